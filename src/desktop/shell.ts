@@ -1,0 +1,128 @@
+import type { FileFilter, Theme } from '../shared/app';
+import type { Handle, Sender, Sends } from '../shared/channels';
+
+export type FolderName =
+  | 'userData'
+  | 'temp'
+  | 'home'
+  | 'desktop'
+  | 'documents'
+  | 'downloads'
+  | 'pictures'
+  | 'music'
+  | 'videos'
+  | 'resources'
+  | 'crashDumps';
+
+/** The desktop as the rest of Quorvan sees it. `openShell` makes the real one, `fakeShell` the one for tests. */
+export interface Shell {
+  readonly app: ShellApp;
+  openWindow(options: WindowOptions): Promise<ShellWindow>;
+  /** All windows that are open. */
+  windows(): readonly ShellWindow[];
+  /** Answers the window's own pages and the media scheme. */
+  serve(handler: (request: PageRequest) => Promise<Response>): void;
+  /** Requests wait until `startAnswering`, so that none meets a handler that is not there yet. */
+  readonly handle: Handle<ShellWindow>;
+  startAnswering(): void;
+  /** Puts a function around every handler registered from now on. */
+  wrapHandlers(wrap: HandlerWrap): void;
+  onSend<C extends keyof Sends>(channel: C, listener: (payload: Sends[C]) => void): void;
+  /** Called, and awaited, before the page learns of a drop or a pick. */
+  onNativePaths(listener: (paths: readonly string[]) => void | Promise<void>): void;
+  readonly dialog: ShellDialog;
+  /** Opens an address in the system's own program for it. */
+  openUrl(url: string): Promise<void>;
+  /** Answers "" or what went wrong. */
+  openFolder(path: string): Promise<string>;
+  copyText(text: string): Promise<void>;
+  readonly theme: ShellTheme;
+  readonly keychain: Keychain;
+  notify(title: string, body: string): void;
+  setBadge(count: number): void;
+  /** Starts a worker process from a script beside the main script. It ends with this process. */
+  fork(script: string, env?: Readonly<Record<string, string>>): Worker;
+  /** Empties what the browser keeps of the pages. */
+  clearBrowserData(): Promise<void>;
+}
+
+export type HandlerWrap = (
+  channel: string,
+  handler: (sender: ShellWindow, ...args: never[]) => unknown,
+) => (sender: ShellWindow, ...args: never[]) => unknown;
+
+export interface ShellApp {
+  readonly name: string;
+  readonly version: string;
+  /** True when a user started the application, false in development and in tests. */
+  readonly isPackaged: boolean;
+  locale(): string;
+  /** Throws for a folder that this system doesn't have. */
+  path(name: FolderName): string;
+  setUserData(folder: string): void;
+  whenReady(): Promise<void>;
+  quit(): void;
+  exit(code: number): void;
+  relaunch(): void;
+  on(event: 'before-quit' | 'quit' | 'window-all-closed' | 'activate', listener: (code?: number) => unknown): void;
+}
+
+export interface WindowOptions {
+  readonly title: string;
+  readonly width: number;
+  readonly height: number;
+  readonly url: string;
+  /** The script that places the bridge on the page's global scope. */
+  readonly bridge: string;
+  readonly background?: string;
+}
+
+export interface ShellWindow extends Sender {
+  isDestroyed(): boolean;
+  isFocused(): boolean;
+  focus(): void;
+  on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void;
+}
+
+export interface PageRequest {
+  readonly url: string;
+  readonly method: string;
+  readonly headers: Headers;
+  /** True for a page, false for what a page loads. */
+  readonly mainDocument: boolean;
+}
+
+export interface ShellDialog {
+  /** The paths that the user picked, or null. */
+  open(
+    window: ShellWindow | null,
+    options: { filters?: readonly FileFilter[]; multiple?: boolean; directory?: boolean; title?: string },
+  ): Promise<readonly string[] | null>;
+  save(
+    window: ShellWindow | null,
+    options: { defaultPath?: string; filters?: readonly FileFilter[] },
+  ): Promise<{ canceled: boolean; filePath?: string }>;
+  /** Shows why Quorvan can't start, and waits until the user has read it. */
+  fatal(text: string): Promise<void>;
+}
+
+export interface ShellTheme {
+  source: Theme;
+  isDark(): boolean;
+  onChange(listener: (dark: boolean) => void): void;
+}
+
+/** Protects short texts with a key that the system keeps. All calls throw when it can't be reached, except `available`. */
+export interface Keychain {
+  available(): boolean;
+  encrypt(text: string): Buffer;
+  decrypt(bytes: Buffer): string;
+}
+
+/** Another process of Quorvan, spoken to in plain records. */
+export interface Worker {
+  post(message: unknown): void;
+  kill(): void;
+  on(event: 'message', listener: (message: unknown) => void): void;
+  on(event: 'exit', listener: (code: number | null) => void): void;
+}

@@ -1,0 +1,66 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+process.chdir(join(import.meta.dirname, '..'));
+
+const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+const packages = (file) => JSON.parse(read(file) || '{}').packages ?? {};
+
+function run(script, ...args) {
+  const env = { ...process.env, ONNXRUNTIME_NODE_INSTALL: 'skip' };
+  const { status } = spawnSync(process.execPath, [script, ...args], { stdio: 'inherit', env });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** npm keeps its own list of what is installed; it is compared with the lock file, so a package added by hand counts too. */
+function installPackages() {
+  const native = `${process.versions.modules}-${process.platform}-${process.arch}`;
+  const fresh = read('node_modules/.native') !== native; // compiled modules fit one Node version
+  const have = packages('node_modules/.package-lock.json');
+  const stale = Object.entries(packages('package-lock.json')).some(
+    ([path, { optional, integrity }]) => path && !(optional && !have[path]) && have[path]?.integrity !== integrity,
+  );
+  if (!fresh && !stale) return;
+  console.log(fresh ? 'Installing packages, about two minutes ...' : 'Updating packages ...');
+  run(process.env.npm_execpath, ...(fresh ? ['ci'] : ['install', '--no-save']));
+  writeFileSync('node_modules/.native', native);
+}
+
+function build() {
+  const files = ['src', 'tools'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true }).map((name) => join(folder, name)),
+  );
+  const now = [...files, 'vite.config.ts', 'package-lock.json']
+    .map((file) => `${file} ${statSync(file).mtimeMs}`)
+    .sort();
+  if (read('dist/.built') === now.join('\n')) return;
+  console.log('Building ...');
+  rmSync('dist', { recursive: true, force: true });
+  run('tools/build.mjs');
+  writeFileSync('dist/.built', now.join('\n'));
+}
+
+const command = process.argv[2];
+installPackages();
+if (command === 'check') {
+  run('node_modules/typescript/bin/tsc');
+  run('node_modules/@biomejs/biome/bin/biome', 'check');
+  process.exit(0);
+}
+const { findBrowser } = await import('./browser.mjs');
+process.env.QUORVAN_BROWSER = await findBrowser();
+if (command === 'dev') {
+  await import('./dev.mjs');
+} else {
+  build();
+  if (command === 'test') {
+    const reporters = ['--reporter=default', '--reporter=./tools/last-line.ts'];
+    run('node_modules/vitest/vitest.mjs', 'run', ...reporters, ...process.argv.slice(3));
+  } else if (command === 'bench') {
+    run('tools/bench.mjs', ...process.argv.slice(3));
+  } else {
+    process.env.QUORVAN_PACKAGED = '1';
+    await import('../dist/main.js');
+  }
+}

@@ -1,0 +1,15 @@
+import tailwindcss from '@tailwindcss/vite';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  root: 'src/renderer',
+  plugins: [react(), tailwindcss()],
+  build: { outDir: '../../dist/window', emptyOutDir: true },
+  test: {
+    root: '.',
+    include: ['{src,test}/**/*.test.{ts,tsx}'],
+    testTimeout: 20_000,
+    hookTimeout: 60_000,
+  },
+});
