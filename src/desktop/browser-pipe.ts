@@ -11,7 +11,7 @@ export interface Session {
   on<E extends keyof Events>(event: E, listener: (params: Events[E][0]) => void): void;
 }
 
-interface Message {
+export interface Message {
   readonly id?: number;
   readonly method?: string;
   readonly params?: unknown;
@@ -30,6 +30,8 @@ export class BrowserPipe {
   #lastId = 0;
   #closed = false;
   #parts: Buffer[] = [];
+  /** Sees every event, whatever session it belongs to. */
+  onEvent: (event: Message) => void = () => {};
 
   constructor(input: Readable, output: Writable) {
     this.#output = output;
@@ -70,8 +72,10 @@ export class BrowserPipe {
     }
   }
 
-  #receive({ id, method, params, result, error, sessionId }: Message) {
+  #receive(message: Message) {
+    const { id, method, params, result, error, sessionId } = message;
     if (id === undefined) {
+      this.onEvent(message);
       for (const listener of this.#listeners.get(`${sessionId ?? ''} ${method}`) ?? []) listener(params as never);
       return;
     }

@@ -4,6 +4,7 @@ import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
 import type { Session } from './browser-pipe';
+import { driveByParent, isDriven } from './drive-by-parent';
 import { distFile } from './folders';
 import { type LaunchOptions, launchBrowser } from './launch-browser';
 import type { Relay, Report } from './page/relay';
@@ -70,6 +71,7 @@ export class BrowserWindow implements ShellWindow {
       const target = await firstWindow(browser);
       const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
       const window = new BrowserWindow(browser, pipe.session(sessionId), target, services);
+      if (isDriven) await driveByParent(pipe);
       await window.#load(options.url);
       return window;
     };
