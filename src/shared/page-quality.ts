@@ -177,3 +177,12 @@ export function parseStoredPageQuality(stored: string | null | undefined): PageQ
     lowConfidenceRanges: Array.isArray(record.lowConfidenceRanges) ? record.lowConfidenceRanges : [],
   };
 }
+
+/** Stands for a stored quality that can't be read. */
+export const unreadablePage: PageQuality = {
+  pageScore: 'unreadable',
+  meanConfidence: 0,
+  wordCount: 0,
+  lowConfidenceWordShare: 0,
+  lowConfidenceRanges: [],
+};
