@@ -5,6 +5,7 @@ import { build as buildWindow } from 'vite';
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
+    'page-image-worker': 'src/ingest/pages/page-image-worker.ts',
   },
   outdir: 'dist',
   bundle: true,
