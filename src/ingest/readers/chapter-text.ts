@@ -7,15 +7,22 @@ export class ChapterText {
   private readonly lines: string[] = [];
   private readonly chapters: ChapterStart[] = [];
   private readonly headings = new Map<string, number>();
+  private paragraphEnded = false;
 
   /** Begins a chapter. It starts at the next line unless the reader counts in pages. */
-  addHeading(title: string, { level = 1, pageStart = this.lines.length + 1, line = headingMark + title } = {}): void {
+  addHeading(title: string, { level = 1, pageStart = 0, line = headingMark + title } = {}): void {
     this.addLines(line);
-    const ordinal = this.headings.get(headingKey(this.lines.at(-1)!)!);
-    this.chapters.push({ title: title.normalize('NFC'), pageStart, level: level === 1 ? 1 : 2, ordinal });
+    this.chapters.push({
+      title: title.normalize('NFC'),
+      pageStart: pageStart || this.lines.length,
+      level: level === 1 ? 1 : 2,
+      ordinal: this.headings.get(headingKey(this.lines.at(-1)!)!),
+    });
   }
 
   addLines(text: string): void {
+    if (this.paragraphEnded) this.lines.push('');
+    this.paragraphEnded = false;
     for (const line of text.normalize('NFC').split('\n')) {
       this.lines.push(line);
       const key = headingKey(line);
@@ -23,7 +30,7 @@ export class ChapterText {
     }
   }
 
-  /** Adds a text with an empty line after it; nothing when it is blank. */
+  /** Adds a text that an empty line parts from the next; nothing when it is blank. */
   addParagraph(text: string): void {
     if (!text.trim()) return;
     this.addLines(text);
@@ -31,7 +38,7 @@ export class ChapterText {
   }
 
   endParagraph(): void {
-    if (this.lines.at(-1)) this.lines.push('');
+    this.paragraphEnded = this.lines.length > 0;
   }
 
   /** The text and its chapters: one with the default title when there was no heading. */

@@ -58,7 +58,7 @@ function addDocument(
     .filter(({ tag }) => /^h[123]$/.test(tag))
     .map((block) => ({ block, text: titleOf(block.nodes) }));
   const title = contentsTitle ?? headings.find(({ text }) => text)?.text;
-  const fold = (text?: string) => text?.normalize('NFC').toLowerCase();
+  const fold = (text?: string) => text?.normalize('NFC').toLowerCase().replace(/\s+/g, ' ');
   const own = headings.find(({ text }) => text && fold(text) === fold(title))?.block;
   if (title && !own) output.addHeading(title);
   for (const block of blocks) {

@@ -10,6 +10,12 @@ interface Box {
   readonly top: number;
 }
 
+/** The first and the last run of a part. */
+interface Part {
+  start: number;
+  end: number;
+}
+
 /**
  * The parts of a page that stand in columns, each in the file's own order, which keeps columns and table cells whole.
  * Two runs side by side belong to columns when the file writes others between them and these leave a band free from
@@ -18,7 +24,7 @@ interface Box {
 export function columnsOf(runs: readonly TextRun[]): TextRun[][] {
   if (runs.length > maxRuns) return [];
   const boxes = runs.map(boxOf);
-  const parts: { start: number; end: number }[] = [];
+  const parts: Part[] = [];
   let lowest = Number.POSITIVE_INFINITY;
   for (let end = 2; end < boxes.length; end++) {
     lowest = Math.min(lowest, boxes[end - 2]!.bottom);
@@ -28,14 +34,30 @@ export function columnsOf(runs: readonly TextRun[]): TextRun[][] {
     while (parts.length && parts.at(-1)!.end >= start) start = Math.min(start, parts.pop()!.start);
     parts.push({ start, end });
   }
-  return parts.map(({ start, end }) => runs.slice(start, end + 1));
+  return parts.map((part, index) => {
+    const [first, last] = [(parts[index - 1]?.end ?? -1) + 1, (parts[index + 1]?.start ?? runs.length) - 1];
+    const { start, end } = withNeighbours(boxes, part, first, last);
+    part.end = end;
+    return runs.slice(start, end + 1);
+  });
+}
+
+/** Adds what comes right before and after a part in the file and stands beside it, such as the first line of a column. */
+function withNeighbours(boxes: readonly Box[], { start, end }: Part, first: number, last: number): Part {
+  const part = boxes.slice(start, end + 1);
+  const top = Math.max(...part.map((box) => box.top));
+  const bottom = Math.min(...part.map((box) => box.bottom));
+  const isBeside = (box: Box) => box.top <= top && box.bottom >= bottom;
+  while (start > first && isBeside(boxes[start - 1]!)) start--;
+  while (end < last && isBeside(boxes[end + 1]!)) end++;
+  return { start, end };
 }
 
 function boxOf({ items, y, height }: TextRun): Box {
   const visible = items.filter(({ str }) => str.trim());
   return {
-    left: Math.min(...visible.map(left)),
-    right: Math.max(...visible.map(right)),
+    left: visible.reduce((least, item) => Math.min(least, left(item)), Number.POSITIVE_INFINITY),
+    right: visible.reduce((most, item) => Math.max(most, right(item)), Number.NEGATIVE_INFINITY),
     bottom: y,
     top: y + height,
   };

@@ -6,12 +6,12 @@ const otherLetters = /(?![\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC])\p{L}/gu;
 /** Shapes of letters that stand for the letters themselves: Arabic ones by their place in a word, Chinese radicals. */
 const shapes = /[\u2F00-\u2FD5\uFB1D-\uFDFF\uFE70-\uFEFC]+/g;
 
-/** The text of a line from its items, in whatever order these come. The text of its page helps to tell its direction. */
-export function lineText(items: readonly TextItem[], pageText: string): string {
+/** The text of a line from its items, in whatever order these come. A line of mixed scripts runs as its page does. */
+export function lineText(items: readonly TextItem[], pageIsRightToLeft: boolean): string {
   const ordered = items.toSorted((a, b) => left(a) - left(b));
   const line = ordered.map(({ str }) => str).join('');
   if (line.search(rightToLeftLetters) >= 0) {
-    turnAround(ordered, isRightToLeft(line) || isRightToLeft(pageText));
+    turnAround(ordered, pageIsRightToLeft || isRightToLeft(line));
   }
   return joinTextItems(ordered)
     .trim()
@@ -19,7 +19,9 @@ export function lineText(items: readonly TextItem[], pageText: string): string {
 }
 
 const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
-const isRightToLeft = (text: string): boolean => count(text, rightToLeftLetters) > count(text, otherLetters);
+
+/** Whether most letters of a text run from right to left. */
+export const isRightToLeft = (text: string): boolean => count(text, rightToLeftLetters) > count(text, otherLetters);
 
 /** Turns items that stand from left to right into reading order: words against the line's direction keep their own. */
 function turnAround(items: TextItem[], rightToLeft: boolean): void {

@@ -1,5 +1,5 @@
 import { columnsOf } from './pdf-columns';
-import { lineText } from './pdf-line-text';
+import { isRightToLeft, lineText } from './pdf-line-text';
 
 /** A piece of text as the PDF library gives it. Its place is in the transform: [4] to the right, [5] up. */
 export interface TextItem {
@@ -37,19 +37,19 @@ export function groupTextLines(items: readonly TextItem[]): TextLine[] {
   for (const run of runs) {
     if (inColumns.has(run)) continue;
     const height = Math.round(run.y / 2);
-    rows.set(height, [...(rows.get(height) ?? []), run]);
+    if (!rows.get(height)?.push(run)) rows.set(height, [run]);
   }
   const parts = [
     ...[...rows.values()].map((row) => ({ top: row[0]!.y, lines: [row.flatMap((run) => run.items)] })),
     ...columns.map((part) => ({ top: Math.max(...part.map(({ y }) => y)), lines: part.map((run) => run.items) })),
   ];
-  const pageText = items.map(({ str }) => str).join('');
+  const pageIsRightToLeft = isRightToLeft(items.map(({ str }) => str).join(''));
   return parts
     .sort((a, b) => b.top - a.top)
     .flatMap(({ lines }) => lines)
     .map((line) => ({
-      text: lineText(line, pageText),
-      large: Math.max(...line.map(({ height }) => height)) > 1.3 * median,
+      text: lineText(line, pageIsRightToLeft),
+      large: line.some(({ height }) => height > 1.3 * median),
     }));
 }
 

@@ -51,7 +51,17 @@ export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfMode
   });
 }
 
-export const countWords = (text: string): number => text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
+/** Whether any page of a PDF has a word that can be read without OCR. */
+export const hasTextLayer = (path: string): Promise<boolean> =>
+  withPdf(path, async (document) => {
+    for (let page = 1; page <= document.numPages; page++) {
+      const items = await textItems(document, page);
+      if (countWords(items.map(({ str }) => str).join(' ')) > 0) return true;
+    }
+    return false;
+  });
+
+const countWords = (text: string): number => text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
 
 /** The text items of a page as it is shown, also when it is stored turned. */
 async function textItems(document: PDFDocumentProxy, pageNumber: number): Promise<TextItem[]> {
@@ -61,6 +71,14 @@ async function textItems(document: PDFDocumentProxy, pageNumber: number): Promis
   page.cleanup();
   if (page.rotate === 0) return texts;
   const { Util } = await loadPdfTextLibrary();
-  const { transform } = page.getViewport({ scale: 1, dontFlip: true });
-  return texts.map((item) => ({ ...item, transform: Util.transform(transform, item.transform) }));
+  const [a, b, c, d, e, f] = page.getViewport({ scale: 1 }).transform as [
+    number,
+    number,
+    number,
+    number,
+    number,
+    number,
+  ];
+  const asShown = [a, -b, c, -d, e, -f]; // the page measures up, the view down
+  return texts.map((item) => ({ ...item, transform: Util.transform(asShown, item.transform) }));
 }
