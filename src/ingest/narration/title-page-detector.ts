@@ -20,7 +20,10 @@ const extractMarker = (text: string, key: 'title' | 'author'): string | undefine
   new RegExp(`\\[${key}:([^\\]]*)\\]`, 'i').exec(text)?.[1]?.trim() || undefined;
 
 function heuristicDetection(pageText: string): TitlePageResult {
-  const text = pageText.replace(/\[[^\]]+\]/g, '').replace(/##\s*/g, '');
+  const text = pageText
+    .replace(/\[[^\]]+\]/g, '')
+    .replace(/##\s*/g, '')
+    .trim();
   const words = text.split(/\s+/).filter(Boolean).length;
   const lines = text.split('\n').filter((line) => line.trim());
   const hasAuthor = lines.some((line) => /^by\s+|\bby\s+[A-Z]/i.test(line.trim()));
