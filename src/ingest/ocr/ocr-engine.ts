@@ -15,10 +15,9 @@ export interface OcrConfig {
 export interface TesseractConfig {
   /** Codes such as "de" or "pt-BR". Without any, the document's language decides, else Polish and English. */
   readonly languages?: readonly string[];
-  /** A folder or an address with trained data for every language of the engine. */
+  /** A folder or an address with "<language>.traineddata.gz" for every language, in place of Quorvan's own. */
   readonly langPath?: string;
-  /** False when the files in `langPath` are not compressed. */
-  readonly gzip?: boolean;
+  /** Keeps the data that was downloaded. */
   readonly cachePath?: string;
 }
 
