@@ -70,7 +70,8 @@ export interface OcrResult {
 
 /** Reads page images. An aborted call fails with an error named "AbortError". */
 export interface OcrEngine {
-  initialize(): Promise<void>;
+  /** Loads what the engine needs. Without it, the first page does. */
+  initialize(signal?: AbortSignal): Promise<void>;
   /** The text of one page. `previousText` is what stands before it, for engines that read in context. */
   processImage(
     image: PageImage,

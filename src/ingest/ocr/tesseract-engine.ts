@@ -4,7 +4,6 @@ import { logEvent } from '../../shared/logging/log-event';
 import {
   mergePageQualities,
   type PageQuality,
-  type RecognizedWord,
   scoreTesseractPage,
   unknownPageQuality,
 } from '../../shared/page-quality';
@@ -16,13 +15,6 @@ import type { OcrEngine, OcrEvent, OcrOptions, OcrResult, TesseractConfig } from
 import { languageName } from './ocr-languages';
 import { mapTesseractLanguages } from './tesseract-languages';
 import { TesseractThread } from './tesseract-thread';
-
-type Nested<Level extends string, Inner> = { readonly [level in Level]?: readonly Inner[] };
-
-interface Recognition {
-  readonly text: string | null;
-  readonly blocks: readonly Nested<'paragraphs', Nested<'lines', Nested<'words', Partial<RecognizedWord>>>>[] | null;
-}
 
 interface PageReading {
   readonly text: string;
@@ -46,8 +38,8 @@ export class TesseractOcrEngine implements OcrEngine {
     this.#config = config;
   }
 
-  initialize(): Promise<void> {
-    return this.#serialize(async () => void (await this.#ensureThread(mapTesseractLanguages(this.#config.languages))));
+  initialize(signal?: AbortSignal): Promise<void> {
+    return this.#withThread(this.#languagesFor({}), signal, async () => {});
   }
 
   shutdown(): Promise<void> {
@@ -110,28 +102,15 @@ export class TesseractOcrEngine implements OcrEngine {
     };
   }
 
-  /** An abort ends the thread, so that nothing goes on behind the caller's back; the next page starts a new one. */
   async recognizePage(image: PageImage, options: OcrOptions = {}, signal?: AbortSignal): Promise<PageReading> {
     this.lastPageQuality = undefined;
     const languages = this.#languagesFor(options);
-    const { text: recognized, blocks } = await this.#serialize(async () => {
-      signal?.throwIfAborted();
-      const stop = () => void this.#terminate();
-      signal?.addEventListener('abort', stop);
-      try {
-        const thread = await this.#ensureThread(languages, signal);
-        return await recognize(thread, image);
-      } catch (error) {
-        signal?.throwIfAborted();
-        throw error;
-      } finally {
-        signal?.removeEventListener('abort', stop);
-      }
-    });
-
-    const text = normalizeOcrText(recognized ?? '');
-    if (!blocks) logEvent('tesseract.noWordData');
-    const quality = blocks ? scoreTesseractPage(text, wordsOf(blocks)) : unknownPageQuality(text);
+    const recognized = await this.#withThread(languages, signal, async (thread) =>
+      thread.recognize(image.base64 === undefined ? await readFile(image.path) : Buffer.from(image.base64, 'base64')),
+    );
+    const text = normalizeOcrText(recognized.text);
+    if (!recognized.words) logEvent('tesseract.noWordData');
+    const quality = recognized.words ? scoreTesseractPage(text, recognized.words) : unknownPageQuality(text);
     this.#warnIfProbablyWrongLanguage(image, options, languages, quality);
     this.lastDetectedLanguage = detectTextLanguage(text) ?? undefined;
     this.lastPageQuality = quality;
@@ -140,6 +119,23 @@ export class TesseractOcrEngine implements OcrEngine {
 
   #languagesFor(options: OcrOptions): string {
     return mapTesseractLanguages(this.#config.languages, options.sourceLanguageHint);
+  }
+
+  /** An abort ends the thread, so that nothing goes on behind the caller's back; the next page starts a new one. */
+  #withThread<T>(languages: string, signal: AbortSignal | undefined, task: (thread: TesseractThread) => Promise<T>) {
+    return this.#serialize(async () => {
+      signal?.throwIfAborted();
+      const stop = () => void this.#terminate();
+      signal?.addEventListener('abort', stop);
+      try {
+        return await task(await this.#ensureThread(languages, signal));
+      } catch (error) {
+        signal?.throwIfAborted();
+        throw error;
+      } finally {
+        signal?.removeEventListener('abort', stop);
+      }
+    });
   }
 
   /** The thread with these languages loaded. It stays between pages, since loading takes a moment. */
@@ -158,10 +154,7 @@ export class TesseractOcrEngine implements OcrEngine {
         logEvent('tesseract.worker.start', { langs: languages, customLangPath });
       }
       const thread = (this.#thread ??= new TesseractThread());
-      await thread.call('load', { options: { lstmOnly: true } });
-      await thread.call('loadLanguage', { langs: data, options: { cacheMethod: 'none' } });
-      await thread.call('initialize', { langs: languages, oem: neuralNetworkOnly });
-      await thread.call('setParameters', { params: { tessedit_pageseg_mode: automaticLayout } });
+      await thread.load(data);
       this.#threadLanguages = languages;
       return thread;
     } catch (error) {
@@ -199,25 +192,6 @@ export class TesseractOcrEngine implements OcrEngine {
     logEvent('tesseract.lowConfidence', { page: image.pageNumber, langs, confidence });
   }
 }
-
-const neuralNetworkOnly = 1;
-const automaticLayout = '3';
-
-async function recognize(thread: TesseractThread, { base64, path }: PageImage): Promise<Recognition> {
-  const image = base64 === undefined ? await readFile(path) : Buffer.from(base64, 'base64');
-  return thread.call('recognize', {
-    image,
-    options: {},
-    output: { text: true, blocks: true, hocr: false, tsv: false },
-  });
-}
-
-const wordsOf = (blocks: NonNullable<Recognition['blocks']>): RecognizedWord[] =>
-  blocks
-    .flatMap(({ paragraphs = [] }) => paragraphs)
-    .flatMap(({ lines = [] }) => lines)
-    .flatMap(({ words = [] }) => words)
-    .map(({ text = '', confidence = 0 }) => ({ text, confidence }));
 
 /** Line feeds only, no blanks at the ends of lines, and never more than one blank line. */
 const normalizeOcrText = (text: string): string =>

@@ -2,8 +2,20 @@ import { createRequire } from 'node:module';
 import { Worker } from 'node:worker_threads';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
+import type { RecognizedWord } from '../../shared/page-quality';
 
 const script = createRequire(import.meta.url).resolve('tesseract.js/src/worker-script/node/index.js');
+
+const neuralNetworkOnly = 1;
+const automaticLayout = '3';
+
+type Nested<Level extends string, Inner> = { readonly [level in Level]?: readonly Inner[] };
+type Block = Nested<'paragraphs', Nested<'lines', Nested<'words', Partial<RecognizedWord>>>>;
+
+export interface LanguageData {
+  readonly code: string;
+  readonly data: Uint8Array;
+}
 
 interface Reply {
   readonly jobId: string;
@@ -48,7 +60,31 @@ export class TesseractThread {
     return this.#end !== undefined;
   }
 
-  call<Answer>(action: string, payload: unknown): Promise<Answer> {
+  /** Makes it read in these languages, and no longer in others. */
+  async load(languages: readonly LanguageData[]): Promise<void> {
+    await this.#call('load', { options: { lstmOnly: true } });
+    await this.#call('loadLanguage', { langs: languages, options: { cacheMethod: 'none' } });
+    await this.#call('initialize', { langs: languages.map(({ code }) => code).join('+'), oem: neuralNetworkOnly });
+    await this.#call('setParameters', { params: { tessedit_pageseg_mode: automaticLayout } });
+  }
+
+  /** Reads an image file. Without word data there are no `words`. */
+  async recognize(image: Uint8Array): Promise<{ text: string; words?: readonly RecognizedWord[] }> {
+    const output = { text: true, blocks: true, hocr: false, tsv: false };
+    const { text, blocks } = await this.#call<{ text: string | null; blocks: readonly Block[] | null }>('recognize', {
+      image,
+      options: {},
+      output,
+    });
+    const words = blocks
+      ?.flatMap(({ paragraphs = [] }) => paragraphs)
+      .flatMap(({ lines = [] }) => lines)
+      .flatMap(({ words = [] }) => words)
+      .map(({ text = '', confidence = 0 }) => ({ text, confidence }));
+    return { text: text ?? '', words };
+  }
+
+  #call<Answer>(action: string, payload: unknown): Promise<Answer> {
     if (this.#end) return Promise.reject(this.#end);
     const jobId = `${action}-${this.#jobCount++}`;
     return new Promise<Answer>((resolve, reject) => {
