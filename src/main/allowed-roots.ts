@@ -33,8 +33,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
     },
 
     /** True for a file that the user picked, and for one that lies directly in a folder that they picked. */
-    isGrantedPath: (granted: string): boolean =>
-      files.has(resolve(granted)) || folders.has(dirname(resolve(granted))),
+    isGrantedPath: (granted: string): boolean => files.has(resolve(granted)) || folders.has(dirname(resolve(granted))),
 
     getAllowedRoots(): readonly string[] {
       const home = path('home');

@@ -23,8 +23,7 @@ export function windowRequests(options: WindowRequestOptions): (request: PageReq
   const { getAllowedRoots, crashReportOrigin, hasConsent } = options;
   const pageHeaders = {
     'Content-Security-Policy': buildContentSecurityPolicy(crashReportOrigin),
-    'Permissions-Policy':
-      'camera=(), geolocation=(), microphone=(self), autoplay=(), payment=(), usb=(), bluetooth=()',
+    'Permissions-Policy': 'camera=(), geolocation=(), microphone=(self), autoplay=(), payment=(), usb=(), bluetooth=()',
   };
   return async (request) => {
     const { origin, protocol, pathname } = new URL(request.url);

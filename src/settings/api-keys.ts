@@ -2,8 +2,8 @@ import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
-import type { StoredKey } from '../shared/app';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
+import type { StoredKey } from '../shared/app';
 import type { SettingsStore } from '../shared/services';
 
 const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];

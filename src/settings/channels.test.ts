@@ -17,7 +17,13 @@ beforeEach(() => {
   const folder = shell.app.path('userData');
   store = openSettings(folder);
   keys = createApiKeys(store, shell.keychain, folder);
-  registerSettingsChannels({ shell, store, apiKeys: keys, getMainWindow: () => window, getAllowedRoots: () => ['/allowed'] });
+  registerSettingsChannels({
+    shell,
+    store,
+    apiKeys: keys,
+    getMainWindow: () => window,
+    getAllowedRoots: () => ['/allowed'],
+  });
   return shell.openWindow({} as never);
 });
 
