@@ -37,6 +37,8 @@ export class Database {
   }
 }
 
+export const isInMemory = (db: Database): boolean => db.path.includes(':memory:');
+
 /** The form in which texts are compared when letter case doesn't matter. In SQL: `fold(column)`. */
 export const fold = (text: unknown): string | null =>
   typeof text === 'string' ? text.normalize().toLowerCase() : null;
