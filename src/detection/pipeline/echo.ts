@@ -38,10 +38,11 @@ export function repairBoundaries(
   strategy: EchoStrategy,
   labels: ReadonlySet<PiiLabel>,
 ): SpanHit[] {
+  if (strategy.maxExtension === 0) return [];
   const extension = new RegExp(`(?:(?![A-ZŁÓŚĆŻŹŃĄĘ])[\\p{L}\\p{M}]){1,${strategy.maxExtension}}`, 'uy');
   const overlaps = overlapTest(hits.map(({ span }) => span));
   return hits.flatMap(({ span }) => {
-    if (!labels.has(span.label) || strategy.maxExtension === 0) return [];
+    if (!labels.has(span.label)) return [];
     extension.lastIndex = span.end;
     const letters = extension.exec(text)?.[0];
     if (!letters) return [];

@@ -10,7 +10,7 @@ export const ukrainian = createEchoStrategy({
     а у ові еві єві ом ем єм і ї и о е ою ею єю я ю ів їв ам ям ами ями ах ях ь й
     ий ій ого ому им ої их ими
   `),
-  ownEndings: wordSet('ів їв им'),
+  ownEndings: wordSet('ів їв им ій'),
   fleetingVowel: /е(?=ць$)|ь$|о(?=к$)/g,
   commonWords: wordSet(`
     новий нова нове старий стара старе вода поле ключ любов влада власт забава церква надія погиба красний червоний
