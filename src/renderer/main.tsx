@@ -1,14 +1,27 @@
+import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import './shell/language/i18n';
+import { chooseStartupLanguage } from './shell/language/choose-language';
+import { App } from './shell/start/app';
+import { installRendererErrorHandlers } from './shell/start/error-reporting';
 import './styles.css';
 
 const root = createRoot(document.getElementById('root')!);
-root.render(<h1>Quorvan</h1>);
 
-// A plain browser has no main process: while developing, it gets an invented one.
+function start() {
+  installRendererErrorHandlers();
+  void chooseStartupLanguage(window.quorvan);
+  root.render(
+    <StrictMode>
+      <App />
+    </StrictMode>,
+  );
+}
+
 if (import.meta.env.DEV && !window.quorvan) {
-  const { fakeFromAddress } = await import('./fake/fake-from-address');
-  Object.assign(window, { quorvan: fakeFromAddress(location.search).bridge });
-  const { Gallery } = await import('./fake/gallery');
-  if (location.search.includes('gallery')) root.render(<Gallery />);
+  // A plain browser has no main process: while developing, it gets an invented one.
+  const { showWithFake } = await import('./fake/show-with-fake');
+  showWithFake(root, start);
+} else {
+  start();
 }
