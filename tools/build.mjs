@@ -5,6 +5,7 @@ import { build as buildWindow } from 'vite';
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
+    'detection-worker': 'src/detection/worker.ts',
   },
   outdir: 'dist',
   bundle: true,
