@@ -25,6 +25,7 @@ export async function driveQuorvan({
   env = {} as Readonly<Record<string, string>>,
 } = {}): Promise<DrivenQuorvan> {
   const child = fork(script, {
+    silent: true,
     env: {
       ...process.env,
       HOME: newFolder(),
@@ -35,6 +36,7 @@ export async function driveQuorvan({
       ...env,
     },
   });
+  for (const output of [child.stdout, child.stderr]) output?.on('data', (text) => console.log(String(text).trimEnd()));
   const ended = new Promise<number | null>((resolve) => child.on('exit', resolve));
   const transport: ConnectionTransport = {
     send: (text) => void (child.connected && child.send({ protocol: JSON.parse(text) })),

@@ -7,7 +7,6 @@ import { formatCrashLine } from '../shared/logging/describe-error';
  * "Quorvan-perf.log", "Quorvan-crash.log" and, when QUORVAN_DEBUG_LOG is "1", "Quorvan-debug.log".
  */
 export function openTraceFiles(homeFolder: string) {
-  const started = performance.now();
   const append = (file: string, text: string) => {
     try {
       appendFileSync(join(homeFolder, file), text, { mode: 0o600 });
@@ -20,9 +19,9 @@ export function openTraceFiles(homeFolder: string) {
   return {
     start: () => append('Quorvan-perf.log', `=== Quorvan start ${now()} ===\n`),
 
-    /** Notes how long the start has taken up to this step. */
+    /** Notes how long this process has run when a step of the start is done. */
     mark(step: string): void {
-      const line = `[perf:start] ${step}: ${Math.round(performance.now() - started)}ms`;
+      const line = `[perf:start] ${step}: ${Math.round(performance.now())}ms`;
       console.log(line);
       append('Quorvan-perf.log', `[${now()}] ${line}\n`);
     },
