@@ -1,10 +1,11 @@
 import type { AnalyticsTargets } from '../maintenance/analytics-service';
 
-const { QUORVAN_ANALYTICS_KEY, QUORVAN_ANALYTICS_HOST, QUORVAN_CRASH_REPORT_DSN } = process.env;
-
-/** Where a build sends usage events and crash reports, once the user allows it. Without these names it sends none. */
+/*
+ * Where a build sends crash reports and usage events, once the user allows it. The build takes these names from its
+ * environment; one that has none sends nothing.
+ */
 export const reportTargets: AnalyticsTargets = {
-  analyticsKey: QUORVAN_ANALYTICS_KEY ?? '',
-  analyticsHost: QUORVAN_ANALYTICS_HOST ?? 'https://eu.i.posthog.com',
-  crashReportDsn: QUORVAN_CRASH_REPORT_DSN ?? '',
+  crashReportDsn: process.env.VITE_CRASH_ENDPOINT ?? '',
+  analyticsKey: process.env.VITE_ANALYTICS_KEY ?? '',
+  analyticsHost: process.env.VITE_ANALYTICS_HOST || 'https://eu.i.posthog.com',
 };
