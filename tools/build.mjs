@@ -5,6 +5,7 @@ import { build as buildWindow } from 'vite';
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
+    'detection-worker': 'src/detection/worker.ts',
   },
   outdir: 'dist',
   bundle: true,
@@ -17,4 +18,18 @@ export const nodeBundle = {
   logLevel: 'warning',
 };
 
-await Promise.all([build(nodeBundle), buildWindow({ logLevel: 'warn' })]);
+/** What runs in the window before its page: the bridge, and the relay that carries its messages. */
+export const pageBundle = {
+  entryPoints: {
+    bridge: 'src/desktop/page/bridge.ts',
+    relay: 'src/desktop/page/relay.ts',
+  },
+  outdir: 'dist',
+  bundle: true,
+  platform: 'browser',
+  target: 'chrome120',
+  format: 'iife',
+  logLevel: 'warning',
+};
+
+await Promise.all([build(nodeBundle), build(pageBundle), buildWindow({ logLevel: 'warn' })]);
