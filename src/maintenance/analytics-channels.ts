@@ -13,4 +13,5 @@ export function registerAnalyticsHandlers(shell: Shell, analytics: AnalyticsServ
     return true as const;
   });
   shell.handle('analytics:getConsent', () => analytics.getConsent());
+  shell.handle('app:getInstallId', () => analytics.getInstallId());
 }

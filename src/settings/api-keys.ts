@@ -1,9 +1,9 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
+import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { StoredKey } from '../shared/app';
-import { dataFolder } from '../shared/data-folder';
 import type { SettingsStore } from '../shared/services';
 
 const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
@@ -12,6 +12,9 @@ const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
 export function assertApiKeyService(service: string): void {
   if (!services.includes(service) && !/^test[a-z\d_-]+$/i.test(service)) throw new Error('Unknown API key service');
 }
+
+/** Protects the API keys where the system has no keychain. It lies beside the settings. */
+export const secretFileName = 'api-keys.secret';
 
 const nameOf = (service: string) => `apiKeys.${service}`;
 
@@ -59,16 +62,13 @@ export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: 
   };
 }
 
-const secretFile = (folder: string) => join(folder, dataFolder.apiKeySecret);
+const secretFile = (folder: string) => join(folder, secretFileName);
 
-/** The secret beside the settings, made when there is none yet. */
+/** The secret, made when there is none yet. */
 function secretOf(folder: string): Buffer {
-  try {
-    writeFileSync(secretFile(folder), randomBytes(32), { flag: 'wx', mode: 0o600 });
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
-  }
-  return readFileSync(secretFile(folder));
+  const file = secretFile(folder);
+  if (!existsSync(file)) writeFileAtomic(file, randomBytes(32));
+  return readFileSync(file);
 }
 
 function seal(text: string, secret: Buffer): string {

@@ -17,7 +17,13 @@ beforeEach(() => {
   const folder = shell.app.path('userData');
   store = openSettings(folder);
   keys = createApiKeys(store, shell.keychain, folder);
-  registerSettingsChannels({ shell, store, apiKeys: keys, getMainWindow: () => window });
+  registerSettingsChannels({
+    shell,
+    store,
+    apiKeys: keys,
+    getMainWindow: () => window,
+    getAllowedRoots: () => ['/allowed'],
+  });
   return shell.openWindow({} as never);
 });
 
@@ -36,6 +42,8 @@ it.each<[key: string, value: unknown, answer: unknown]>([
   ['ollama.baseUrl', 'http://example.org:11434', 'Ollama must run on this computer'],
   ['ollama.baseUrl', 'ftp://127.0.0.1', 'URLs must begin with http or https'],
   ['plex.serverUrl', 5, 'URL value must be a string'],
+  ['outputDirectory', '/allowed/books', true],
+  ['outputDirectory', '/', 'Access denied: path is outside allowed directories'],
   ['ollama.contextWindow', 512, true],
   ['ollama.contextWindow', 511, 'ollama.contextWindow must be a whole number from 512 to 1000000'],
   ['fishSpeech.port', 65_536, 'fishSpeech.port must be a whole number from 1 to 65535'],

@@ -12,16 +12,18 @@ export interface SettingsDependencies {
   readonly shell: Shell;
   readonly store: Settings;
   readonly apiKeys: ApiKeys;
-  getMainWindow(): ShellWindow | undefined;
+  getMainWindow(): ShellWindow | null;
+  getAllowedRoots(): readonly string[];
 }
 
 /** Answers everything that the window asks about settings, keys, the user, the application and the cloud router. */
-export function registerSettingsChannels({ shell, store, apiKeys, getMainWindow }: SettingsDependencies): void {
-  registerConfigHandlers(shell, store, apiKeys);
+export function registerSettingsChannels(deps: SettingsDependencies): void {
+  const { shell, store, apiKeys } = deps;
+  registerConfigHandlers(shell, store, apiKeys, deps.getAllowedRoots);
   registerSecureKeyHandlers(shell, apiKeys);
   registerApiKeyTestHandlers(shell, apiKeys);
   registerUserHandlers(shell, store);
   registerAppHandlers(shell);
   registerOpenRouterHandlers(shell, store, apiKeys);
-  registerThemeHandlers(shell, store, getMainWindow);
+  registerThemeHandlers(shell, store, deps.getMainWindow);
 }

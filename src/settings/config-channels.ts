@@ -1,4 +1,5 @@
 import type { Shell } from '../desktop/shell';
+import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ApiKeys } from './api-keys';
 import { isConfigKeyAllowed, legacySecrets } from './config-keys';
 import { isRecord, type Settings } from './settings-file';
@@ -8,7 +9,12 @@ import { validateConfigValue } from './validate-config-value';
 const secretMask = '••••••••';
 
 /** Answers the window's questions about settings, each within the lists of config-keys.ts. */
-export function registerConfigHandlers(shell: Shell, store: Settings, keys: ApiKeys): void {
+export function registerConfigHandlers(
+  shell: Shell,
+  store: Settings,
+  keys: ApiKeys,
+  getAllowedRoots: () => readonly string[],
+): void {
   const check = (key: unknown, operation: Parameters<typeof isConfigKeyAllowed>[1]) => {
     if (typeof key !== 'string' || key === '') throw new Error('Invalid config key');
     if (!isConfigKeyAllowed(key, operation)) throw new Error('This setting can not be reached from the window');
@@ -26,6 +32,8 @@ export function registerConfigHandlers(shell: Shell, store: Settings, keys: ApiK
     const service = legacySecrets[key];
     if (!service) {
       validateConfigValue(key, value);
+      // What lies in this folder may be read by the window, so it must be one that the user chose.
+      if (key === 'outputDirectory') assertPathWithinRoots(value as string, getAllowedRoots());
       store.set(key, value);
       return true as const;
     }

@@ -20,6 +20,25 @@ export interface RemovalReport {
 
 type OnError = (error: Error, context: { readonly op: string; readonly local: { readonly path: string } }) => void;
 
+/** Brings the settings of older versions up to date. What fails is told on the console and tried again next time. */
+export function moveOldSettings(store: SettingsStore, keys: ApiKeys, onError: OnError): void {
+  const steps = {
+    'Removing retired settings failed (non-fatal):': () => {
+      const { removed } = removeLegacySettingsKeys(store, onError);
+      if (removed.length > 0) console.log(`[Settings] Removed retired settings: ${removed.join(', ')}`);
+    },
+    'Moving a stored token failed (non-fatal):': () => moveLegacySecret(store, keys),
+    'Config key migration failed (non-fatal):': () => renameModelKeys(store),
+  };
+  for (const [message, step] of Object.entries(steps)) {
+    try {
+      step();
+    } catch (error) {
+      console.error(message, error);
+    }
+  }
+}
+
 /** Removes what retired features left in the settings, once. After a failure the next start tries again. */
 export function removeLegacySettingsKeys(store: SettingsStore, onError?: OnError): RemovalReport {
   const removed: string[] = [];

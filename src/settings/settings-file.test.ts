@@ -11,13 +11,11 @@ import {
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { dataFolder } from '../shared/data-folder';
-import { openSettings } from './settings-file';
+import { openSettings, settingsFileName, spareFileName } from './settings-file';
 
 let folder: string;
 beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'quorvan-settings-'))));
 afterEach(() => rmSync(folder, { recursive: true, force: true }));
-const file = (name: keyof typeof dataFolder) => join(folder, dataFolder[name]);
 
 it('keeps settings under dotted keys, readable by the user alone', () => {
   openSettings(folder).set('ui.theme', 'dark');
@@ -29,30 +27,30 @@ it('keeps settings under dotted keys, readable by the user alone', () => {
 });
 
 it.each(['', '{"ui":', '[]', 'null'])('moves a damaged file aside and starts anew: %j', (damaged) => {
-  writeFileSync(file('settings'), damaged);
+  writeFileSync(join(folder, settingsFileName), damaged);
   const store = openSettings(folder);
   expect(store.all()).toEqual({});
   store.set('a', 1);
   expect(openSettings(folder).get('a')).toBe(1);
-  const aside = readdirSync(folder).find((name) => name.startsWith(`${dataFolder.settings}.corrupted-`));
+  const aside = readdirSync(folder).find((name) => name.startsWith(`${settingsFileName}.corrupted-`));
   expect(readFileSync(join(folder, aside!), 'utf8')).toBe(damaged);
 });
 
 it('loses nothing when the file can not be read for a while', () => {
   openSettings(folder).set('ui.language', 'pl');
-  const content = readFileSync(file('settings'));
-  rmSync(file('settings'));
-  mkdirSync(file('settings')); // reading it fails, whoever runs this test
+  const content = readFileSync(join(folder, settingsFileName));
+  rmSync(join(folder, settingsFileName));
+  mkdirSync(join(folder, settingsFileName)); // reading it fails, whoever runs this test
 
   const meanwhile = openSettings(folder);
   expect(meanwhile.all()).toEqual({});
   meanwhile.set('ui.theme', 'dark');
   expect(openSettings(folder).get('ui.theme')).toBe('dark');
 
-  rmSync(file('settings'), { recursive: true });
-  writeFileSync(file('settings'), content);
+  rmSync(join(folder, settingsFileName), { recursive: true });
+  writeFileSync(join(folder, settingsFileName), content);
   expect(openSettings(folder).all()).toEqual({ ui: { language: 'pl', theme: 'dark' } });
-  expect(existsSync(file('spareSettings'))).toBe(false);
+  expect(existsSync(join(folder, spareFileName))).toBe(false);
 });
 
 it.each(['test.__proto__.x', '__proto__', 'test.constructor.prototype.x', 'test.a[0].__proto__.x'])(

@@ -1,13 +1,16 @@
 import { readFileSync, renameSync, rmSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import Conf from 'conf';
-import { dataFolder, setAsideName } from '../shared/data-folder';
 import type { SettingsStore } from '../shared/services';
 
 export interface Settings extends SettingsStore {
   /** Everything that is stored, as one tree. */
   all(): Readonly<Record<string, unknown>>;
 }
+
+export const settingsFileName = 'Quorvan-config.json';
+/** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
+export const spareFileName = 'Quorvan-config-spare.json';
 
 /** Segments that would reach past the settings into every object of the program. */
 const forbidden = /(?:^|[.\]])(?:__proto__|prototype|constructor)(?:$|[.[])/;
@@ -17,12 +20,12 @@ const forbidden = /(?:^|[.\]])(?:__proto__|prototype|constructor)(?:$|[.[])/;
  * alone, and this run keeps its settings beside it until the next run that can read both.
  */
 export function openSettings(folder: string): Settings {
-  const spare = join(folder, dataFolder.spareSettings);
-  if (!isUsable(join(folder, dataFolder.settings))) {
+  const spare = join(folder, spareFileName);
+  if (!isUsable(join(folder, settingsFileName))) {
     isUsable(spare);
-    return settingsIn(folder, dataFolder.spareSettings);
+    return settingsIn(folder, spareFileName);
   }
-  const settings = settingsIn(folder, dataFolder.settings);
+  const settings = settingsIn(folder, settingsFileName);
   takeBack(settings, spare);
   return settings;
 }
@@ -31,7 +34,7 @@ export function openSettings(folder: string): Settings {
 function isUsable(path: string): boolean {
   try {
     if (isRecord(parseJson(readFileSync(path, 'utf8')))) return true;
-    renameSync(path, setAsideName(path));
+    renameSync(path, `${path}.corrupted-${Date.now()}`);
     console.warn('[Settings] The settings file was damaged and has been moved aside');
     return true;
   } catch (error) {

@@ -19,7 +19,7 @@ export function applyStoredTheme(shell: Shell, store: SettingsStore): void {
 export function registerThemeHandlers(
   shell: Shell,
   store: SettingsStore,
-  getMainWindow: () => ShellWindow | undefined,
+  getMainWindow: () => ShellWindow | null,
 ): void {
   shell.handle('theme:get', () => storedTheme(store));
   shell.handle('theme:set', (_sender, theme) => {
