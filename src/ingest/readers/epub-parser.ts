@@ -1,12 +1,12 @@
 import type { AnyNode } from 'domhandler';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
+import { languageName } from '../ocr/ocr-languages';
 import { ChapterText } from './chapter-text';
 import { decodeText } from './decode-text';
 import type { DocumentParser } from './document-parser';
 import { openEpub } from './epub-package';
 import { blocksOf, nonContent, textOf, titleOf } from './html-text';
-import { languageName } from './language-name';
 import { readZipArchive } from './zip-archive';
 
 /** An EPUB book. Its chapters are its documents, titled by the table of contents, else by their first heading. */
