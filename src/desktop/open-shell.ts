@@ -164,7 +164,7 @@ export async function openShell(): Promise<Shell> {
     dialog: {
       ...shellDialogs(
         () => window,
-        () => app.path('documents'),
+        () => [app.path('documents'), app.path('home')],
       ),
       fatal: async (text) => {
         console.error(text);
