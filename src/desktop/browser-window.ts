@@ -132,11 +132,18 @@ export class BrowserWindow implements ShellWindow {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
       if (gained) this.#emit('focus');
-    } else {
-      const paths = await this.relay.pathsFrom('heldFiles', report.files).catch(() => []);
+    } else await this.#grantFiles(report.files);
+  }
+
+  /** The page learns of the files it was given once the main process knows where they are. */
+  async #grantFiles(id: number) {
+    try {
+      const paths = await this.relay.pathsFrom('heldFiles', id);
       const known = paths.filter(Boolean);
       if (known.length) await this.#services.grantPaths(known);
-      await this.relay.call('release', report.files, paths);
+      await this.relay.call('release', id, paths);
+    } catch (error) {
+      if (!this.#isDestroyed) console.error('Files given to the window did not arrive:', error);
     }
   }
 
