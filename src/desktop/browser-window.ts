@@ -63,11 +63,14 @@ export class BrowserWindow implements ShellWindow {
       if (name === 'quorvanRequest') this.#receive(decode(payload) as FromPage);
       else this.#onReport(JSON.parse(payload));
     });
-    page.on('Page.loadEventFired', () => this.#emit('ready'));
+    let isOwnPage = false; // at first an empty page holds its place
+    page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));
     page.on('Page.windowOpen', (event) => this.#services.openUrl(event.url));
     page.on('Page.frameNavigated', ({ frame }) => {
       // Empty pages and pages made by a script come without a request that could be refused.
-      if (!frame.parentId && !frame.url.startsWith(`${origin}/`) && !this.#hasFailed) this.#navigate(this.#url);
+      if (frame.parentId) return;
+      if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
+      else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
     });
     page.on('Inspector.targetCrashed', () => {
       this.#emit('crashed');

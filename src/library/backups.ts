@@ -1,5 +1,6 @@
 import {
   closeSync,
+  constants,
   copyFileSync,
   existsSync,
   fsyncSync,
@@ -111,7 +112,8 @@ export function resolveBackupPath(databasePath: string, name: string): string {
 /** Copies a file and waits until the copy is on the disk. A copy that fails leaves nothing behind. */
 export function copyFlushed(from: string, to: string): void {
   try {
-    copyFileSync(from, to);
+    // Many file systems can share the bytes of both, which takes no time.
+    copyFileSync(from, to, constants.COPYFILE_FICLONE);
     const file = openSync(to, 'r+');
     try {
       const now = new Date();

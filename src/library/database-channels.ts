@@ -20,7 +20,7 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
     library.initializeAfterRecovery();
     return true as const;
   });
-  shell.handle('db:getLastMigrationInfo', () => library.lastMigration);
+  shell.handle('db:getLastMigrationInfo', () => library.getLastMigrationInfo());
   shell.handle('db:listBackups', () => library.listBackups());
   shell.handle('db:checkHealth', () => library.checkHealth());
 

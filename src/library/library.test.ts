@@ -75,6 +75,13 @@ it('writes nothing in the clear, neither to the database nor to its log nor to a
   expect(leaks()).toEqual([]);
 });
 
+it('refuses to work with a driver that cannot encrypt', () => {
+  // SQLite has no answer to a pragma that it doesn't know.
+  vi.spyOn(Database.prototype, 'pragma').mockReturnValue([]);
+  expect(startLibrary).toThrow('cannot encrypt');
+  expect(readFileSync(databasePath, 'utf8')).toBe('');
+});
+
 describe('a bad file', () => {
   const older = '1'.repeat(64);
 
@@ -138,7 +145,7 @@ it('opens a file of a newer version as it is', () => {
   const library = startLibrary();
   expect(titles(library)).toEqual(['Secret contract']);
   expect(library.db.prepare('SELECT version FROM schema_version').all()).toEqual([{ version: 99 }]);
-  expect(library.lastMigration).toBeNull();
+  expect(library.getLastMigrationInfo()).toBeNull();
 });
 
 describe('the key', () => {

@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
+import { errorMessageOf } from '../shared/logging/errors';
 import type { SettingsStore } from '../shared/services';
 import { createDailyBackup, listBackups, setAsideDatabase } from './backups';
 import { migrateLegacyProjects } from './carry-over-projects';
@@ -63,7 +64,7 @@ export class Library {
   }
 
   /** The migration that this process made, if it made one. */
-  get lastMigration(): MigrationInfo | null {
+  getLastMigrationInfo(): MigrationInfo | null {
     return this.#lastMigration;
   }
 
@@ -80,7 +81,7 @@ export class Library {
     if (this.#open) return;
     // Logs without their database belong to one that is gone; the new one would delete them.
     if (!existsSync(this.databasePath)) setAsideDatabase(this.databasePath);
-    const { db, migration } = openDatabase(this.databasePath, this.#key);
+    const { db, migration } = this.#openDatabase();
     this.#open = { db, repository: createProjectRepository(db) };
     this.#lastMigration = migration ?? this.#lastMigration;
     createDailyBackup(db);
@@ -108,6 +109,17 @@ export class Library {
     const open = this.#open;
     this.#open = null;
     open?.db.close();
+  }
+
+  #openDatabase() {
+    try {
+      return openDatabase(this.databasePath, this.#key);
+    } catch (cause) {
+      throw new Error(
+        `Your project library could not be opened: ${errorMessageOf(cause)}. Make sure that the disk has room and that the folder ${this.#dataFolder} can be written, then start Quorvan again.`,
+        { cause },
+      );
+    }
   }
 
   #opened() {
