@@ -49,7 +49,7 @@ export function StartScreen({ look, leaving = false, className, children }: Star
       className={clsx('start-screen', leaving && 'start-screen-leaving')}
       style={{ '--tint': tint } as CSSProperties}
     >
-      <div aria-hidden className="pointer-events-none absolute inset-0 overflow-hidden">
+      <div aria-hidden className="start-screen-sky">
         {blobs.slice(0, look === 'onboarding' ? 3 : 2).map((style) => (
           <span key={style.width} className="floating floating-blob" style={style} />
         ))}
