@@ -50,6 +50,15 @@ it('leads a new user from the first screen to the question about analytics', asy
   await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
 });
 
+it('asks about analytics once more when the answer cannot be stored, and then lets the user go on', async () => {
+  const page = await open('?ask&unwritable');
+  await press(page, 'No thanks');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await page.$('[role=dialog]')).not.toBeNull();
+  await press(page, 'No thanks');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+});
+
 it('keeps the keyboard inside a dialog and gives the focus back', async () => {
   const page = await open('?gallery');
   await press(page, 'ask');

@@ -94,7 +94,7 @@ function Parts() {
           </CardHeader>
           <CardContent className="flex flex-col gap-3">
             <input className="field" placeholder="Find project..." />
-            <select className="field">
+            <select className="field" aria-label="Language">
               <option>All languages</option>
             </select>
             <label className="flex items-center gap-2 text-sm">

@@ -58,7 +58,7 @@ export function StartScreen({ look, leaving = false, className, children }: Star
         ))}
       </div>
       <div className="drag absolute inset-x-0 top-0 z-10 h-8" />
-      <div className={clsx('relative min-h-full', className)}>{children}</div>
+      <main className={clsx('relative min-h-full', className)}>{children}</main>
     </div>
   );
 }
