@@ -97,7 +97,7 @@ it('shows the error of a part that breaks, and tries it again', async () => {
 
 it('covers the window between pages, but not between the steps of one project', async () => {
   const page = await open('#/project/lease/ocr');
-  await page.waitForSelector('main h1');
+  await page.waitForSelector('#main-content h1');
   await page.evaluate(`
     covered = 0;
     const cover = document.querySelector('[aria-label=Loading]');
