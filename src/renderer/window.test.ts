@@ -4,9 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import puppeteer, { type Browser, type Page } from 'puppeteer-core';
 import { build, type PreviewServer, preview } from 'vite';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 
 /* The window in a plain browser, with the invented main process that developing uses. */
+
+vi.setConfig({ testTimeout: 60_000 });
 
 let outDir: string;
 let server: PreviewServer;

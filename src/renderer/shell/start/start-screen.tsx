@@ -23,14 +23,19 @@ const blobs: readonly CSSProperties[] = [
 
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-const particle = ([faintest, strongest]: readonly [number, number]): CSSProperties => ({
-  left: `${between(0, 100)}%`,
-  top: `${between(0, 100)}%`,
-  width: between(4, 10),
-  opacity: between(faintest, strongest),
-  animationDuration: `${between(6, 14)}s`,
-  animationDelay: `${between(0, 5)}s`,
-});
+/** A particle keeps away from what is read: the nearer to the middle, the fainter. */
+function particle([faintest, strongest]: readonly [number, number]): CSSProperties {
+  const [x, y] = [between(0, 100), between(0, 100)];
+  const fromMiddle = Math.min(1, Math.hypot(x - 50, y - 50) / 50);
+  return {
+    left: `${x}%`,
+    top: `${y}%`,
+    width: between(4, 10),
+    opacity: between(faintest, strongest) * fromMiddle ** 2,
+    animationDuration: `${between(6, 14)}s`,
+    animationDelay: `${between(0, 5)}s`,
+  };
+}
 
 interface StartScreenProps {
   readonly look: keyof typeof looks;
@@ -49,7 +54,7 @@ export function StartScreen({ look, leaving = false, className, children }: Star
       className={clsx('start-screen', leaving && 'start-screen-leaving')}
       style={{ '--tint': tint } as CSSProperties}
     >
-      <div aria-hidden className="start-screen-sky">
+      <div aria-hidden className="pointer-events-none absolute inset-0 overflow-hidden">
         {blobs.slice(0, look === 'onboarding' ? 3 : 2).map((style) => (
           <span key={style.width} className="floating floating-blob" style={style} />
         ))}
