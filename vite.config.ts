@@ -11,5 +11,6 @@ export default defineConfig({
     include: ['{src,test}/**/*.test.{ts,tsx}'],
     testTimeout: 20_000,
     hookTimeout: 60_000,
+    silent: 'passed-only',
   },
 });

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { expect, it } from 'vitest';
 
@@ -17,7 +17,9 @@ const arrows: Record<string, readonly string[]> = {
   renderer: ['shared'],
 };
 
-it.each(Object.entries(arrows))('%s/ imports only the rooms it may know', (room, allowed) => {
+const rooms = Object.entries(arrows).filter(([room]) => existsSync(join(src, room)));
+
+it.each(rooms)('%s/ imports only the rooms it may know', (room, allowed) => {
   const strangers = readdirSync(join(src, room), { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
     .flatMap((file) => {

@@ -1,10 +1,17 @@
 import { build } from 'esbuild';
 import { build as buildWindow } from 'vite';
 
+/** The addresses that a build may name. The window's half of the build reads them in the same way. */
+const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_HOST'].map((name) => [
+  `process.env.${name}`,
+  JSON.stringify(process.env[name] ?? ''),
+]);
+
 /** What runs in Node: the main process and one entry for each worker. Libraries stay in node_modules. */
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
+    'detection-worker': 'src/detection/worker.ts',
   },
   outdir: 'dist',
   bundle: true,
@@ -13,8 +20,23 @@ export const nodeBundle = {
   format: 'esm',
   packages: 'external',
   splitting: true,
+  define: Object.fromEntries(addresses),
   sourcemap: 'linked',
   logLevel: 'warning',
 };
 
-await Promise.all([build(nodeBundle), buildWindow({ logLevel: 'warn' })]);
+/** What runs in the window before its page: the bridge, and the relay that carries its messages. */
+export const pageBundle = {
+  entryPoints: {
+    bridge: 'src/desktop/page/bridge.ts',
+    relay: 'src/desktop/page/relay.ts',
+  },
+  outdir: 'dist',
+  bundle: true,
+  platform: 'browser',
+  target: 'chrome120',
+  format: 'iife',
+  logLevel: 'warning',
+};
+
+await Promise.all([build(nodeBundle), build(pageBundle), buildWindow({ logLevel: 'warn' })]);

@@ -20,9 +20,12 @@ export interface Shell {
   openWindow(options: WindowOptions): Promise<ShellWindow>;
   /** All windows that are open. */
   windows(): readonly ShellWindow[];
-  /** Answers the window's own pages and the media scheme. */
+  /**
+   * Answers everything that the window asks for, its own pages and the media scheme first: nothing of it reaches the
+   * network by itself. `Response.error()` refuses.
+   */
   serve(handler: (request: PageRequest) => Promise<Response>): void;
-  /** Requests wait until `startAnswering`, so that none meets a handler that is not there yet. */
+  /** A request whose handler is not there yet waits until `startAnswering`. */
   readonly handle: Handle<ShellWindow>;
   startAnswering(): void;
   /** Puts a function around every handler registered from now on. */
@@ -72,8 +75,7 @@ export interface WindowOptions {
   readonly width: number;
   readonly height: number;
   readonly url: string;
-  /** The script that places the bridge on the page's global scope. */
-  readonly bridge: string;
+  /** A CSS colour for the time before the first page: `light-dark(white, black)` follows the theme. */
   readonly background?: string;
 }
 
@@ -90,6 +92,7 @@ export interface PageRequest {
   readonly headers: Headers;
   /** True for a page, false for what a page loads. */
   readonly mainDocument: boolean;
+  readonly body?: Uint8Array;
 }
 
 export interface ShellDialog {

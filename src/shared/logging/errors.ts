@@ -31,3 +31,24 @@ export class DatabaseError extends Error {
     return `[DatabaseError] ${this.operation}: ${this.message}${entity}${cause}`;
   }
 }
+
+/** Which texts of a message tell of which type of error. The first that fits counts. */
+const errorTypes: Readonly<Record<string, readonly string[]>> = {
+  cancelled: ['cancel', 'abort'],
+  quota_exceeded: ['quota', 'insufficient credit'],
+  rate_limited: ['rate limit', 'too many requests', '429'],
+  timeout: ['timeout', 'timed out', 'etimedout'],
+  network_error: ['network', 'fetch failed', 'econnrefused', 'econnreset', 'enotfound', 'socket hang up'],
+  disk_full: ['enospc', 'no space left', 'disk full', 'disk is full'],
+  permission_denied: ['permission', 'eacces', 'eperm', 'access denied', 'unauthorized', 'forbidden'],
+  not_found: ['not found', 'enoent', 'no such file', 'does not exist'],
+  out_of_memory: ['out of memory', 'allocation failed'],
+  database_error: ['database', 'sqlite'],
+  invalid_data: ['invalid', 'unexpected token', 'malformed', 'corrupt'],
+};
+
+/** One fixed word for the kind of an error, "unknown" for the rest. Never throws. */
+export function classifyErrorType(error: unknown): string {
+  const message = errorMessageOf(error).toLowerCase();
+  return Object.keys(errorTypes).find((type) => errorTypes[type]!.some((text) => message.includes(text))) ?? 'unknown';
+}

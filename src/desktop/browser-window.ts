@@ -1,0 +1,185 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import type { Theme } from '../shared/app';
+import type { EventChannel, EventPayload } from '../shared/channels';
+import { distFile } from './folders';
+import type { LaunchedBrowser } from './launch-browser';
+import type { Report } from './page/relay';
+import { answerPageRequests } from './page-requests';
+import { RelayCalls, relayWorld } from './relay-calls';
+import type { Shell, ShellWindow } from './shell';
+import { fatalPage } from './start-page';
+import { decode, encode } from './wire';
+
+const longAnswer = 1_000_000;
+
+/** What the window needs of the shell. */
+export interface WindowServices {
+  readonly serve: Parameters<Shell['serve']>[0];
+  readonly answer: (sender: ShellWindow, channel: string, args: readonly unknown[]) => Promise<unknown>;
+  readonly receive: (channel: string, payload: unknown) => void;
+  readonly grantPaths: Parameters<Shell['onNativePaths']>[0];
+  readonly openUrl: (url: string) => void;
+  readonly systemIsDark: (dark: boolean) => void;
+}
+
+interface FromPage {
+  readonly id?: number;
+  readonly channel: string;
+  readonly args: readonly unknown[];
+  readonly payload: unknown;
+}
+
+const script = (name: string) => readFileSync(distFile(name), 'utf8');
+
+/** The application's window. It is gone when its browser is. */
+export class BrowserWindow implements ShellWindow {
+  readonly relay: RelayCalls;
+  readonly #browser: LaunchedBrowser;
+  readonly #services: WindowServices;
+  readonly #url: string;
+  readonly #answers = new Map<string, string>();
+  readonly #listeners = new Map<string, (() => void)[]>();
+  #isFocused = false;
+  #isDestroyed = false;
+  #hasFailed = false;
+
+  constructor(browser: LaunchedBrowser, url: string, services: WindowServices) {
+    this.#browser = browser;
+    this.#url = url;
+    this.#services = services;
+    this.relay = new RelayCalls(browser.page, browser.target);
+    browser.ended.then(() => {
+      this.#isDestroyed = true;
+      this.#emit('closed');
+    });
+  }
+
+  /** Resolves when the page begins to load. */
+  async load(theme: Theme): Promise<void> {
+    const { page, browser, target } = this.#browser;
+    const { origin } = new URL(this.#url);
+    page.on('Runtime.bindingCalled', ({ name, payload }) => {
+      if (name === 'quorvanRequest') this.#receive(decode(payload) as FromPage);
+      else this.#onReport(JSON.parse(payload));
+    });
+    let isOwnPage = false; // at first an empty page holds its place
+    page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));
+    page.on('Page.windowOpen', (event) => this.#services.openUrl(event.url));
+    page.on('Page.frameNavigated', ({ frame }) => {
+      // Empty pages and pages made by a script come without a request that could be refused.
+      if (frame.parentId) return;
+      if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
+      else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
+    });
+    page.on('Inspector.targetCrashed', () => {
+      this.#emit('crashed');
+      this.#navigate(this.#url);
+    });
+    browser.on('Target.targetDestroyed', ({ targetId }) => {
+      if (targetId === target) this.close();
+    });
+    await Promise.all([
+      page.call('Page.enable'),
+      page.call('Runtime.enable'),
+      page.call('DOM.enable'),
+      page.call('Runtime.addBinding', { name: 'quorvanRequest', executionContextName: relayWorld }),
+      page.call('Runtime.addBinding', { name: 'quorvanReport', executionContextName: relayWorld }),
+      page.call('Page.addScriptToEvaluateOnNewDocument', { source: script('relay.js'), worldName: relayWorld }),
+      page.call('Page.addScriptToEvaluateOnNewDocument', { source: script('bridge.js') }),
+      answerPageRequests(page, {
+        origin,
+        mainFrame: target,
+        serve: this.#services.serve,
+        answers: this.#answers,
+        leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
+      }),
+      browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
+      browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
+      this.applyTheme(theme),
+    ]);
+    await page.call('Page.navigate', { url: this.#url });
+  }
+
+  send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
+    this.relay.call('receive', encode({ channel, payload })).catch(() => {});
+  }
+
+  async #receive({ id, channel, args, payload }: FromPage) {
+    if (id === undefined) return this.#services.receive(channel, payload);
+    const text = await this.#services.answer(this, channel, args).then(
+      (value) => encode({ id, value }),
+      (error) => encode({ id, error: error instanceof Error ? error.message : String(error) }),
+    );
+    // The page may be gone by now.
+    if (text.length < longAnswer) return this.relay.call('receive', text).catch(() => {});
+    const address = `/.answers/${randomUUID()}`;
+    this.#answers.set(address, text);
+    return this.relay.call('receiveFrom', address).catch(() => this.#answers.delete(address));
+  }
+
+  async #onReport(report: Report) {
+    if ('dark' in report) this.#services.systemIsDark(report.dark);
+    else if ('noticeClicked' in report) this.focus();
+    else if ('focused' in report) {
+      const gained = report.focused && !this.#isFocused;
+      this.#isFocused = report.focused;
+      if (gained) this.#emit('focus');
+    } else {
+      const paths = await this.relay.pathsFrom('heldFiles', report.files).catch(() => []);
+      const known = paths.filter(Boolean);
+      if (known.length) await this.#services.grantPaths(known);
+      await this.relay.call('release', report.files, paths);
+    }
+  }
+
+  #navigate(url: string) {
+    this.#browser.page.call('Page.navigate', { url }).catch(() => {});
+  }
+
+  async applyTheme(theme: Theme): Promise<void> {
+    const value = theme === 'system' ? '' : theme;
+    await this.#browser.page.call('Emulation.setEmulatedMedia', {
+      features: [{ name: 'prefers-color-scheme', value }],
+    });
+  }
+
+  /** Shows a text in place of the page, and resolves when the user has closed the window. */
+  async showFatal(text: string): Promise<void> {
+    this.#hasFailed = true;
+    this.#navigate(fatalPage(text));
+    await this.#browser.ended;
+  }
+
+  async clearStorage(): Promise<void> {
+    const { origin } = new URL(this.#url);
+    await this.#browser.page.call('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
+    await this.#browser.page.call('Network.clearBrowserCache');
+  }
+
+  isDestroyed(): boolean {
+    return this.#isDestroyed;
+  }
+
+  isFocused(): boolean {
+    return this.#isFocused;
+  }
+
+  focus(): void {
+    this.#browser.page.call('Page.bringToFront').catch(() => {});
+  }
+
+  /** Resolves when the browser has ended. */
+  async close(): Promise<void> {
+    this.#browser.browser.call('Browser.close').catch(() => {});
+    await this.#browser.ended;
+  }
+
+  on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void {
+    this.#listeners.set(event, [...(this.#listeners.get(event) ?? []), listener]);
+  }
+
+  #emit(event: string) {
+    for (const listener of this.#listeners.get(event) ?? []) listener();
+  }
+}

@@ -1,0 +1,123 @@
+import { pickPath } from './path-picker';
+
+/*
+ * Runs beside the page in a world of its own: both see the same document, neither sees the other's variables.
+ * It carries the bridge's messages, and holds back each drop and pick of files until the main process knows their
+ * paths. The main process calls the functions of `relay`.
+ */
+
+/** What the relay itself tells the main process. */
+export type Report =
+  | { readonly files: number }
+  | { readonly focused: boolean }
+  | { readonly dark: boolean }
+  | { readonly noticeClicked: true };
+
+declare global {
+  /** Made by the main process, for this world alone. */
+  function quorvanRequest(text: string): void;
+  function quorvanReport(text: string): void;
+  var relay: Relay;
+}
+export type Relay = typeof functions;
+
+/** A file that the user gave to the page. */
+export interface GivenFile {
+  readonly name: string;
+  readonly size: number;
+  readonly lastModified: number;
+  readonly path: string;
+}
+
+const tell = (report: Report) => quorvanReport(JSON.stringify(report));
+const held = new Map<number, { readonly files: readonly File[]; readonly repeat: () => void }>();
+const released: (() => void)[] = [];
+let port: MessagePort;
+let lastHeld = 0;
+
+const badge = /^\(\d+\) /;
+
+const functions = {
+  receive: (text: string) => port.postMessage(text),
+  /** Long answers come faster as a page's own download than through the debugging pipe's script calls. */
+  receiveFrom: async (address: string) => port.postMessage(await (await fetch(address)).text()),
+  heldFiles: (id: number) => held.get(id)?.files ?? [],
+  release(id: number, paths: readonly string[]) {
+    const { files, repeat } = held.get(id)!;
+    held.delete(id);
+    released.push(repeat);
+    port.postMessage(
+      files.map(({ name, size, lastModified }, at) => ({ name, size, lastModified, path: paths[at] ?? '' })),
+    );
+  },
+  /** Opens the browser's own dialog, which stands over the window. */
+  pickFiles: (accept: string, multiple: boolean) =>
+    new Promise<readonly File[]>((resolve) => {
+      const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple });
+      input.onchange = () => resolve([...input.files!]);
+      input.oncancel = () => resolve([]);
+      input.click();
+    }),
+  pickPath,
+  copy: (text: string) => navigator.clipboard.writeText(text),
+  notify(title: string, body: string) {
+    new Notification(title, { body }).onclick = () => tell({ noticeClicked: true });
+  },
+  showBadge(count: number) {
+    document.title = (count ? `(${count}) ` : '') + document.title.replace(badge, '');
+  },
+};
+
+function hold(event: Event, files: readonly File[], repeat: () => void) {
+  event.stopImmediatePropagation();
+  event.preventDefault();
+  held.set(++lastHeld, { files, repeat });
+  tell({ files: lastHeld });
+}
+
+function onDrop(event: DragEvent) {
+  const { dataTransfer, clientX, clientY } = event;
+  if (!event.isTrusted || !dataTransfer?.files.length) return;
+  const files = [...dataTransfer.files];
+  const target = event.composedPath()[0]!;
+  hold(event, files, () => {
+    const again = new DataTransfer();
+    for (const file of files) again.items.add(file);
+    const init = { bubbles: true, cancelable: true, composed: true, clientX, clientY, dataTransfer: again };
+    target.dispatchEvent(new DragEvent('drop', init));
+  });
+}
+
+function onChange(event: Event) {
+  const input = event.composedPath()[0];
+  if (!event.isTrusted || !(input instanceof HTMLInputElement) || !input.files?.length) return;
+  hold(event, [...input.files], () => input.dispatchEvent(new Event('change', { bubbles: true })));
+}
+
+if (window === window.top) {
+  globalThis.relay = functions;
+  window.addEventListener(
+    'quorvan-bridge',
+    (event) => {
+      port = (event as MessageEvent).ports[0]!;
+      // The page answers null when it knows the paths of the files it was given.
+      port.onmessage = ({ data }) => (data === null ? released.shift()?.() : quorvanRequest(data));
+    },
+    { once: true },
+  );
+  window.addEventListener('drop', onDrop, true);
+  window.addEventListener('change', onChange, true);
+  // There is one window: a link that asks for another is followed as any other link.
+  window.addEventListener('click', (event) => {
+    for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');
+  });
+
+  const tellFocus = () => tell({ focused: document.hasFocus() });
+  window.addEventListener('focus', tellFocus);
+  window.addEventListener('blur', tellFocus);
+  document.addEventListener('DOMContentLoaded', tellFocus);
+
+  const dark = matchMedia('(prefers-color-scheme: dark)');
+  dark.addEventListener('change', () => tell({ dark: dark.matches }));
+  tell({ dark: dark.matches });
+}

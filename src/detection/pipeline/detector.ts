@@ -1,0 +1,136 @@
+import { primarySubtag } from '../../shared/language-codes';
+import type { DetectedSpan, EngineId, PiiLabel, RedactionMode } from '../../shared/pii';
+import { assignPlaceholders, buildRedactedText } from '../../shared/placeholder-numbering';
+import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeholder-tokens';
+import type { EngineRunInfo } from '../../shared/review';
+import type { PiiEngine } from '../engines/pii-engine';
+import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
+import { applyEchoAndTitles } from './apply-echo-and-titles';
+import type { EchoStats } from './echo';
+import { mergeSpanHits } from './merge-spans';
+import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
+import type { TitleRuleStats } from './title-persons';
+import { trimDetectedSpans } from './trim-spans';
+
+export interface DetectorOptions {
+  readonly labelRouting?: ReadonlyMap<EngineId, ReadonlySet<PiiLabel>>;
+  readonly echo?: EchoSettings;
+  readonly engineLanguages?: EngineLanguages;
+}
+
+export interface DetectionSummary {
+  readonly spanCount: number;
+  readonly byLabel: Readonly<Record<string, number>>;
+  readonly echoed?: EchoStats;
+  readonly titlePersons?: TitleRuleStats;
+  readonly engines: EngineRunInfo;
+}
+
+export interface DetectorOutput {
+  readonly redactedText: string;
+  readonly detectedSpans: readonly DetectedSpan[];
+  readonly summary: DetectionSummary;
+}
+
+/** How often each key occurs. */
+export function countBy(keys: Iterable<string>): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (const key of keys) counts[key] = (counts[key] ?? 0) + 1;
+  return counts;
+}
+
+/** Runs engines over a text and makes of their finds one list of numbered spans that do not overlap. */
+export class PiiDetector {
+  private readonly engines: readonly PiiEngine[];
+  private readonly labelRouting: DetectorOptions['labelRouting'];
+  private readonly echoConfig: EchoSettings;
+  private readonly engineLanguages: EngineLanguages | undefined;
+
+  constructor(engines: readonly PiiEngine[], { labelRouting, echo, engineLanguages }: DetectorOptions = {}) {
+    this.engines = engines;
+    this.labelRouting = labelRouting;
+    this.echoConfig = echo ?? defaultEchoSettings;
+    this.engineLanguages = engineLanguages;
+  }
+
+  /** Loads all engines and the language rules. Fails when one of them does. */
+  async load(onProgress?: (engine: EngineId, percent: number) => void): Promise<void> {
+    await Promise.all([
+      ensureStrategiesLoaded(),
+      ...this.engines.map((engine) => engine.load?.((percent) => onProgress?.(engine.id, percent))),
+    ]);
+  }
+
+  /** Fails when an engine fails: a partial result would look like a clean one. Engines that are not ready are told. */
+  async detect(
+    text: string,
+    options: {
+      readonly language?: string;
+      readonly mode?: RedactionMode;
+      readonly engines?: readonly EngineId[];
+    } = {},
+  ): Promise<DetectorOutput> {
+    const candidates = this.engines.filter(({ id }) => !options.engines || options.engines.includes(id));
+    const ids = candidates.map(({ id }) => id);
+    const skipped = enginesToSkip(ids, this.engineLanguages, options.language);
+    const requested = candidates.filter(({ id }) => !skipped.includes(id));
+    const ready = requested.filter((engine) => engine.isReady());
+    const engines: EngineRunInfo = {
+      requested: requested.map(({ id }) => id),
+      ready: ready.map(({ id }) => id),
+      failed: requested.filter((engine) => !ready.includes(engine)).map(({ id }) => id),
+      ...(skipped.length > 0 && { skipped }),
+    };
+    if (ready.length === 0) {
+      return { redactedText: text, detectedSpans: [], summary: { spanCount: 0, byLabel: {}, engines } };
+    }
+
+    const { language: givenLanguage, mode } = options;
+    const found = await Promise.all(
+      ready.map(async (engine) => {
+        const kept = this.labelRouting?.get(engine.id);
+        const spans = await engine.detect(text, { language: givenLanguage, mode });
+        return spans.filter(({ label }) => !kept || kept.has(label)).map((span) => ({ span, engineId: engine.id }));
+      }),
+    );
+    await ensureStrategiesLoaded();
+    const language = primarySubtag(givenLanguage) ?? 'en';
+    const strategy = getEchoStrategy(language);
+    const engineHits = found.flat();
+    const derived = applyEchoAndTitles(text, engineHits, strategy, this.echoConfig, language);
+    const hits = [...engineHits, ...derived.spans];
+    const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
+    const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
+    const detectedSpans = assignPlaceholders(trimmed.sort((a, b) => a.start - b.start));
+    return {
+      redactedText: buildRedactedText(text, detectedSpans),
+      detectedSpans,
+      summary: {
+        spanCount: detectedSpans.length,
+        byLabel: countBy(detectedSpans.map(({ label }) => label)),
+        echoed: derived.echoStats,
+        titlePersons: derived.titleStats,
+        engines,
+      },
+    };
+  }
+
+  /** What each placeholder of an output stands for: the value as it was found directly, where there is one. */
+  static buildPlaceholderMap({ detectedSpans }: Pick<DetectorOutput, 'detectedSpans'>): Map<string, string> {
+    const found = detectedSpans.filter(({ propagatedFrom }) => propagatedFrom === undefined);
+    const values = new Map<string, string>();
+    for (const { placeholder, text } of [...found, ...detectedSpans]) {
+      if (!values.has(placeholder)) values.set(placeholder, text);
+    }
+    return values;
+  }
+
+  /** Puts the values back in place of their placeholders. "narrow" also recognises rewritten ones. */
+  static unmap(
+    text: string,
+    values: ReadonlyMap<string, string>,
+    { mode }: { readonly mode?: 'exact' | 'narrow' } = {},
+  ): string {
+    return replaceTokenMatches(text, findPlaceholderTokens(text, values, mode).matches, values);
+  }
+}

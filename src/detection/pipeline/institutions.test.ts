@@ -1,0 +1,50 @@
+import { expect, it } from 'vitest';
+import type { PiiLabel } from '../../shared/pii';
+import { fixInstitutionOrgs, looksLikeInstitution } from './institutions';
+
+it.each([
+  'Sąd Rejonowy w Warszawie',
+  'Sądu Okręgowego Warszawa',
+  'Sąd Rejonowy dla Warszawy w Nowym Sączu',
+  '„Urząd Skarbowy w Łodzi”,',
+  'Urząd Wojewódzki Warmińsko-Mazurskie',
+  'Komendy Miejskiej Policji w Gdyni',
+  'the Supreme Court of the United',
+  'Amtsgericht München',
+  'Amtsgericht Frankfurt am Main',
+  "Tribunal d'Orléans",
+  'Okresní soud v Brně',
+  'Районный суд г. Москвы',
+  'Міністерство юстиції',
+])('%s is a public body', (name) => expect(looksLikeInstitution(name)).toBe(true));
+
+it.each([
+  'Stadt-Apotheke',
+  'Amtsgericht München Berlin Hamburg',
+  'Sąd Rejonowy w Gdyni we Lwowie na Pradze',
+  'Sąd Rejonowy 5',
+  'Policja Kowalski',
+  'Gericht GmbH',
+  'ООО «Суд»',
+  'Budimex',
+  '",.',
+])('%s is none', (name) => expect(looksLikeInstitution(name)).toBe(false));
+
+it('takes a public body out and keeps the name inside it that an engine labelled otherwise', () => {
+  const text = 'Sąd Rejonowy w Gdyni';
+  const span = (part: string, label: PiiLabel, confidence: number) => {
+    const start = text.indexOf(part);
+    return { start, end: start + part.length, text: part, label, confidence };
+  };
+  const court = span(text, 'private_org', 0.9);
+  const hits = [
+    { ...court, engineId: 'zef' },
+    { ...span('Gdyni', 'private_person', 0.4), engineId: 'zef' },
+    { ...span('w Gdyni', 'private_address', 0.3), engineId: 'opf' },
+  ];
+  const other = { ...span('Jan', 'private_org', 1), start: 50, end: 53, detectedBy: ['opf'] };
+  expect(fixInstitutionOrgs([{ ...court, detectedBy: ['zef'] }, other], hits)).toEqual([
+    { ...span('w Gdyni', 'private_address', 0.3), detectedBy: ['opf'] },
+    other,
+  ]);
+});

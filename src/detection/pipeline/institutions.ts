@@ -1,0 +1,146 @@
+import { companyLegalFormPattern, cyrillicCompanyPattern } from '../engines/company-patterns';
+import type { EngineSpan } from '../engines/pii-engine';
+import type { MergedSpan } from './merge-spans';
+import { firstIndex, type Range } from './ranges';
+import { type InstitutionData, institutionData, placeNameStarters } from './words/institutions';
+
+export interface FlatHit extends EngineSpan {
+  readonly engineId: string;
+}
+
+/** The form in which names of public bodies are compared: small letters without marks. */
+export const foldRoleText = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .replace(/[łŁ]/g, 'l')
+    .replaceAll('ß', 'ss')
+    .replace(/[’`]/g, "'")
+    .toLowerCase();
+
+const foldedSet = (words: readonly string[]) => new Set(words.map(foldRoleText));
+const compile = ({ preps, places = [], institutions }: InstitutionData) => ({
+  preps: foldedSet(preps),
+  places: foldedSet(places),
+  institutions: institutions.map(({ phrase, place }) => ({
+    re: new RegExp(`^(?:${foldRoleText(phrase)})(?=\\s|$)`, 'u'),
+    place,
+  })),
+});
+type CompiledInstitutions = ReturnType<typeof compile>;
+const institutionPatterns = institutionData.map(compile);
+
+const edges = /^[\s"'„“”«»([]+|[\s"'„“”«»)\].,;:]+$/g;
+const maxBarePlaces = 2;
+const maxPlaceGroups = 2;
+
+const isCapitalisedWord = (word: string | undefined): boolean =>
+  word !== undefined && /^(?:\p{Lu}[\p{L}'’]*|m\.st\.)(?:-\p{L}+)*\.?$/u.test(word);
+
+/** Whether a text names a court, an office or another public body, in any language. Companies never do. */
+export function looksLikeInstitution(text: string): boolean {
+  if (/\d/.test(text) || companyLegalFormPattern.test(text) || cyrillicCompanyPattern.test(text)) return false;
+  const name = text.replace(edges, '');
+  if (!name) return false;
+  const words = name.split(/\s+/);
+  const folded = words.map(foldRoleText);
+  const joined = folded.join(' ');
+  return institutionPatterns.some((data) =>
+    data.institutions.some(({ re, place }) => {
+      const phrase = re.exec(joined)?.[0];
+      return phrase !== undefined && placeTailAllowed(data, place, words, folded, phrase.split(' ').length);
+    }),
+  );
+}
+
+/** Whether the words from `next` on only say where the public body is. */
+function placeTailAllowed(
+  { preps, places }: CompiledInstitutions,
+  kind: 'none' | 'bare' | undefined,
+  words: readonly string[],
+  folded: readonly string[],
+  next: number,
+): boolean {
+  const isElided = (i: number) =>
+    preps.has("d'") && folded[i]!.length > 2 && folded[i]!.startsWith("d'") && isCapitalisedWord(words[i]!.slice(2));
+  const isPreposition = (i: number) => preps.has(folded[i]!) || isElided(i);
+  const isKnownPlace = (i: number) =>
+    isCapitalisedWord(words[i]) && (places.has(folded[i]!) || places.has(folded[i]!.split('-', 1)[0]!));
+
+  if (next >= words.length) return true;
+  if (kind === 'none') return false;
+  let i = next;
+  if (kind === 'bare' && !isPreposition(i)) {
+    while (i < words.length && i < next + maxBarePlaces && !isPreposition(i) && isKnownPlace(i)) i++;
+    if (i === next) return false;
+  }
+  for (let groups = 0; i < words.length; groups++) {
+    if (groups === maxPlaceGroups || !isPreposition(i)) return false;
+    let place = i;
+    if (!isElided(i)) {
+      place = preps.has('of') && folded[i + 1] === 'the' ? i + 2 : i + 1;
+      if (!isCapitalisedWord(words[place])) return false;
+    }
+    i = place + 1;
+    if (placeNameStarters.has(folded[place]!) && isCapitalisedWord(words[i]) && !isPreposition(i)) i++;
+  }
+  return true;
+}
+
+/**
+ * Takes public bodies out of the spans: they are not personal data. A name or place inside one that an engine
+ * labelled otherwise stays, the longest and most confident first. The spans do not overlap.
+ */
+export function fixInstitutionOrgs(
+  spans: readonly MergedSpan[],
+  hits: readonly FlatHit[],
+  onDrop?: (span: MergedSpan) => void,
+): MergedSpan[] {
+  const isInstitution = ({ label, text }: Pick<EngineSpan, 'label' | 'text'>) =>
+    label === 'private_org' && looksLikeInstitution(text);
+  const institutions = spans.filter(isInstitution);
+  if (institutions.length === 0) return [...spans];
+
+  const inside = new Map(institutions.map((span) => [span, [] as FlatHit[]]));
+  for (const hit of hits) {
+    const overlapped = institutions.slice(
+      firstIndex(institutions, ({ end }) => end > hit.start),
+      firstIndex(institutions, ({ start }) => start >= hit.end),
+    );
+    if (overlapped.length > 0 && !isInstitution(hit)) for (const span of overlapped) inside.get(span)!.push(hit);
+  }
+
+  const kept = spans.filter((span) => !inside.has(span));
+  for (const [span, candidates] of inside) {
+    onDrop?.(span);
+    const { propagatedFrom: _, mergeTail: __, ...rest } = span;
+    const taken: Range[] = [];
+    const byRank = (a: FlatHit, b: FlatHit) =>
+      b.end - b.start - (a.end - a.start) || b.confidence - a.confidence || a.start - b.start;
+    for (const { label, confidence, engineId, ...hit } of candidates.sort(byRank)) {
+      const pieces = subtractIntervals(Math.max(hit.start, span.start), Math.min(hit.end, span.end), taken);
+      taken.push(...pieces);
+      for (const { start, end } of pieces) {
+        const text = span.text.slice(start - span.start, end - span.start);
+        kept.push({ ...rest, start, end, text, label, confidence, detectedBy: [engineId] });
+      }
+    }
+  }
+  return kept.sort((a, b) => a.start - b.start || a.end - b.end);
+}
+
+/** What is left of a stretch when the occupied ranges are taken out. */
+export function subtractIntervals(start: number, end: number, occupied: readonly Range[]): Range[] {
+  return occupied.reduce(
+    (pieces, taken) =>
+      pieces.flatMap((piece) =>
+        taken.end <= piece.start || taken.start >= piece.end
+          ? [piece]
+          : [
+              { start: piece.start, end: taken.start },
+              { start: taken.end, end: piece.end },
+            ].filter((rest) => rest.end > rest.start),
+      ),
+    [{ start, end }],
+  );
+}

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { findTitlePersons } from './title-persons';
+
+const names = (language: string, text: string) =>
+  findTitlePersons(text, [], language).spans.map((span) => {
+    expect(text.slice(span.start, span.end)).toBe(span.text);
+    return span.text;
+  });
+
+it.each([
+  [
+    'pl',
+    'Zeznaje świadek Jan Maria Rokita oraz dr hab. Anna Nowak-Kowalska.',
+    ['Jan Maria Rokita', 'Anna Nowak-Kowalska'],
+  ],
+  ['pl', 'Pan przyszedł, a pan\nKowalski nie.', []],
+  ['en', "It was Mr. O'Neill who met 'Judge Dredd'.", ["O'Neill", 'Dredd']],
+  ['de', 'Herr Prof. Dr. Müller und Frau Özdemir-Groß kamen.', ['Müller', 'Özdemir-Groß']],
+  ['cs', 'Přišel pan Černý a paní Řezníčková.', ['Černý', 'Řezníčková']],
+  ['uk', 'суддя вирішив, що пані Ірина Єрмоленко права', ['Ірина Єрмоленко']],
+  ['ru', 'господин де Лакруа', ['де Лакруа']],
+  ['sv', 'Han träffade Dr. Öberg och pan Tadeusz.', ['Öberg', 'Tadeusz']],
+  ['es', 'Han venido Mr. Smith y la Sra. Ibáñez', ['Ibáñez']],
+])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));
+
+it('counts the names that are known already', () => {
+  const { spans, stats } = findTitlePersons('Mr. Smith and Mr. Jones', [{ start: 8, end: 12 }], 'en');
+  expect([spans.length, stats]).toEqual([1, { found: 1, skipped: 1 }]);
+});

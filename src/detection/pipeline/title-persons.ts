@@ -1,0 +1,42 @@
+import type { EngineSpan } from '../engines/pii-engine';
+import { overlapTest, type Range } from './ranges';
+import { titleNameCapitals, titleWordsFor } from './words/title-words';
+
+export interface TitleRuleStats {
+  readonly found: number;
+  /** Names that were known already. */
+  readonly skipped: number;
+}
+
+const blanks = '[ \\t\\u00a0\\u202f]+';
+const rest = "[\\p{L}\\p{M}]*(?:['’-][\\p{L}\\p{M}]+)*";
+const patterns = new Map<string, RegExp>();
+
+/** Finds a name behind a title, or behind several in a row. The name is the first group and ends the match. */
+export function titlePersonPattern(language: string): RegExp {
+  const known = patterns.get(language);
+  if (known) return known;
+  const titles = `(?:(?:${titleWordsFor(language).join('|')})\\.?${blanks}){1,4}`;
+  // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
+  const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
+  const pattern = new RegExp(`(?<![\\p{L}\\p{N}])${titles}(${begin}${rest}(?:${blanks}\\p{Lu}${rest}){0,2})`, 'gu');
+  patterns.set(language, pattern);
+  return pattern;
+}
+
+/** The names that stand behind a title and that nobody found yet. */
+export function findTitlePersons(
+  text: string,
+  occupied: readonly Range[],
+  language: string,
+): { spans: EngineSpan[]; stats: TitleRuleStats } {
+  const overlaps = overlapTest(occupied);
+  const names = Array.from(text.matchAll(titlePersonPattern(language)), ({ 0: match, 1: name = '', index }) => {
+    const end = index + match.length;
+    return { start: end - name.length, end, text: name };
+  });
+  const spans = names
+    .filter(({ start, end }) => !overlaps(start, end))
+    .map((name) => ({ ...name, label: 'private_person' as const, confidence: 0.7 }));
+  return { spans, stats: { found: spans.length, skipped: names.length - spans.length } };
+}

@@ -1,0 +1,216 @@
+/*
+ * What may stand before a person's name: patterns in their natural spelling. Case counts, so "[Pp]an" allows both.
+ * A dot behind the word is always allowed; "\." demands it.
+ */
+
+/** First letters of a name. Small Cyrillic ones are for particles. */
+export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉÈÊËÍÌÎÏÑÓÒÔÖÕØÚÙÛÜÝŸŽŠŒÆа-яА-Я';
+
+const polish = [
+  String.raw`adw\.`,
+  '[Aa]dwokat(?:a|em|owi)?',
+  String.raw`[Mm]ec\.`,
+  '[Mm]ecenas(?:a|em|owi)?',
+  String.raw`r\.\s?pr\.`,
+  '[Rr]adc(?:a|y|ą|ę) prawn(?:y|ego|ym|emu)',
+  'sędzia',
+  'Sędzia',
+  '[Ss]ędzi(?:ego|emu|ą)',
+  'SS[ORA]',
+  '[Pp]rokurator(?:a|em|owi)?',
+  '[Nn]otariusz(?:a|em|owi)?',
+  'biegłym',
+  '[Bb]iegł(?:y|ego|emu|a|ej|ą)',
+  'świadkowi',
+  'świadkiem',
+  '[Śś]wiad(?:ek|ka)',
+  'Świadk(?:owi|iem)',
+  'pełnomocnika',
+  'pełnomocnikiem',
+  '[Pp]ełnomocnik(?:owi)?',
+  '[Kk]omornik(?:a|iem|owi)?',
+  'dr',
+  'Dr',
+  '[Dd]oktor(?:a|em|owi)?',
+  String.raw`[Pp]rof\.`,
+  '[Pp]rofesor(?:a|em|owi)?',
+  String.raw`[Hh]ab\.`,
+  String.raw`[Dd]oc\.`,
+  '[Mm]gr',
+  String.raw`[Ii]nż\.`,
+  String.raw`[Ll]ek\.`,
+  String.raw`ks\.`,
+  String.raw`sgt\.`,
+  String.raw`por\.`,
+  String.raw`kpt\.`,
+  'płk',
+  String.raw`p\.`,
+  '[Pp]an(?:a|u|em|ie)?',
+  '[Pp]ani(?:ą)?',
+  '[Pp]aństw(?:o|a|u|em)',
+];
+
+const english = [
+  String.raw`[Aa]tty\.?`,
+  'notary',
+  String.raw`dr\.?`,
+  String.raw`mr\.?`,
+  String.raw`mrs\.?`,
+  String.raw`ms\.?`,
+  'sir',
+  String.raw`Dr\.?`,
+  String.raw`Mr\.?`,
+  String.raw`Mrs\.?`,
+  String.raw`Ms\.?`,
+  String.raw`Mx\.?`,
+  'Miss',
+  'Sir',
+  String.raw`Prof\.?`,
+  String.raw`Hon\.?`,
+  'Judge',
+];
+
+const czechAndSlovak = [
+  String.raw`[Aa]dv\.?`,
+  'JUDr',
+  'MUDr',
+  String.raw`Dr\.?`,
+  String.raw`Prof\.?`,
+  String.raw`Ing\.?`,
+  String.raw`Mgr\.?`,
+  'soudce',
+  'Soudce|[Ss]oudkyně|[Ss]udca|[Ss]udkyňa',
+  '[Ss]vědek|[Ss]vědka|[Ss]vědkyně|[Ss]vedok|[Ss]vedka|[Ss]vedkyňa',
+  String.raw`p\.`,
+  'pan',
+  'pán',
+  'Pan|Pán',
+  '[Pp]an(?:a|u|em|ovi)|[Pp]án(?:a|u|om|ovi)',
+  '[Pp]aní|[Pp]ani|[Pp]aniu',
+];
+
+const russianAndUkrainian = [
+  'господин',
+  'Господин|[Гг]осподин(?:а|у|ом)',
+  '[Гг]оспож(?:а|и|е|у|ой)',
+  'г-н',
+  'г-жа',
+  String.raw`[Гг]р\.`,
+  '[Сс]удь(?:я|и|е|ю|ей|ёй)',
+  'суддя',
+  'Суддя|[Сс]удд(?:і|ю|ею)',
+  'прокурор',
+  'Прокурор|[Пп]рокурор(?:а|у|ом|ові)',
+  '[Аа]двокат(?:а|у|ом|ові)?',
+  '[Нн]отар(?:иус|іус)(?:а|у|ом|ові)?',
+  '[Сс]видетел(?:ь|я|ю|ем)',
+  '[Сс]від(?:ок|ка|ку|ком|кові)',
+  'пані',
+  'Пані|[Пп]ан(?:а|у|ом|ові|е)?',
+  '[Дд]-р|[Дд]октор(?:а|у|ом)?',
+  String.raw`[Пп]роф\.|[Пп]роф[её]с+ор(?:а|у|ом)?`,
+];
+
+const french = [
+  String.raw`M\.`,
+  String.raw`MM\.`,
+  'Mme',
+  'Mmes',
+  'Mlle',
+  '[Mm]onsieur',
+  '[Mm]adame',
+  'Me|[Mm]aître',
+  String.raw`Dr\.?|[Dd]octeur`,
+  String.raw`Pr\.?|[Pp]rofesseur`,
+  '[Jj]uge',
+  '[Tt]émoin',
+  'Témoins',
+];
+
+const spanish = [
+  String.raw`Sr\.?`,
+  String.raw`Sra\.?`,
+  String.raw`Srta\.?`,
+  '[Ss]eñor(?:a|ita)?',
+  String.raw`D\.`,
+  String.raw`Dña\.?|D\.ª`,
+  '[Dd]on',
+  '[Dd]oña',
+  String.raw`Dr\.?`,
+  String.raw`Dra\.?`,
+  String.raw`Prof\.?`,
+  '[Jj]uez(?:a)?',
+  '[Tt]estigo',
+];
+
+const italian = [
+  String.raw`Sig\.?(?:\s?(?:ra|na|ri)\.?)?`,
+  '[Ss]ignor(?:a|e|ina)?',
+  String.raw`Dott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?`,
+  String.raw`Avv\.?|[Aa]vvocat[oa]`,
+  String.raw`Ing\.?`,
+  String.raw`Prof\.?`,
+  'giudice',
+  '[Nn]otaio',
+  '[Tt]estimone',
+];
+
+const portuguese = [
+  String.raw`sr\.?`,
+  String.raw`Sr\.?`,
+  String.raw`[Ss]ra\.?`,
+  '[Ss]enhor(?:a)?',
+  String.raw`Dr\.?`,
+  String.raw`Dra\.?`,
+  String.raw`Prof\.?`,
+  '[Dd]ona',
+  'testemunha',
+];
+
+const dutch = [
+  'de heer',
+  'De heer',
+  String.raw`[Dd]hr\.?`,
+  '[Mm]eneer',
+  '[Mm]evrouw',
+  String.raw`[Mm]evr\.?`,
+  String.raw`[Mm]w\.?`,
+  String.raw`[Mm]r\.?`,
+  String.raw`[Dd]r\.?`,
+  String.raw`[Pp]rof\.?`,
+  '[Gg]etuige',
+];
+
+const german = [
+  'Herr',
+  'Herrn',
+  'Frau',
+  String.raw`Dr\.?`,
+  String.raw`Prof\.?`,
+  'RA',
+  'RAin',
+  'Rechtsanwalt',
+  'Rechtsanwältin',
+  'Notar',
+  'Notarin',
+  'Richter',
+  'Richterin',
+  'Zeug(?:e|en|in)',
+];
+
+const titleWords: Readonly<Record<string, readonly string[]>> = {
+  pl: polish,
+  en: english,
+  de: german,
+  cs: czechAndSlovak,
+  sk: czechAndSlovak,
+  ru: russianAndUkrainian,
+  uk: russianAndUkrainian,
+  fr: french,
+  es: spanish,
+  it: italian,
+  pt: portuguese,
+  nl: dutch,
+};
+
+export const titleWordsFor = (language: string): readonly string[] => titleWords[language] ?? [...english, ...polish];

@@ -1,0 +1,101 @@
+import type { EchoStrategy } from './echo-strategy';
+
+/** What a language's file says. Write words as they are spelt: they are folded here. */
+export interface EchoProfile {
+  readonly language: string;
+  /** What a name can take on at its end. */
+  readonly endings: ReadonlySet<string>;
+  /** Endings that stay on a name when its stem is taken, because many names end with them: "Krak-ów", "Иван-ов". */
+  readonly ownEndings?: ReadonlySet<string>;
+  /** True where names hardly change: then only an ending of the list may follow, and stems are whole words. */
+  readonly strict: boolean;
+  readonly minStemLength: number;
+  /** Ordinary words that are names too, or that begin like one, and words of addresses. They are never looked for. */
+  readonly commonWords: ReadonlySet<string>;
+  /** Stems with which too many ordinary words begin. Their names are looked for as they stand: "Marta", not "mart". */
+  readonly commonBeginnings?: ReadonlySet<string>;
+  /** Letters with marks that are letters of their own. */
+  readonly ownLetters?: string;
+  /** Letters that no longer have a mark to lose, and what they are read as. */
+  readonly readAs?: Readonly<Record<string, string>>;
+  /** A vowel that disappears when an ending follows: "Marek", "Marka". */
+  readonly fleetingVowel?: RegExp;
+  readonly particles?: ReadonlySet<string>;
+  readonly maxExtension?: number;
+  readonly deriveSuffixVariants?: EchoStrategy['deriveSuffixVariants'];
+}
+
+const plainLetters: Readonly<Record<string, string>> = { ł: 'l', Ł: 'l', đ: 'd', Đ: 'd', ø: 'o', Ø: 'o', ı: 'i' };
+
+/** Takes the marks off a letter. A character whose length would change stays as it is, so that offsets hold. */
+export function createNormChar({ ownLetters = '', readAs = {} }: Pick<EchoProfile, 'ownLetters' | 'readAs'>) {
+  const letters: Readonly<Record<string, string>> = { ...plainLetters, ...readAs };
+  const known = new Map<string, string>();
+  const fold = (character: string) => {
+    if (ownLetters.includes(character.toLowerCase())) return character;
+    const plain = letters[character] ?? character.normalize('NFD').replace(/\p{M}/gu, '');
+    return plain.length === character.length ? plain : character;
+  };
+  return (character: string): string => {
+    let folded = known.get(character);
+    if (folded === undefined) known.set(character, (folded = fold(character)));
+    return folded;
+  };
+}
+
+const outerSigns = /^[^\p{L}]+|[^\p{L}\p{M}]+$/gu;
+const isWord = /^[\p{L}\p{M}'’-]+$/u;
+
+export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
+  const { language, strict, minStemLength, fleetingVowel } = profile;
+  const normChar = createNormChar(profile);
+  const fold = (text: string) => Array.from(text, normChar).join('').toLowerCase();
+  const foldAll = (words: Iterable<string> = []) => new Set(Array.from(words, fold));
+
+  const suffixes = foldAll(profile.endings);
+  const ownEndings = foldAll(profile.ownEndings);
+  const removable = strict ? [] : [...suffixes].filter((ending) => !ownEndings.has(ending));
+  removable.sort((a, b) => b.length - a.length);
+
+  const withoutEnding = (folded: string) => {
+    const ending = removable.find((end) => folded.endsWith(end) && folded.length - end.length >= minStemLength) ?? '';
+    return folded.slice(0, folded.length - ending.length);
+  };
+  const commonWords = Array.from(profile.commonWords, fold);
+  const commonBeginnings = foldAll(profile.commonBeginnings);
+  const wordOf = (text: string) => {
+    const folded = fold(text.replace(outerSigns, ''));
+    return isWord.test(folded) ? folded : null;
+  };
+
+  return {
+    language,
+    diacriticInsensitive: true,
+    normChar,
+    maxExtension: profile.maxExtension ?? Math.max(0, ...Array.from(suffixes, (ending) => ending.length)),
+    suffixes,
+    strictSuffixes: strict,
+    minStemLength,
+    stoplist: new Set([...commonWords, ...commonWords.map(withoutEnding), ...commonBeginnings]),
+    deriveStem: (text) => {
+      const word = wordOf(text);
+      const stem = word && withoutEnding(word);
+      return stem && commonBeginnings.has(stem) ? word : stem;
+    },
+    // A double name counts as a whole too, so that all of it is found again.
+    splitComponents: (text) =>
+      text
+        .split(/\s+/)
+        .flatMap((word) => (word.includes('-') ? [word, ...word.split('-')] : [word]))
+        .filter(Boolean),
+    ...(fleetingVowel && {
+      derivePersonPrefixStems: (text: string) => {
+        const word = wordOf(text);
+        const stem = word?.replace(fleetingVowel, '');
+        return stem && stem !== word && stem.length >= minStemLength ? [stem] : [];
+      },
+    }),
+    ...(profile.particles && { particles: foldAll(profile.particles) }),
+    ...(profile.deriveSuffixVariants && { deriveSuffixVariants: profile.deriveSuffixVariants }),
+  };
+}

@@ -1,0 +1,31 @@
+import { createNormChar } from './create-echo-strategy';
+import type { EchoStrategy } from './echo-strategy';
+
+/** What the file of a language says that writes names without blanks and does not inflect them. */
+export interface SpacelessProfile {
+  readonly language: string;
+  /** Short names that are parts of ordinary words. They are never looked for. */
+  readonly commonWords: ReadonlySet<string>;
+  /** The family name at the beginning of an unspaced name, when it can be told and is long enough to stand alone. */
+  readonly familyName: RegExp;
+}
+
+export function createSpacelessStrategy({ language, commonWords, familyName }: SpacelessProfile): EchoStrategy {
+  return {
+    language,
+    diacriticInsensitive: false,
+    normChar: createNormChar({}),
+    maxExtension: 0,
+    suffixes: new Set(),
+    strictSuffixes: false,
+    minStemLength: 2,
+    stoplist: commonWords,
+    deriveStem: (word) => (/^\p{L}[\p{L}\p{M}ー々]*$/u.test(word) ? word.toLowerCase() : null),
+    splitComponents: (text) => {
+      const parts = text.split(/[\s・·]+/).filter(Boolean);
+      return parts.length > 1 ? [parts.join(''), ...parts] : parts;
+    },
+    derivePersonPrefixStems: (word) => familyName.exec(word)?.slice(0, 1) ?? [],
+    cjkScan: true,
+  };
+}

@@ -1,0 +1,58 @@
+import { beforeAll, expect, it } from 'vitest';
+import { runEcho } from '../pipeline/echo';
+import { foldEchoText } from '../pipeline/fold-echo-text';
+import { allLanguages } from './all-languages';
+import { ensureStrategiesLoaded, getEchoStrategy } from './registry';
+
+beforeAll(ensureStrategiesLoaded);
+
+/** A name, its other forms as they stand in texts, and ordinary words that look like it. */
+const cases: [language: string, name: string, forms: string[], others: string[]][] = [
+  ['pl', 'Marta Wiśniewska', ['Wiśniewskiej', 'Wiśniewską', 'Wisniewskich'], ['martwić', 'wiśnia']],
+  ['en', 'Emily Carter', ['Carter', 'Carters', 'EMILY'], ['cart', 'carterpillar']],
+  ['de', 'Jürgen Schröder', ['Schröders', 'Jürgens', 'Schroder'], ['Schrott', 'Jugend']],
+  ['es', 'Lucía Fernández', ['Fernandez', 'LUCÍA', 'Lucía'], ['lucir', 'fernandino']],
+  ['fr', 'Élodie Lefèvre', ['Lefèvre', 'ELODIE', 'Lefevre'], ['mélodie', 'lèvre']],
+  ['it', 'Giulia Ferrara', ['Ferrara', 'GIULIA', 'Giulia'], ['ferro', 'giulivo']],
+  ['nl', 'Sanne Janssen', ['Janssens', 'Sannes', 'JANSSEN'], ['janboel', 'sanering']],
+  ['pt', 'João Ferreira', ['Ferreira', 'Joao', 'JOÃO'], ['joaninha', 'ferro']],
+  ['ru', 'Андрей Достоевский', ['Достоевского', 'Андрея', 'Достоевская'], ['достоинство', 'андроид']],
+  ['sk', 'Pavol Horváth', ['Horváthovi', 'Pavla', 'Horváthová'], ['pavúk', 'hora']],
+  ['cs', 'Pavel Dvořák', ['Dvořákovi', 'Pavla', 'Dvořáková'], ['pavilon', 'dvorana']],
+  ['tr', 'Mehmet Yılmaz', ["Yılmaz'ın", 'Mehmet’e', 'Yilmazlar'], ['yılan', 'mehter']],
+  ['uk', 'Сергій Коваленко', ['Коваленка', 'Сергія', 'Коваленком'], ['кований', 'сергеант']],
+  ['ar', 'خالد منصور', ['منصور', 'خالد', 'ومنصور'], ['نصر', 'خلود']],
+  ['he', 'יוסף אברהמי', ['אברהמי', 'ליוסף', 'ואברהמי'], ['אבריק', 'יוסיף']],
+  ['ja', '佐藤健一', ['佐藤さん', '佐藤健一', '佐藤'], ['砂糖', '健康']],
+  ['ko', '김민준', ['김민준은', '김민준에게', '김민준'], ['김치', '민주']],
+  ['zh', '欧阳娜娜', ['欧阳女士', '欧阳娜娜', '欧阳'], ['欧洲', '太阳']],
+];
+
+it.each(cases)('%s: %s is known in its other forms', (language, name, forms, others) => {
+  const strategy = getEchoStrategy(language);
+  const source = {
+    engineId: 'zef',
+    span: { start: 0, end: name.length, text: name, label: 'private_person' as const, confidence: 1 },
+  };
+  const settings = { enabled: true, requireAgreement: false };
+  const isFound = (word: string) => runEcho(`${name}. ${word}`, [source], strategy, settings).spans.length > 0;
+  expect([...forms, ...others].filter(isFound)).toEqual(forms);
+});
+
+it('has a case for each of the 18 languages, and English rules for all others', () => {
+  expect(cases.map(([language]) => language).sort()).toEqual(allLanguages.map(({ language }) => language).sort());
+  expect(getEchoStrategy('pt-BR').language).toBe('pt');
+  expect(getEchoStrategy('sv').language).toBe('en');
+});
+
+it('folds no character to another length, since that would move the offsets', () => {
+  const unusual: string[] = [];
+  for (let point = 0; point < 0x30000; point++) {
+    const character = String.fromCodePoint(point);
+    if (character.normalize('NFD') !== character || /[\p{M}\p{Lu}\p{Lt}]/u.test(character)) unusual.push(character);
+  }
+  for (const strategy of allLanguages) {
+    expect(unusual.filter((character) => strategy.normChar(character).length !== character.length)).toEqual([]);
+    expect(foldEchoText(unusual.join(' '), strategy)).toHaveLength(unusual.join(' ').length);
+  }
+});

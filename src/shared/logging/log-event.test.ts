@@ -1,0 +1,70 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { formatCrashLine, summarizeErrorForLog } from './describe-error';
+import { fileRef } from './field-kinds';
+import { logEvent } from './log-event';
+import { logEvents } from './log-events';
+import { sanitizeLogTextStrict } from './sanitize';
+
+let lines: string[];
+beforeEach(() => {
+  lines = [];
+  for (const level of ['info', 'warn', 'error'] as const) {
+    vi.spyOn(console, level).mockImplementation((text) => void lines.push(text));
+  }
+});
+afterEach(() => void vi.restoreAllMocks());
+
+const written = () => lines.map((line) => line.replace(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d /, ''));
+
+it.each<[string, Record<string, unknown>, string]>([
+  ['review.detect.empty', {}, '[INFO]: [review:detect] empty text: nothing to detect'],
+  [
+    'review.detect.done',
+    { durationMs: 12.4, workerMs: 9, spans: 3, byLabel: { private_person: 2, Kowalski: 1 }, byEngine: { zef: 'x' } },
+    '[INFO]: [review:detect] done in 12ms (worker 9ms), 3 spans, byLabel={private_person:2, ?:1}, byEngine={zef:?}',
+  ],
+  ['models.readiness', { files: 4, missing: -1, bytes: 5, disk: 'full' }, '4 file(s) needed, ? missing (5 B to'],
+  ['tesseract.pages', { count: 2, langs: ['eng', 'pol'] }, '2 page(s), languages eng+pol'],
+  ['tesseract.pages', { count: '2', langs: 'Kowalski' }, '? page(s), languages ?'],
+  ['observability.event', { op: 'updates:available' }, '[observability] updates:available'],
+  ['observability.event', { op: 'Anna Kowalska' }, '[observability] ?'],
+  ['restore.saved', { snapshot: 'Anna Kowalska' }, 'snapshot=#'],
+  ['download.hostFailed', { failed: 'models.example.org', next: 'C:\\x' }, 'models.example.org failed, trying ?'],
+])('writes %s %j', (id, fields, expected) => {
+  logEvent(id, fields);
+  expect(written()).toHaveLength(1);
+  expect(written()[0]).toContain(expected.replace('[INFO]', id.endsWith('empty') ? '[WARN]' : '[INFO]'));
+  expect(written()[0]).not.toContain('Kowalsk');
+});
+
+it('writes nothing for an event that is not in the catalogue, and survives fields that throw', () => {
+  logEvent('no.such.event');
+  logEvent('toString');
+  const trap = new Proxy({}, { get: () => expect.fail('read') });
+  expect(() => logEvent('ollama.pages', trap)).not.toThrow();
+  expect(lines).toEqual([]);
+});
+
+it('names the class, the code and the place of an error, never its words', () => {
+  const error = Object.assign(new Error('Anna Kowalska\n    at Kowalska (/home/anna/akta.js:1:2)'), { code: 'ENOENT' });
+  logEvent('ipc.handler.failed', { channel: 'db:checkHealth', durationMs: 5 }, error, { withMessage: true });
+  expect(written()[0]).toMatch(/^\[ERROR\]: \[ipc\] db:checkHealth failed after 5ms \[Error ENOENT\]: \?/);
+  expect(written()[0]).toMatch(/\n {4}at .*log-event\.test\.ts:\d+:\d+/);
+  expect(written()[0]).not.toMatch(/Kowalsk|anna|\/work/i);
+  expect(formatCrashLine('uncaughtException', error, new Date(0))).toMatch(
+    /^\[1970-01-01T00:00:00\.000Z\] uncaughtException: Error ENOENT\n {4}at [^/]*\n/,
+  );
+  expect(summarizeErrorForLog(new Proxy({}, { get: () => expect.fail('read') }))).toBe('Error');
+});
+
+it('keeps its own lines whole when they are sanitised again for a report', () => {
+  for (const { template } of Object.values(logEvents)) {
+    const line = `2026-12-31 10:20:30 [INFO]: ${template.replace(/\{\w+\}/g, '7')}`;
+    if (!template.includes('/api/')) expect(sanitizeLogTextStrict(line)).toBe(line);
+  }
+});
+
+it('names a file by its base name alone', () => {
+  expect(fileRef('C:\\akta\\umowa.pdf')).toBe(fileRef('/tmp/umowa.pdf'));
+  expect(fileRef('/tmp/umowa.pdf')).toMatch(/^file#[0-9a-f]{8}$/);
+});

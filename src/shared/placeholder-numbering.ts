@@ -1,0 +1,69 @@
+import type { DetectedSpan, PiiLabel } from './pii';
+
+type Unnumbered = Omit<DetectedSpan, 'placeholder'>;
+
+export const formatPlaceholder = (label: PiiLabel, number: number): string => `<${label.toUpperCase()}_${number}>`;
+
+const caseless = new Set<PiiLabel>([
+  'private_person',
+  'private_address',
+  'private_date',
+  'private_email',
+  'private_ip',
+  'private_phone',
+  'account_number',
+]);
+
+/** What two spellings of one value have in common: equal results of one label mean the same person, number or address. */
+export function normalizeSpanText(label: PiiLabel, text: string): string {
+  const plain = text.normalize('NFC').replace(/\s+/g, ' ').trim();
+  const value = caseless.has(label) ? plain.toLowerCase() : plain;
+  if (label === 'private_phone' || label === 'account_number') return value.replace(/[\s\-./()]/g, '');
+  return label === 'private_id' ? value.replace(/\s/g, '') : value;
+}
+
+/**
+ * Numbers the spans of a text, which come in text order. A value keeps its placeholder wherever it recurs, and an
+ * inflected form found by echo shares that of the name it stands for.
+ */
+export function assignPlaceholders(spans: readonly Unnumbered[]): DetectedSpan[] {
+  const identity = (label: PiiLabel, text: string) => {
+    const value = normalizeSpanText(label, text);
+    return value && `${label}|${value}`;
+  };
+  const sources = new Set(
+    spans
+      .filter(({ propagatedFrom, mergeTail }) => propagatedFrom === undefined && !mergeTail)
+      .map(({ label, text }) => identity(label, text)),
+  );
+  const counts = new Map<PiiLabel, number>();
+  const placeholders = new Map<string, string>();
+
+  return spans.map((span) => {
+    const source = span.propagatedFrom === undefined ? '' : identity(span.label, span.propagatedFrom);
+    const own = () => identity(span.label, span.text);
+    const key = span.mergeTail ? '' : source && sources.has(source) ? source : own();
+    let placeholder = placeholders.get(key);
+    if (!placeholder) {
+      const number = (counts.get(span.label) ?? 0) + 1;
+      counts.set(span.label, number);
+      placeholder = formatPlaceholder(span.label, number);
+      if (key) placeholders.set(key, placeholder);
+    }
+    return { ...span, placeholder };
+  });
+}
+
+/** The text with every span replaced by its placeholder. Spans come in text order and do not overlap. */
+export function buildRedactedText(
+  text: string,
+  spans: readonly Pick<DetectedSpan, 'start' | 'end' | 'placeholder'>[],
+): string {
+  let end = 0;
+  const parts = spans.map((span) => {
+    const before = text.slice(end, span.start);
+    end = span.end;
+    return before + span.placeholder;
+  });
+  return parts.join('') + text.slice(end);
+}
