@@ -1,3 +1,4 @@
+import { primarySubtag } from '../../shared/language-codes';
 import { type CompiledRule, compileRule, indexWords, wordStart } from './compile-rules';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainText } from './plain-text';
@@ -70,7 +71,7 @@ export class RegexEngine implements PiiEngine {
   async detect(text: string, { language, mode }: DetectOptions = {}): Promise<EngineSpan[]> {
     const plain = plainText(text);
     const folded = foldedText(plain);
-    const primary = language?.toLowerCase().split(/[-_]/)[0];
+    const primary = primarySubtag(language);
     const applies = ({ languages, modes }: CompiledRule) =>
       (!languages || !primary || languages.includes(primary)) && (!modes || (!!mode && modes.includes(mode)));
     const spans: EngineSpan[] = [];
