@@ -3,24 +3,24 @@ import { piiLabels } from '../../shared/pii';
 
 /** What the classes of token classifiers stand for, by a word in their name. The first that fits counts. */
 const tellingWords: readonly (readonly [label: PiiLabel | undefined, words: string])[] = [
-  [undefined, 'currency amount gender sex job occupation color height useragent prefix title'],
+  [undefined, 'currency amount gender sex age time country job occupation color height useragent prefix title'],
   ['private_email', 'email'],
   ['private_url', 'url website domain'],
   ['private_ip', 'ipv4 ipv6 ipaddress macaddress ip mac'],
   ['private_username', 'username nickname login handle'],
   ['private_key', 'password passphrase pin'],
   ['secret', 'secret apikey token credential'],
-  ['account_number', 'iban bic account creditcard cardnumber card cvv bank wallet bitcoin ethereum'],
+  ['account_number', 'iban bic account creditcard cardnumber cvv bank wallet bitcoin ethereum'],
   ['private_phone', 'phone fax mobile'],
-  ['private_date', 'date dob birth age time'],
+  ['private_date', 'date dob birth'],
   [
     'private_address',
-    'address street building city town county state zip postcode postal country location gps coordinate',
+    'address street building city town county state zip zipcode postcode postal location loc gps coordinate',
   ],
-  ['private_org', 'org company employer'],
+  ['private_org', 'org organization organisation company employer'],
   [
     'private_id',
-    'id ssn passport license licence tax vat identity social insurance patient record medical case vehicle plate vin imei number',
+    'id idcard ssn passport license licence tax taxnum taxid vat identity social insurance patient record medical case vehicle plate vin imei number',
   ],
   ['private_person', 'person name givenname firstname surname lastname middlename per'],
 ];
