@@ -142,11 +142,15 @@ function placesInWords(text: string, folded: string, stems: Iterable<string>, st
   return places;
 }
 
-const capitalPart = String.raw`-\p{Lu}+(?!\p{L})`;
+const longestRest = 100;
+const capitalPart = String.raw`-\p{Lu}{1,${longestRest}}(?!\p{L})`;
 const smallLetter = String.raw`(?!\p{Lu})[\p{L}\p{M}]`;
 const anyLetter = String.raw`[\p{L}\p{M}]`;
 const restOfWord = (letter: string, apostrophes: boolean) =>
-  new RegExp(String.raw`(?:${letter}|${capitalPart}|-\p{L}${apostrophes ? `|['’]${letter}` : ''})*`, 'uy');
+  new RegExp(
+    String.raw`(?:${letter}|${capitalPart}|-\p{L}${apostrophes ? `|['’]${letter}` : ''}){0,${longestRest}}`,
+    'uy',
+  );
 const restPatterns = {
   small: { strict: restOfWord(smallLetter, false), loose: restOfWord(smallLetter, true) },
   capitals: { strict: restOfWord(anyLetter, false), loose: restOfWord(anyLetter, true) },

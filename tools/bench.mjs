@@ -1,0 +1,30 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { parse } from 'node:path';
+import { build } from 'esbuild';
+
+/* Runs the benchmarks of bench/, or those named on the command line: npm run bench -- detection */
+
+const all = readdirSync('bench').filter((file) => file.endsWith('.ts'));
+const wanted = process.argv.slice(2);
+const files = all.filter((file) => !wanted.length || wanted.includes(parse(file).name));
+if (!files.length) {
+  console.error(`No such benchmark. There are: ${all.map((file) => parse(file).name).join(', ')}`);
+  process.exit(1);
+}
+
+await build({
+  entryPoints: files.map((file) => `bench/${file}`),
+  outdir: 'dist/bench',
+  bundle: true,
+  platform: 'node',
+  target: 'node20',
+  format: 'esm',
+  packages: 'external',
+  logLevel: 'warning',
+});
+for (const file of files) {
+  console.log(`\n${parse(file).name}`);
+  const { status } = spawnSync(process.execPath, [`dist/bench/${parse(file).name}.js`], { stdio: 'inherit' });
+  if (status !== 0) process.exitCode = 1;
+}
