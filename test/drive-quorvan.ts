@@ -1,6 +1,6 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { homedir, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import puppeteer, { type Browser, type ConnectionTransport, type Page } from 'puppeteer-core';
 
@@ -16,15 +16,27 @@ export interface DrivenQuorvan {
   quit(): Promise<number | null>;
 }
 
-/** Starts Quorvan, or another main script, with a headless window that the test can drive. */
+const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvan-driven-'));
+
+/** Starts Quorvan, or another main script, with a headless window that the test can drive and a home folder of its own. */
 export async function driveQuorvan({
   script = join(import.meta.dirname, '../dist/main.js'),
-  userData = mkdtempSync(join(tmpdir(), 'quorvan-driven-')),
+  userData = newFolder(),
   env = {} as Readonly<Record<string, string>>,
 } = {}): Promise<DrivenQuorvan> {
   const child = fork(script, {
-    env: { ...process.env, QUORVAN_HEADLESS: '1', QUORVAN_DRIVEN: '1', QUORVAN_USER_DATA: userData, ...env },
+    silent: true,
+    env: {
+      ...process.env,
+      HOME: newFolder(),
+      XDG_CACHE_HOME: join(homedir(), '.cache'), // the browser would gather its fonts anew
+      QUORVAN_HEADLESS: '1',
+      QUORVAN_DRIVEN: '1',
+      QUORVAN_USER_DATA: userData,
+      ...env,
+    },
   });
+  for (const output of [child.stdout, child.stderr]) output?.on('data', (text) => console.log(String(text).trimEnd()));
   const ended = new Promise<number | null>((resolve) => child.on('exit', resolve));
   const transport: ConnectionTransport = {
     send: (text) => void (child.connected && child.send({ protocol: JSON.parse(text) })),

@@ -1,6 +1,12 @@
 import { build } from 'esbuild';
 import { build as buildWindow } from 'vite';
 
+/** The addresses that a build may name. The window's half of the build reads them in the same way. */
+const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_HOST'].map((name) => [
+  `process.env.${name}`,
+  JSON.stringify(process.env[name] ?? ''),
+]);
+
 /** What runs in Node: the main process and one entry for each worker. Libraries stay in node_modules. */
 export const nodeBundle = {
   entryPoints: {
@@ -14,6 +20,7 @@ export const nodeBundle = {
   format: 'esm',
   packages: 'external',
   splitting: true,
+  define: Object.fromEntries(addresses),
   sourcemap: 'linked',
   logLevel: 'warning',
 };

@@ -1,28 +1,26 @@
 import { randomUUID } from 'node:crypto';
-import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
-import type { Session } from './browser-pipe';
-import { driveByParent, isDriven } from './drive-by-parent';
 import { distFile } from './folders';
-import { type LaunchOptions, launchBrowser } from './launch-browser';
-import type { Relay, Report } from './page/relay';
+import type { LaunchedBrowser } from './launch-browser';
+import type { Report } from './page/relay';
 import { answerPageRequests } from './page-requests';
-import type { Shell, ShellWindow, WindowOptions } from './shell';
+import { RelayCalls, relayWorld } from './relay-calls';
+import type { Shell, ShellWindow } from './shell';
+import { fatalPage } from './start-page';
 import { decode, encode } from './wire';
 
-const relayWorld = 'quorvan-relay';
 const longAnswer = 1_000_000;
 
-/** What the window asks of the shell. */
+/** What the window needs of the shell. */
 export interface WindowServices {
   readonly serve: Parameters<Shell['serve']>[0];
-  answer(sender: ShellWindow, channel: string, args: readonly unknown[]): Promise<unknown>;
-  receive(channel: string, payload: unknown): void;
-  grantPaths(paths: readonly string[]): void | Promise<void>;
-  openUrl(url: string): void;
-  systemIsDark(dark: boolean): void;
+  readonly answer: (sender: ShellWindow, channel: string, args: readonly unknown[]) => Promise<unknown>;
+  readonly receive: (channel: string, payload: unknown) => void;
+  readonly grantPaths: Parameters<Shell['onNativePaths']>[0];
+  readonly openUrl: (url: string) => void;
+  readonly systemIsDark: (dark: boolean) => void;
 }
 
 interface FromPage {
@@ -32,190 +30,156 @@ interface FromPage {
   readonly payload: unknown;
 }
 
-/** The application's window: a browser with one page. It is gone when the browser is. */
+const script = (name: string) => readFileSync(distFile(name), 'utf8');
+
+/** The application's window. It is gone when its browser is. */
 export class BrowserWindow implements ShellWindow {
+  readonly relay: RelayCalls;
+  readonly #browser: LaunchedBrowser;
   readonly #services: WindowServices;
+  readonly #url: string;
   readonly #answers = new Map<string, string>();
   readonly #listeners = new Map<string, (() => void)[]>();
-  readonly #browser: Session;
-  readonly #page: Session;
-  readonly #target: string;
-  #relay: string | undefined;
   #isFocused = false;
   #isDestroyed = false;
-  #closed = Promise.resolve();
+  #hasFailed = false;
 
-  private constructor(browser: Session, page: Session, target: string, services: WindowServices) {
+  constructor(browser: LaunchedBrowser, url: string, services: WindowServices) {
     this.#browser = browser;
-    this.#page = page;
-    this.#target = target;
+    this.#url = url;
     this.#services = services;
+    this.relay = new RelayCalls(browser.page, browser.target);
+    browser.ended.then(() => {
+      this.#isDestroyed = true;
+      this.#emit('closed');
+    });
   }
 
-  /** Resolves when the window stands and its page begins to load. Rejects when the browser ends before. */
-  static async open(
-    options: WindowOptions,
-    launch: Omit<LaunchOptions, 'firstPage' | 'width' | 'height'>,
-    services: WindowServices,
-  ): Promise<BrowserWindow> {
-    const firstPage = `data:text/html,${encodeURIComponent(
-      `<title>${options.title}</title><body style="color-scheme:light dark;background:${options.background ?? 'Canvas'}">`,
-    )}`;
-    const { process: child, pipe } = launchBrowser({ ...launch, ...options, firstPage });
-    const ended = new Promise<never>((_, reject) => {
-      child.once('error', reject);
-      child.once('exit', (code) => reject(new Error(`The browser ended with ${code}`)));
-    });
-    const start = async () => {
-      const browser = pipe.session();
-      const target = await firstWindow(browser);
-      const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
-      const window = new BrowserWindow(browser, pipe.session(sessionId), target, services);
-      if (isDriven) await driveByParent(pipe);
-      await window.#load(options.url);
-      return window;
-    };
-    const window = await Promise.race([start(), ended]);
-    ended.catch(() => {});
-    window.#closed = once(child, 'exit').then(() => window.#end());
-    return window;
-  }
-
-  async #load(url: string) {
-    const page = this.#page;
-    page.on('Runtime.executionContextCreated', ({ context }) => {
-      if (context.name === relayWorld && context.auxData?.frameId === this.#target) this.#relay = context.uniqueId;
-    });
-    page.on('Runtime.executionContextsCleared', () => (this.#relay = undefined));
+  /** Resolves when the page begins to load. */
+  async load(theme: Theme): Promise<void> {
+    const { page, browser, target } = this.#browser;
+    const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
       if (name === 'quorvanRequest') this.#receive(decode(payload) as FromPage);
       else this.#onReport(JSON.parse(payload));
     });
-    page.on('Page.loadEventFired', () => this.#emit('ready'));
+    let isOwnPage = false; // at first an empty page holds its place
+    page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));
+    page.on('Page.windowOpen', (event) => this.#services.openUrl(event.url));
+    page.on('Page.frameNavigated', ({ frame }) => {
+      // Empty pages and pages made by a script come without a request that could be refused.
+      if (frame.parentId) return;
+      if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
+      else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
+    });
     page.on('Inspector.targetCrashed', () => {
       this.#emit('crashed');
-      page.call('Page.navigate', { url }).catch(() => {});
+      this.#navigate(this.#url);
     });
-    this.#browser.on('Target.targetDestroyed', ({ targetId }) => {
-      if (targetId === this.#target) this.close();
+    browser.on('Target.targetDestroyed', ({ targetId }) => {
+      if (targetId === target) this.close();
     });
     await Promise.all([
       page.call('Page.enable'),
       page.call('Runtime.enable'),
       page.call('DOM.enable'),
-      ...['quorvanRequest', 'quorvanReport'].map((name) =>
-        page.call('Runtime.addBinding', { name, executionContextName: relayWorld }),
-      ),
+      page.call('Runtime.addBinding', { name: 'quorvanRequest', executionContextName: relayWorld }),
+      page.call('Runtime.addBinding', { name: 'quorvanReport', executionContextName: relayWorld }),
       page.call('Page.addScriptToEvaluateOnNewDocument', { source: script('relay.js'), worldName: relayWorld }),
       page.call('Page.addScriptToEvaluateOnNewDocument', { source: script('bridge.js') }),
       answerPageRequests(page, {
-        origin: new URL(url).origin,
-        mainFrame: this.#target,
+        origin,
+        mainFrame: target,
         serve: this.#services.serve,
         answers: this.#answers,
-        leave: this.#services.openUrl,
+        leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
+      browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
+      browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
+      this.applyTheme(theme),
     ]);
-    await page.call('Page.navigate', { url });
+    await page.call('Page.navigate', { url: this.#url });
+  }
+
+  send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
+    this.relay.call('receive', encode({ channel, payload })).catch(() => {});
   }
 
   async #receive({ id, channel, args, payload }: FromPage) {
     if (id === undefined) return this.#services.receive(channel, payload);
-    try {
-      this.#post({ id, value: await this.#services.answer(this, channel, args) });
-    } catch (error) {
-      this.#post({ id, error: error instanceof Error ? error.message : String(error) });
-    }
-  }
-
-  #post(message: { readonly id?: number; readonly [field: string]: unknown }) {
-    const text = encode(message);
-    if (message.id === undefined || text.length < longAnswer) return this.callRelay('receive', text).catch(() => {});
+    const text = await this.#services.answer(this, channel, args).then(
+      (value) => encode({ id, value }),
+      (error) => encode({ id, error: error instanceof Error ? error.message : String(error) }),
+    );
+    // The page may be gone by now.
+    if (text.length < longAnswer) return this.relay.call('receive', text).catch(() => {});
     const address = `/.answers/${randomUUID()}`;
     this.#answers.set(address, text);
-    return this.callRelay('receiveFrom', address).catch(() => {});
+    return this.relay.call('receiveFrom', address).catch(() => this.#answers.delete(address));
   }
 
   async #onReport(report: Report) {
     if ('dark' in report) this.#services.systemIsDark(report.dark);
+    else if ('noticeClicked' in report) this.focus();
     else if ('focused' in report) {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
       if (gained) this.#emit('focus');
     } else {
-      const paths = await this.#pathsOf(`relay.heldFiles(${report.files})`).catch(() => []);
+      const paths = await this.relay.pathsFrom('heldFiles', report.files).catch(() => []);
       const known = paths.filter(Boolean);
       if (known.length) await this.#services.grantPaths(known);
-      await this.callRelay('release', report.files, paths);
+      await this.relay.call('release', report.files, paths);
     }
   }
 
-  /** The native paths of a list of files in the relay's world. */
-  async #pathsOf(expression: string): Promise<string[]> {
-    const { result } = await this.#page.call('Runtime.evaluate', { expression, uniqueContextId: this.#relay });
-    const objectId = result.objectId!;
-    const { result: items } = await this.#page.call('Runtime.getProperties', { objectId, ownProperties: true });
-    const files = items.filter(({ name }) => /^\d+$/.test(name)).map(({ value }) => value!.objectId!);
-    return Promise.all(
-      files.map((file) => this.#page.call('DOM.getFileInfo', { objectId: file }).then(({ path }) => path)),
-    );
+  #navigate(url: string) {
+    this.#browser.page.call('Page.navigate', { url }).catch(() => {});
   }
-
-  async callRelay<F extends keyof Relay>(name: F, ...args: Parameters<Relay[F]>): Promise<void> {
-    if (!this.#relay) return;
-    const expression = `relay.${name}(${args.map((arg) => JSON.stringify(arg)).join()})`;
-    await this.#page.call('Runtime.evaluate', { expression, uniqueContextId: this.#relay, silent: true });
-  }
-
-  #emit(event: string) {
-    for (const listener of this.#listeners.get(event) ?? []) listener();
-  }
-
-  #end() {
-    this.#isDestroyed = true;
-    this.#emit('closed');
-  }
-
-  send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
-    this.#post({ channel, payload });
-  }
-
-  isDestroyed = () => this.#isDestroyed;
-  isFocused = () => this.#isFocused;
 
   async applyTheme(theme: Theme): Promise<void> {
     const value = theme === 'system' ? '' : theme;
-    await this.#page.call('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-color-scheme', value }] });
+    await this.#browser.page.call('Emulation.setEmulatedMedia', {
+      features: [{ name: 'prefers-color-scheme', value }],
+    });
+  }
+
+  /** Shows a text in place of the page, and resolves when the user has closed the window. */
+  async showFatal(text: string): Promise<void> {
+    this.#hasFailed = true;
+    this.#navigate(fatalPage(text));
+    await this.#browser.ended;
+  }
+
+  async clearStorage(): Promise<void> {
+    const { origin } = new URL(this.#url);
+    await this.#browser.page.call('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
+    await this.#browser.page.call('Network.clearBrowserCache');
+  }
+
+  isDestroyed(): boolean {
+    return this.#isDestroyed;
+  }
+
+  isFocused(): boolean {
+    return this.#isFocused;
   }
 
   focus(): void {
-    this.#page.call('Page.bringToFront').catch(() => {});
+    this.#browser.page.call('Page.bringToFront').catch(() => {});
   }
 
   /** Resolves when the browser has ended. */
   async close(): Promise<void> {
-    this.#browser.call('Browser.close').catch(() => {});
-    await this.#closed;
+    this.#browser.browser.call('Browser.close').catch(() => {});
+    await this.#browser.ended;
   }
 
   on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void {
     this.#listeners.set(event, [...(this.#listeners.get(event) ?? []), listener]);
   }
-}
 
-const script = (name: string) => readFileSync(distFile(name), 'utf8');
-
-/** Finds the window that the browser starts with, and closes every other that is opened later. */
-async function firstWindow(browser: Session): Promise<string> {
-  let first: string | undefined;
-  const found = new Promise<string>((resolve) => {
-    browser.on('Target.targetCreated', ({ targetInfo: { type, targetId } }) => {
-      if (type !== 'page') return;
-      if (first && first !== targetId) browser.call('Target.closeTarget', { targetId }).catch(() => {});
-      first ??= targetId;
-      resolve(first);
-    });
-  });
-  await browser.call('Target.setDiscoverTargets', { discover: true });
-  return found;
+  #emit(event: string) {
+    for (const listener of this.#listeners.get(event) ?? []) listener();
+  }
 }

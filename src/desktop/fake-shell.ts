@@ -93,6 +93,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
   return {
     shell,
     window,
+    userData,
     /** What was sent to the window, in order. */
     events,
     /** Addresses and folders that were opened outside. */

@@ -1,9 +1,11 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
-import { BrowserPipe } from './browser-pipe';
+import { BrowserPipe, type Session } from './browser-pipe';
+import { driveByParent, isDriven } from './drive-by-parent';
 
 export interface LaunchOptions {
   readonly browser: string;
+  /** Where the browser keeps the window's storage. */
   readonly profile: string;
   readonly crashDumps: string;
   readonly headless: boolean;
@@ -12,32 +14,77 @@ export interface LaunchOptions {
   readonly firstPage: string;
 }
 
-/** Starts the browser with one window and no address bar. It ends by itself when this process does. */
-export function launchBrowser(options: LaunchOptions): { process: ChildProcess; pipe: BrowserPipe } {
-  const root = process.getuid?.() === 0;
-  const flags = [
-    `--user-data-dir=${options.profile}`,
-    '--remote-debugging-pipe',
-    '--no-first-run',
-    '--no-default-browser-check',
-    '--disable-background-networking',
-    '--disable-component-update',
-    '--disable-sync',
-    '--disable-extensions',
-    '--disable-default-apps',
-    '--disable-features=Translate,MediaRouter,OptimizationHints',
-    '--hide-crash-restore-bubble',
-    '--password-store=basic',
-    '--proxy-server=http://127.0.0.1:9', // nobody listens there: the browser itself reaches no other computer
-    ...(root ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
-    ...(options.headless ? ['--headless=new'] : []),
-    `--window-size=${options.width},${options.height}`,
-    `--app=${options.firstPage}`,
-  ];
-  const child = spawn(options.browser, flags, {
+/** A browser that shows one page. */
+export interface LaunchedBrowser {
+  readonly browser: Session;
+  readonly page: Session;
+  /** Names the page, and its main frame. */
+  readonly target: string;
+  readonly ended: Promise<void>;
+}
+
+const flags = (options: LaunchOptions) => [
+  `--user-data-dir=${options.profile}`,
+  '--remote-debugging-pipe',
+  '--no-first-run',
+  '--no-default-browser-check',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-default-apps',
+  '--disable-extensions',
+  '--disable-features=Translate,MediaRouter,OptimizationHints',
+  '--disable-sync',
+  '--hide-crash-restore-bubble',
+  '--password-store=basic',
+  '--proxy-server=http://127.0.0.1:9', // nobody listens there: the browser itself reaches no other computer
+  ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
+  ...(options.headless ? ['--headless=new'] : []),
+  `--window-size=${options.width},${options.height}`,
+  `--app=${options.firstPage}`,
+];
+
+/** Starts the browser, with a window that has no address bar. It ends by itself when this process does. */
+export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
+  const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     // A crash dump holds what the page showed. Only this variable keeps it out of the browser's own folder.
     env: { ...process.env, BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
-  return { process: child, pipe: new BrowserPipe(child.stdio[4] as Readable, child.stdio[3] as Writable) };
+  const ended = new Promise<void>((resolve) => {
+    child.once('error', () => resolve());
+    child.once('exit', () => resolve());
+  });
+  const pipe = new BrowserPipe(child.stdio[4] as Readable, child.stdio[3] as Writable);
+  const browser = pipe.session();
+  const target = await Promise.race([findPage(browser), ended]);
+  if (!target) throw new Error('The browser ended at once');
+  await closeOtherPages(pipe, target);
+  const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
+  if (isDriven) await driveByParent(pipe);
+  return { browser, page: pipe.session(sessionId), target, ended };
+}
+
+async function findPage(browser: Session): Promise<string> {
+  const found = new Promise<string>((resolve) => {
+    browser.on('Target.targetCreated', ({ targetInfo: { type, targetId } }) => type === 'page' && resolve(targetId));
+  });
+  await browser.call('Target.setDiscoverTargets', { discover: true });
+  return found;
+}
+
+/** Closes every page that is opened later, before it loads anything. */
+async function closeOtherPages(pipe: BrowserPipe, first: string) {
+  const browser = pipe.session();
+  browser.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId } }) => {
+    if (targetId === first) return;
+    const other = pipe.session(sessionId);
+    // It shares a process with our page, so it must run to be closed. Its requests are held and never answered.
+    Promise.all([
+      other.call('Fetch.enable'),
+      other.call('Runtime.runIfWaitingForDebugger'),
+      browser.call('Target.closeTarget', { targetId }),
+    ]).catch(() => {});
+  });
+  const filter = [{ type: 'page' }];
+  await browser.call('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true, filter });
 }

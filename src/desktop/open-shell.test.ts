@@ -2,7 +2,8 @@ import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'esbuild';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { ElementHandle } from 'puppeteer-core';
+import { afterAll, beforeAll, it } from 'vitest';
 import { type DrivenQuorvan, driveQuorvan } from '../../test/drive-quorvan';
 
 const script = 'dist/test-app.js';
@@ -35,7 +36,7 @@ it('hands the page the paths of dropped files and folders', async () => {
   console.log(await app.page.evaluate('[seen, quorvan.getLastDropPaths()]'));
   console.log(await app.page.evaluate('quorvan.config.get("granted")'));
   const input = await app.page.$('#pick');
-  await (input as any).uploadFile(paths[0]);
+  await (input as ElementHandle<HTMLInputElement>).uploadFile(paths[0]!);
   await app.page.waitForFunction('seen.given.length > 1');
   console.log(await app.page.evaluate('[seen, quorvan.getLastDropPaths()]'));
 });

@@ -3,20 +3,22 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { BrowserWindow } from './browser-window';
+import { shellDialogs } from './dialogs';
 import { applicationFolder, defaultUserData, folder } from './folders';
 import { forkWorker } from './fork-worker';
 import { takeInstanceLock } from './instance-lock';
+import { systemKeychain } from './keychain';
+import { launchBrowser } from './launch-browser';
 import { openFolder, openUrl } from './open-outside';
 import { prepareProfile } from './profile';
 import { requestHandlers } from './request-handlers';
 import type { Shell, ShellApp, ShellWindow } from './shell';
+import { startPage } from './start-page';
 import { shellTheme } from './theme';
 
 const { env, platform } = process;
 const isHeadless = env.QUORVAN_HEADLESS === '1';
 const patienceAtQuit = 3000;
-
-const unfinished = null as never;
 
 /** Tells the person who started Quorvan why it can't go on, and ends. */
 function giveUp(reason: string): never {
@@ -92,6 +94,8 @@ export async function openShell(): Promise<Shell> {
     if (platform === 'linux' && !isHeadless && !env.DISPLAY && !env.WAYLAND_DISPLAY) {
       giveUp('Quorvan needs a screen: start it from a desktop session.');
     }
+    const browserEnded = () =>
+      giveUp(`The browser of Quorvan's window ended at once. Start ${browser} by hand to see why, then try again.`);
     const profile = join(userData, 'window');
     try {
       prepareProfile(profile);
@@ -101,22 +105,25 @@ export async function openShell(): Promise<Shell> {
         `Quorvan can't write to ${profile} (${(error as Error).message}). Make that folder writable, then start again.`,
       );
     }
-    window = await BrowserWindow.open(
-      options,
-      { browser, profile, crashDumps: app.path('crashDumps'), headless: isHeadless },
-      {
-        serve: (request) => serve(request),
-        answer: handlers.answer,
-        receive: (channel, payload) => sendListeners.get(channel)?.(payload as never),
-        grantPaths: (paths) => grantPaths(paths),
-        openUrl: (url) => void openUrl(url).catch(() => {}),
-        systemIsDark: theme.systemIsDark,
-      },
-    ).catch(() =>
-      giveUp(
-        `The browser of Quorvan's window ended at once. Start ${browser} by hand to see why, then start Quorvan again.`,
-      ),
-    );
+    const { title, width, height, url, background = 'Canvas' } = options;
+    const launched = await launchBrowser({
+      browser,
+      profile,
+      crashDumps: app.path('crashDumps'),
+      headless: isHeadless,
+      width,
+      height,
+      firstPage: startPage(title, background, theme.source),
+    }).catch(browserEnded);
+    window = new BrowserWindow(launched, url, {
+      serve: (request) => serve(request),
+      answer: handlers.answer,
+      receive: (channel, payload) => sendListeners.get(channel)?.(payload as never),
+      grantPaths: (paths) => grantPaths(paths),
+      openUrl: (address) => void (/^https?:/i.test(address) && openUrl(address).catch(() => {})),
+      systemIsDark: theme.systemIsDark,
+    });
+    await window.load(theme.source).catch(browserEnded);
     window.on('closed', async () => {
       window = undefined;
       await emit('window-all-closed');
@@ -153,11 +160,20 @@ export async function openShell(): Promise<Shell> {
     openUrl,
     openFolder,
     fork: forkWorker,
-    dialog: unfinished,
-    keychain: unfinished,
-    copyText: unfinished,
-    notify: () => {},
-    setBadge: () => {},
-    clearBrowserData: unfinished,
+    keychain: systemKeychain(),
+    dialog: {
+      ...shellDialogs(
+        () => window,
+        () => app.path('documents'),
+      ),
+      fatal: async (text) => {
+        console.error(text);
+        await window?.showFatal(text);
+      },
+    },
+    copyText: async (text) => window?.relay.call('copy', text),
+    notify: (title, body) => void window?.relay.call('notify', title, body).catch(() => {}),
+    setBadge: (count) => void window?.relay.call('showBadge', count).catch(() => {}),
+    clearBrowserData: async () => window?.clearStorage(),
   };
 }

@@ -37,18 +37,20 @@ export class Database {
   }
 }
 
+export const isInMemory = (db: Database): boolean => db.path.includes(':memory:');
+
 /** The form in which texts are compared when letter case doesn't matter. In SQL: `fold(column)`. */
 export const fold = (text: unknown): string | null =>
   typeof text === 'string' ? text.normalize().toLowerCase() : null;
 
 /**
  * Opens an encrypted file. A wrong key shows only when the file is first read.
- * Without a key the file is in the clear, which only tests in memory may ask for.
+ * Only a database in memory can do without a key.
  */
 export function openEncrypted(path: string, key?: string, options?: { readonly?: boolean }): Database {
   const db = new Database(path, options);
   try {
-    if (key) applyKey(db, key);
+    if (!isInMemory(db)) applyKey(db, key);
     // Sorting and temporary tables would leave document text on the disk in the clear.
     db.pragma('temp_store = MEMORY');
     return db;
@@ -58,7 +60,9 @@ export function openEncrypted(path: string, key?: string, options?: { readonly?:
   }
 }
 
-function applyKey(db: Database, key: string): void {
+function applyKey(db: Database, key?: string): void {
+  // An empty key would turn the encryption off.
+  if (!key) throw new Error('The library has no key');
   // All parameters are named, so that other defaults in a later driver can't lock users out of their files.
   for (const [name, value] of Object.entries({ cipher: "'chacha20'", legacy: 0, kdf_iter: 64007 })) {
     // SQLite ignores pragmas that it doesn't know: a driver without a cipher would write everything in the clear.

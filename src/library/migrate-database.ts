@@ -1,5 +1,7 @@
 import type { MigrationInfo } from '../shared/app';
-import type { Database } from './database';
+import { createBackup, rotateBackups } from './backups';
+import { type Database, isInMemory } from './database';
+import { integrityOf } from './database-health';
 import { addedColumns, CURRENT_SCHEMA_VERSION, voiceSamples } from './schema';
 
 interface MigrationStep {
@@ -20,13 +22,43 @@ const steps: readonly MigrationStep[] = [
   { version: 15, sql: 'ALTER TABLE projects ADD COLUMN redaction_mode TEXT', tolerant: true },
 ];
 
-/** Brings an older file to the current version, or leaves it as it was and throws. */
+/** Brings an older file to the current version after a backup of it, or leaves it as it was and throws. */
 export function migrateDatabase(db: Database, fromVersion: number): MigrationInfo {
-  db.transaction(() => {
-    applySchemaMigrations(db, fromVersion);
-    db.prepare('UPDATE schema_version SET version = ?').run(CURRENT_SCHEMA_VERSION);
-  });
+  const backup = backUpBeforeMigration(db);
+  try {
+    db.transaction(() => {
+      applySchemaMigrations(db, fromVersion);
+      db.prepare('UPDATE schema_version SET version = ?').run(CURRENT_SCHEMA_VERSION);
+    });
+    const integrity = integrityOf(db);
+    if (integrity !== 'ok') console.warn('[Migration] Integrity check after the migration:', integrity);
+  } catch (error) {
+    console.error(`[Migration] Failed; the backup made before it: ${backup ?? 'none'}`, error);
+    throw error;
+  }
+  if (backup) rotateAfterMigration(db.path);
+  console.log(`[Migration] From version ${fromVersion} to ${CURRENT_SCHEMA_VERSION}`);
   return { performed: true, fromVersion, toVersion: CURRENT_SCHEMA_VERSION };
+}
+
+function backUpBeforeMigration(db: Database): string | null {
+  if (isInMemory(db)) return null;
+  try {
+    const backup = createBackup(db, `pre-migration-${CURRENT_SCHEMA_VERSION}`);
+    console.log('[Migration] Pre-migration backup created:', backup);
+    return backup;
+  } catch (error) {
+    console.error('[Migration] Going on without a backup:', error);
+    return null;
+  }
+}
+
+function rotateAfterMigration(databasePath: string): void {
+  try {
+    rotateBackups(databasePath);
+  } catch (error) {
+    console.error('[Migration] Failed to rotate backups:', error);
+  }
 }
 
 function applySchemaMigrations(db: Database, fromVersion: number): void {

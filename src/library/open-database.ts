@@ -14,6 +14,8 @@ export function openDatabase(path: string, key?: string): { db: Database; migrat
     // An answered save must outlast a power cut, not only a crash.
     db.pragma('synchronous = FULL');
     db.pragma('foreign_keys = ON');
+    // In KiB. A page that leaves the cache has to be decrypted again.
+    db.pragma('cache_size = -65536');
     db.exec('CREATE TABLE IF NOT EXISTS schema_version (version INTEGER NOT NULL)');
     const found = db.prepare<{ version: number }>('SELECT version FROM schema_version').get()?.version;
     const migration = found !== undefined && found < CURRENT_SCHEMA_VERSION ? migrateDatabase(db, found) : null;

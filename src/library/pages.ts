@@ -138,6 +138,14 @@ export function pageOperations(db: Database) {
         .prepare('UPDATE project_pages SET ocr_status = ? WHERE project_id = ? AND ocr_status = ?')
         .run(to, projectId, from).changes,
 
+    /** Lets pages and projects that an earlier process was reading be read again. */
+    releaseInterruptedPages(): void {
+      db.transaction(() => {
+        db.prepare("UPDATE project_pages SET ocr_status = 'pending' WHERE ocr_status = 'processing'").run();
+        db.prepare("UPDATE projects SET status = 'ocr_pending' WHERE status = 'ocr_in_progress'").run();
+      });
+    },
+
     /** Completes a page. The user's word on how well the earlier text was read doesn't hold for the new one. */
     savePageOCRResult(projectId: string, pageNumber: number, reading: PageReading): void {
       namingFailure('savePageOCRResult', projectId, `Failed to save the text of page ${pageNumber}`, () =>

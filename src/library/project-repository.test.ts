@@ -1,5 +1,5 @@
-import { beforeEach, describe, expect, it } from 'vitest';
-import type { Database } from './database';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Database } from './database';
 import { getSpansOutdated, markSpansOutdated } from './outdated-spans';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { openTestDatabase } from './test-database';
@@ -259,4 +259,29 @@ it('counts over all projects, leaving out the spans that are kept in clear', () 
     redactedSpans: 1,
   });
   expect(repository.getVersions(id)).toMatchObject([{ id: 'v', chapters: [{ audioPath: '/a.mp3' }] }]);
+});
+
+it('never reads all pages, chapters or spans to answer for a few', () => {
+  const statements = new Set<string>();
+  const { prepare } = Database.prototype;
+  const spy = vi.spyOn(Database.prototype, 'prepare').mockImplementation(function (this: Database, sql) {
+    statements.add(sql);
+    return prepare.call(this, sql) as never;
+  });
+  addPages(1);
+  repository.savePageOCRResult(id, 1, reading('x'));
+  repository.resetPageOCR(id, 1);
+  repository.saveChapters(id, [chapter(0, 'x')]);
+  repository.searchProjects({ search: 'x', languages: ['de'], tags: ['x'], voices: ['x'] });
+  repository.getVersions(id);
+  repository.deleteProject(id);
+  spy.mockRestore();
+
+  const scans = [...statements]
+    .filter((sql) => /^\s*(SELECT|UPDATE|DELETE)/.test(sql))
+    .map((sql) => `EXPLAIN QUERY PLAN ${sql.replace(/\?|@\w+/g, "'1'")}`)
+    .flatMap((sql) => db.prepare<{ detail: string }>(sql).all())
+    .filter(({ detail }) => /^SCAN (project_|review_|version_)/.test(detail));
+  expect(statements.size).toBeGreaterThan(10);
+  expect(scans).toEqual([]);
 });

@@ -60,7 +60,7 @@ CREATE TABLE IF NOT EXISTS project_pages (
   thumbnail BLOB
 );
 CREATE UNIQUE INDEX IF NOT EXISTS idx_pages_number ON project_pages(project_id, page_number);
-CREATE INDEX IF NOT EXISTS idx_pages_language ON project_pages(project_id, ocr_status, detected_lang);
+CREATE INDEX IF NOT EXISTS idx_pages_language ON project_pages(ocr_status, detected_lang, project_id);
 
 CREATE TABLE IF NOT EXISTS project_chapters (
   id INTEGER PRIMARY KEY,

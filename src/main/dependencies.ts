@@ -11,12 +11,11 @@ export interface Dependencies {
   readonly shell: Shell;
   readonly store: SettingsStore;
   readonly analyticsService: Analytics;
-  readonly dbEncryptionKey: string;
   /** The open project database. Throws "Database not initialized" while there is none, and so answers the window. */
   getDb(): Database;
   /** The repository over that database. Throws likewise. */
   getProjectRepo(): ProjectRepository;
-  getMainWindow(): ShellWindow | undefined;
+  getMainWindow(): ShellWindow | null;
   /** The files and folders that the window may name. Ask for each check: the user's choices add to it. */
   getAllowedRoots(): readonly string[];
   getDecryptedApiKey(service: string): Promise<string | null>;

@@ -1,4 +1,27 @@
+import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
+import './shell/language/i18n';
+import { chooseStartupLanguage } from './shell/language/choose-language';
+import { App } from './shell/start/app';
+import { installRendererErrorHandlers } from './shell/start/error-reporting';
 import './styles.css';
 
-createRoot(document.getElementById('root')!).render(<h1>Quorvan</h1>);
+const root = createRoot(document.getElementById('root')!);
+
+function start() {
+  installRendererErrorHandlers();
+  void chooseStartupLanguage(window.quorvan);
+  root.render(
+    <StrictMode>
+      <App />
+    </StrictMode>,
+  );
+}
+
+if (import.meta.env.DEV && !window.quorvan) {
+  // A plain browser has no main process: while developing, it gets an invented one.
+  const { showWithFake } = await import('./fake/show-with-fake');
+  showWithFake(root, start);
+} else {
+  start();
+}

@@ -1,3 +1,5 @@
+import { pickPath } from './path-picker';
+
 /*
  * Runs beside the page in a world of its own: both see the same document, neither sees the other's variables.
  * It carries the bridge's messages, and holds back each drop and pick of files until the main process knows their
@@ -5,7 +7,11 @@
  */
 
 /** What the relay itself tells the main process. */
-export type Report = { readonly files: number } | { readonly focused: boolean } | { readonly dark: boolean };
+export type Report =
+  | { readonly files: number }
+  | { readonly focused: boolean }
+  | { readonly dark: boolean }
+  | { readonly noticeClicked: true };
 
 declare global {
   /** Made by the main process, for this world alone. */
@@ -29,6 +35,8 @@ const released: (() => void)[] = [];
 let port: MessagePort;
 let lastHeld = 0;
 
+const badge = /^\(\d+\) /;
+
 const functions = {
   receive: (text: string) => port.postMessage(text),
   /** Long answers come faster as a page's own download than through the debugging pipe's script calls. */
@@ -41,6 +49,22 @@ const functions = {
     port.postMessage(
       files.map(({ name, size, lastModified }, at) => ({ name, size, lastModified, path: paths[at] ?? '' })),
     );
+  },
+  /** Opens the browser's own dialog, which stands over the window. */
+  pickFiles: (accept: string, multiple: boolean) =>
+    new Promise<readonly File[]>((resolve) => {
+      const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple });
+      input.onchange = () => resolve([...input.files!]);
+      input.oncancel = () => resolve([]);
+      input.click();
+    }),
+  pickPath,
+  copy: (text: string) => navigator.clipboard.writeText(text),
+  notify(title: string, body: string) {
+    new Notification(title, { body }).onclick = () => tell({ noticeClicked: true });
+  },
+  showBadge(count: number) {
+    document.title = (count ? `(${count}) ` : '') + document.title.replace(badge, '');
   },
 };
 
@@ -83,6 +107,10 @@ if (window === window.top) {
   );
   window.addEventListener('drop', onDrop, true);
   window.addEventListener('change', onChange, true);
+  // There is one window: a link that asks for another is followed as any other link.
+  window.addEventListener('click', (event) => {
+    for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');
+  });
 
   const tellFocus = () => tell({ focused: document.hasFocus() });
   window.addEventListener('focus', tellFocus);

@@ -1,46 +1,44 @@
-/** Nothing that belongs to the same word stands before or after. */
-const before = '(?<![\\p{L}\\p{M}\\p{N}])';
-const after = '(?![\\p{L}\\p{M}\\p{N}])';
+import { wordEnd, wordStart } from './compile-rules';
+import { ambiguousLegalForms, beforeCompanies, cyrillicLegalForms, legalForms } from './rules/legal-forms';
 
-/** Legal forms in Latin letters, as pattern sources without their boundaries. */
-export const latinLegalForms = [
-  // Polish
-  '[Ss][Pp]\\.?\\s?[Zz]\\s?\\.?[Oo]\\.?\\s?[Oo]\\.?',
-  '[Ss]p[oó]łka\\s+(?:akcyjna|cywilna|jawna|komandytowa|komandytowo-akcyjna|partnerska|z\\s+o\\.\\s?o\\.)',
-  '[Ss]p[oó]łka\\s+z\\s+ograniczoną\\s+odpowiedzialnością',
-  '[Ss]p\\.\\s?(?:[jkp]\\.|[Kk]om\\.)',
-  'S\\.\\s?K\\.\\s?A\\.|P\\.\\s?S\\.\\s?A\\.',
-  // English
-  'Limited|LIMITED|[Ll][Tt][Dd]\\.?|[Ll][Ll][Pp]|[Pp][Ll][Cc]|L\\.?L\\.?C\\.?|Inc(?:orporated)?\\.?|INC\\.?',
-  'Corp(?:oration)?\\.?|CORP\\.?',
-  // German
-  'g?GmbH|mbH|UG(?:\\s\\(haftungsbeschränkt\\))?|OHG|KGaA|KG|GbR|PartG(?:\\s?mbB)?|e\\.\\s?K\\.|e\\.\\s?V\\.|eG|AG|SE',
-  // French, Spanish, Italian, Portuguese
-  'S\\.?\\s?A\\.?|[Ss][Aa][Rr][Ll]|S\\.A\\.R\\.L\\.|SASU|SAS|S\\.A\\.S\\.|EURL|SNC|SCI|SCP|SELARL',
-  'S\\.\\s?L\\.(?:\\s?U\\.)?|SLU|SL|S\\.?\\s?[Rr]\\.?\\s?[Ll]\\.?(?:\\s?[Ss]\\.?)?|S\\.?\\s?[Pp]\\.?\\s?A\\.?|S\\.\\s?[Nn]\\.\\s?[Cc]\\.',
-  'S\\.\\s?A\\.\\s?S\\.|Ltda\\.?|LTDA\\.?|Lda\\.?|LDA\\.?|EIRELI',
-  // Dutch, Belgian, Nordic
-  'B\\.?V\\.?|N\\.?V\\.?|V\\.?O\\.?F\\.?|BVBA|ApS|A/S|ASA|AB|Oyj?',
-  // Czech, Slovak
-  '[Ss]\\.\\s?[Rr]\\.\\s?[Oo]\\.|[Aa]\\.\\s?[Ss]\\.|[Kk]\\.\\s?[Ss]\\.|v\\.\\s?o\\.\\s?s\\.|spol\\.\\s+s\\s+r\\.\\s?o\\.',
-  // Turkish
-  'A\\.?Ş\\.?|Ltd\\.?\\s?Şti\\.?|LTD\\.?\\s?ŞTİ\\.?|Limited\\s+Şirketi|Anonim\\s+Şirketi',
-].join('|');
+const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
+const capitalised = (text: string) => text[0]!.toUpperCase() + text.slice(1);
+
+/** One pattern source for all the forms, longest first, in the ways they are written. */
+function formsSource(forms: readonly string[]): string {
+  const written = forms.flatMap((form) => [form, capitalised(form), form.toUpperCase()]);
+  return [...new Set(written)]
+    .sort((a, b) => b.length - a.length)
+    .map((form) =>
+      escaped(form)
+        .replace(/\\\. ?(?=.)/g, '\\.\\s?')
+        .replace(/(?<!\?) /g, '\\s+'),
+    )
+    .join('|');
+}
+
+const joining =
+  '(?:i|and|und|et|y|e|de|del|della|di|da|do|dos|des|du|van|von|für|for|of|the|w|we|z|ze|na|dla|pod|a|ve|&|\\+|[-–])';
+const nameWord = `(?!(?:${formsSource(beforeCompanies)})\\s)["„“”«'’]?[\\p{Lu}\\p{N}][\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}["“”»'’]?`;
+const name = `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${nameWord}(?:,?[ \\t](?:${joining}[ \\t]){0,2}${nameWord}){0,6}`;
+
+/** A company: up to seven words of its name, then one of the forms. */
+export function companySource(forms: readonly string[]): string {
+  const form = `(?:${formsSource(forms)})`;
+  return `[ \\t]${form}(?<=(?<value>${name},?[ \\t]${form}))`;
+}
+
+const anyForm = formsSource([...legalForms, ...Object.values(ambiguousLegalForms).flat()]);
 
 /** Tells a company by its legal form. A second form may follow, as in "GmbH & Co. KG". */
 export const companyLegalFormPattern = new RegExp(
-  `${before}(?:${latinLegalForms})(?:\\s?&\\s?Co\\.?)?(?:\\s?(?:${latinLegalForms}))?${after}`,
+  `${wordStart}(?:${anyForm})(?:\\s?(?:&\\s?Co\\.?\\s?)?(?:${anyForm}))?${wordEnd}`,
   'u',
 );
 
-const cyrillicForms =
-  'ООО|ОАО|ЗАО|ПАО|НАО|АО|ИП|КФХ|ГУП|МУП|ФГУП|АНО|НКО|ТОВ|ТзОВ|ПАТ|ПрАТ|АТ|ФОП|ПП|ДП|КП|' +
-  '[Оо]бщество\\s+с\\s+ограниченной\\s+ответственностью|[Аа]кционерное\\s+общество|' +
-  '[Тт]овариство\\s+з\\s+обмеженою\\s+відповідальністю|[Аа]кціонерне\\s+товариство';
+/** A Cyrillic legal form with the company's name behind it, in quotation marks or as capitalised words. */
+export const cyrillicCompanySource =
+  `(?:${formsSource(cyrillicLegalForms)})\\s{0,3}` +
+  `(?:[«"„“][^«»"„“”\\n]{1,80}[»"”“]|\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]{0,40}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}\\p{N}.'’-]{0,40}){0,3})`;
 
-/** A legal form with the company's name behind it, in quotation marks or as capitalised words. */
-export const cyrillicCompanyCore =
-  `(?:${cyrillicForms})\\s{0,3}` +
-  `(?:[«"„“][^«»"„“”\\n]{1,80}[»"”“]|\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]*(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]*){0,3})`;
-
-export const cyrillicCompanyPattern = new RegExp(`${before}${cyrillicCompanyCore}`, 'u');
+export const cyrillicCompanyPattern = new RegExp(wordStart + cyrillicCompanySource, 'u');

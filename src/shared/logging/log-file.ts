@@ -1,6 +1,8 @@
 import { mkdirSync } from 'node:fs';
 import { addLogOutput } from './log-output';
 
+/** The log's folder in the data folder, and the file that holds its newest lines. */
+export const logsFolderName = 'logs';
 export const logFileName = 'Quorvan.log';
 
 /**

@@ -13,7 +13,7 @@ const fileName =
   /(?<![^\s"'(])[^\s"'()<>]+\.(?:pdf|docx?|odt|rtf|txt|md|html?|epub|png|jpe?g|webp|tiff?|xlsx?|csv|json|db|zip)\b/gi;
 
 /** Replaces every path and file name in a line by "<path>". */
-export function maskPaths(line: string): string {
+export function maskPathsInLine(line: string): string {
   let masked = '';
   let done = 0;
   start.lastIndex = 0;

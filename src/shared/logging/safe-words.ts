@@ -53,7 +53,7 @@ program progress project projects promise prompt properties property protocol pr
 public pull push query queue quota random range rate raw react reach reached read readable reader reading ready reason
 receive received recent recognised recognition record records recovery recursion redirect redirects reduce reference
 refresh refused regular reject rejected rejection related relative release reload remaining remote remove removed rename
-render renderer rendered rendering repeat replace replaced reply report request requested requests require required
+render renderer rendered rendering repeat replace replaced reply report reports request requested requests require required
 requires reset resolve resolved resource resources response restart restarted restore restored result results resume
 retry return returned reusable revision rights role rollback root rotated route router row rows rule run running runtime
 runs safe same save saved saving scan scanned schema scope score script search second secret section secure security see

@@ -1,4 +1,4 @@
-import { maskPaths } from './mask-paths';
+import { maskPathsInLine } from './mask-paths';
 import { isSafeWord } from './safe-words';
 
 /** A longer text is replaced by its size. */
@@ -54,7 +54,7 @@ export const sanitizeLogTextStrict = (value: unknown): string => sanitizeLogText
 
 function sanitizeLine(line: string, strict: boolean): string {
   const head = logLineHead.exec(line)?.[0] ?? '';
-  const parts = maskPaths(line.slice(head.length)).split(reference); // references stand at the odd places
+  const parts = maskPathsInLine(line.slice(head.length)).split(reference); // references stand at the odd places
   const clean = (part: string) => {
     for (const [pattern, replace] of masks) part = part.replace(pattern, replace as string);
     return strict ? dropWords(part) : part;

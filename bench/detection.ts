@@ -1,0 +1,45 @@
+import { RegexEngine } from '../src/detection/engines/regex-engine';
+import { type PiiLabel, piiLabels } from '../src/shared/pii';
+import { labelledTexts } from './support/labelled-texts';
+
+/* How well and how fast the recogniser table finds what is marked in bench/texts. `-v` names every miss and false find. */
+
+const texts = labelledTexts('bench/texts');
+const engine = new RegexEngine();
+const verbose = process.argv.includes('-v') || process.env.VERBOSE;
+const counts = new Map(piiLabels.map((label): [PiiLabel, number[]] => [label, [0, 0, 0]]));
+const add = (label: PiiLabel, column: number) => counts.get(label)![column]!++;
+
+for (const { name, language, text, marks } of texts) {
+  const spans = await engine.detect(text, { language, mode: name.includes('code') ? 'developer' : 'legal' });
+  for (const mark of marks) {
+    const found = spans.some((span) => span.label === mark.label && span.start <= mark.start && span.end >= mark.end);
+    add(mark.label, found ? 1 : 0);
+    if (!found && verbose && mark.label !== 'private_person')
+      console.log(`missed  ${name}: ${mark.label} ${JSON.stringify(text.slice(mark.start, mark.end))}`);
+  }
+  for (const span of spans) {
+    if (marks.some((mark) => span.label === mark.label && span.start < mark.end && span.end > mark.start)) continue;
+    add(span.label, 2);
+    if (verbose) console.log(`wrong   ${name}: ${span.label} ${JSON.stringify(span.text)}`);
+  }
+}
+
+const percent = (part: number, whole: number) => (whole ? `${Math.round((100 * part) / whole)} %` : '-').padStart(10);
+console.log(`${'label'.padEnd(18)}    marked     found     wrong precision    recall`);
+for (const [label, [missed = 0, found = 0, wrong = 0]] of counts) {
+  const numbers = [missed + found, found, wrong].map((n) => String(n).padStart(10)).join('');
+  console.log(label.padEnd(18) + numbers + percent(found, found + wrong) + percent(found, missed + found));
+}
+
+const pages = 1000;
+const corpus = texts.map(({ text }) => text).join('\n\n');
+const long = corpus.repeat(Math.ceil((pages * 3000) / corpus.length)).slice(0, pages * 3000);
+await engine.detect(corpus, { language: 'en' });
+for (const text of [long.slice(0, long.length / 2), long]) {
+  const start = performance.now();
+  const { length } = await engine.detect(text, { language: 'en' });
+  const seconds = ((performance.now() - start) / 1000).toFixed(2);
+  console.log(`${text.length / 3000} pages: ${seconds} s, ${length} finds`);
+}
+console.log(`memory: ${Math.round(process.memoryUsage().rss / 2 ** 20)} MB`);

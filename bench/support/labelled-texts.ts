@@ -1,0 +1,52 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import type { PiiLabel } from '../../src/shared/pii';
+
+export interface Mark {
+  readonly start: number;
+  readonly end: number;
+  readonly label: PiiLabel;
+}
+
+export interface LabelledText {
+  readonly name: string;
+  readonly language: string;
+  readonly text: string;
+  readonly marks: readonly Mark[];
+}
+
+const labels: Readonly<Record<string, PiiLabel>> = {
+  person: 'private_person',
+  address: 'private_address',
+  email: 'private_email',
+  phone: 'private_phone',
+  id: 'private_id',
+  date: 'private_date',
+  url: 'private_url',
+  ip: 'private_ip',
+  org: 'private_org',
+  username: 'private_username',
+  key: 'private_key',
+  account: 'account_number',
+  secret: 'secret',
+};
+
+/** Takes the marks, written {{phone|601 202 303}}, out of a text. */
+function read(name: string, marked: string): LabelledText {
+  const marks: Mark[] = [];
+  let text = '';
+  let last = 0;
+  for (const match of marked.matchAll(/\{\{(\w+)\|([\s\S]*?)\}\}/g)) {
+    text += marked.slice(last, match.index);
+    const label = labels[match[1]!];
+    if (!label) throw new Error(`${name}: unknown mark "${match[1]}"`);
+    marks.push({ start: text.length, end: text.length + match[2]!.length, label });
+    text += match[2];
+    last = match.index + match[0].length;
+  }
+  return { name, language: name.slice(0, 2), text: text + marked.slice(last), marks };
+}
+
+/** The texts of a folder. A file's name begins with its language. */
+export const labelledTexts = (folder: string): LabelledText[] =>
+  readdirSync(folder).map((file) => read(basename(file, '.txt'), readFileSync(`${folder}/${file}`, 'utf8')));

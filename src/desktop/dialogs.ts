@@ -1,0 +1,87 @@
+import { existsSync, statSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { basename, dirname, resolve } from 'node:path';
+import type { FileFilter } from '../shared/app';
+import type { BrowserWindow } from './browser-window';
+import { drivenAnswer, isDriven } from './drive-by-parent';
+import type { ShellDialog } from './shell';
+import { askSystemForPath, type PathQuestion } from './system-dialogs';
+
+const isFolder = (path: string) => statSync(path, { throwIfNoEntry: false })?.isDirectory() ?? false;
+
+async function list(folder: string) {
+  const entries = await readdir(folder, { withFileTypes: true }).catch(() => []);
+  const shown = entries
+    .filter(({ name }) => !name.startsWith('.'))
+    .map(({ name }) => ({ name, isFolder: isFolder(resolve(folder, name)) }))
+    .sort((a, b) => a.name.localeCompare(b.name));
+  return {
+    folders: shown.filter((entry) => entry.isFolder).map(({ name }) => name),
+    files: shown.filter((entry) => !entry.isFolder).map(({ name }) => name),
+  };
+}
+
+/** The dialog for systems that have none: it stands inside the window. */
+export async function askInWindow(window: BrowserWindow, { kind, start }: PathQuestion): Promise<string | null> {
+  let folder = kind === 'folder' ? start : dirname(start);
+  let fileName = kind === 'folder' ? undefined : basename(start);
+  let existing: string | undefined;
+  for (;;) {
+    const answer = await window.relay.call('pickPath', {
+      ...(await list(folder)),
+      action: kind === 'folder' ? 'Open' : 'Save',
+      folder,
+      fileName,
+      notice: existing && `${basename(existing)} is there already. Choose "Save" once more to replace it.`,
+    });
+    if (!answer) return null;
+    if ('choose' in answer && kind === 'folder') return folder;
+    const path = resolve(folder, 'open' in answer ? answer.open : answer.choose);
+    if (isFolder(path)) {
+      folder = path;
+      existing = undefined;
+    } else if (existsSync(path) && path !== existing) {
+      existing = path;
+      fileName = basename(path);
+    } else {
+      return path;
+    }
+  }
+}
+
+const accepted = (filters: readonly FileFilter[] = []) => {
+  const extensions = filters.flatMap((filter) => filter.extensions);
+  return extensions.includes('*') ? '' : extensions.map((extension) => `.${extension}`).join();
+};
+
+/** The dialogs of the shell, over whatever window is open. `documents` is where they begin. */
+export function shellDialogs(
+  getWindow: () => BrowserWindow | undefined,
+  documents: () => string,
+): Omit<ShellDialog, 'fatal'> {
+  async function ask(question: PathQuestion): Promise<string | null> {
+    const path = await askSystemForPath(question);
+    if (path !== undefined) return path;
+    const window = getWindow();
+    return window ? askInWindow(window, question) : null;
+  }
+  const begin = () => (isFolder(documents()) ? documents() : resolve('/'));
+
+  return {
+    async open(_window, { filters, multiple = false, directory, title = 'Open' }) {
+      if (isDriven) return drivenAnswer();
+      if (directory) {
+        const path = await ask({ kind: 'folder', title, start: begin(), filters: [] });
+        return path ? [path] : null;
+      }
+      const paths = (await getWindow()?.relay.pathsFrom('pickFiles', accepted(filters), multiple)) ?? [];
+      return paths.length ? paths : null;
+    },
+    async save(_window, { defaultPath = '', filters = [] }) {
+      const filePath = isDriven
+        ? (await drivenAnswer())?.[0]
+        : await ask({ kind: 'save', title: 'Save', start: resolve(begin(), defaultPath), filters });
+      return filePath ? { canceled: false, filePath } : { canceled: true };
+    },
+  };
+}

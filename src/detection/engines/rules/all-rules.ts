@@ -1,0 +1,35 @@
+import { accounts } from './accounts';
+import { birthDatesBeforeWord } from './birth-dates';
+import { companies } from './companies';
+import { centralEurope } from './countries-central-europe';
+import { easternEuropeAndMiddleEast } from './countries-east';
+import { eastAsia } from './countries-east-asia';
+import { englishSpeaking } from './countries-english-speaking';
+import { latinAmerica } from './countries-latin-america';
+import { westernEurope } from './countries-western-europe';
+import { labelled } from './labelled';
+import { addressesOnTheNet, addressNumbers } from './net';
+import { phones } from './phones';
+import type { Rule } from './rule';
+import { secrets } from './secrets';
+import { streets } from './streets';
+
+/** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
+export const numberRules: readonly Rule[] = [
+  ...accounts,
+  ...phones,
+  ...addressNumbers,
+  ...birthDatesBeforeWord,
+  ...centralEurope,
+  ...westernEurope,
+  ...englishSpeaking,
+  ...latinAmerica,
+  ...easternEuropeAndMiddleEast,
+  ...eastAsia,
+];
+
+/** Rules with words in `after`. */
+export const labelledRules: readonly Rule[] = labelled;
+
+/** All others. */
+export const textRules: readonly Rule[] = [...addressesOnTheNet, ...secrets, ...companies, ...streets];

@@ -1,0 +1,53 @@
+import { companySource, cyrillicCompanySource } from '../company-patterns';
+import { ambiguousLegalForms, legalForms } from './legal-forms';
+import type { Rule } from './rule';
+
+export const companies: readonly Rule[] = [
+  { id: 'company', label: 'private_org', pattern: new RegExp(companySource(legalForms), 'u'), confidence: 0.88 },
+  ...Object.entries(ambiguousLegalForms).map(
+    ([language, forms]): Rule => ({
+      id: `company-${language}`,
+      label: 'private_org',
+      pattern: new RegExp(companySource(forms), 'u'),
+      languages: [language],
+      confidence: 0.82,
+    }),
+  ),
+  { id: 'company-cyrillic', label: 'private_org', pattern: new RegExp(cyrillicCompanySource, 'u'), confidence: 0.88 },
+  {
+    id: 'company-japanese',
+    label: 'private_org',
+    pattern:
+      /(?:株式会社|有限会社|合同会社|合資会社)(?:(?<=(?<value>[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20}(?:株式会社|有限会社|合同会社|合資会社)))|[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20})/u,
+    languages: ['ja'],
+    confidence: 0.85,
+  },
+  {
+    id: 'company-chinese',
+    label: 'private_org',
+    pattern:
+      /(?:公司|合伙企业)(?<=(?<value>[^\s\p{P}与和及由向被是的为于对从在了并跟給给與為於對從]{2,25}(?:股份有限|有限责任|有限責任|有限)?(?:公司|合伙企业)))(?<=有限公司|限责任公司|限責任公司|合伙企业)/u,
+    languages: ['zh'],
+    confidence: 0.85,
+  },
+  {
+    id: 'company-korean',
+    label: 'private_org',
+    pattern:
+      /(?:주식회사|유한회사|\(주\)|㈜)(?:(?<=(?<value>[\p{L}\p{N}&]{2,20} ?(?:주식회사|유한회사|\(주\)|㈜)))| ?[\p{L}\p{N}&]{2,20}?(?=[은는이가을를의과와에로]?(?:[\s,.)]|$)))/u,
+    languages: ['ko'],
+    confidence: 0.85,
+  },
+  {
+    id: 'company-hebrew',
+    label: 'private_org',
+    pattern: /בע["״]מ(?<=(?<value>(?<!\p{L})(?:[\p{Script=Hebrew}\p{N}"'.&-]{2,20} ){1,3}בע["״]מ))/u,
+    confidence: 0.8,
+  },
+  {
+    id: 'company-arabic',
+    label: 'private_org',
+    pattern: /شركة (?:[\p{Script=Arabic}&]{2,20} ){1,6}(?:المحدودة|ذ\.م\.م|ش\.م\.م|ش\.م\.ع|المساهمة)/u,
+    confidence: 0.85,
+  },
+];

@@ -1,0 +1,127 @@
+import { looksLikePassword, looksRandom } from '../checks';
+import { birthDates } from './birth-dates';
+import {
+  accountWords,
+  caseWords,
+  drivingLicenceWords,
+  identityCardWords,
+  insuranceWords,
+  passportWords,
+  passwordWords,
+  patientWords,
+  phoneWords,
+  secretWords,
+  userNameWords,
+} from './label-words';
+import type { Rule } from './rule';
+
+/** Words of code and forms that stand where a name or password could. */
+const ordinary =
+  /^(?:string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|user|users|username|login|name|password|pass|guest|anonymous|postgres|test|example|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set)(?![\p{L}\p{N}])|[(){}[\]$]/iu;
+const isCamel = (value: string) => /^[a-z]+[A-Z]/.test(value);
+
+const code = (value: string) => /\d/.test(value);
+const isDate = (value: string) => /^(?:\d{1,2}[./-]\d{1,2}[./-]\d{2,4}|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
+
+/** Values without a form of their own, known by the words before them. */
+export const labelled: readonly Rule[] = [
+  {
+    id: 'phone-after-word',
+    label: 'private_phone',
+    pattern: /\+?\(?\d(?:[ ()./-]{0,3}\d){5,14}/u,
+    after: phoneWords,
+    check: (value) => !isDate(value),
+    confidence: 0.92,
+  },
+  ...birthDates,
+  {
+    id: 'passport',
+    label: 'private_id',
+    pattern: /[A-Z]{0,3} ?\d{5,9}[A-Z]?|[A-Z0-9]{8,9}/u,
+    after: passportWords,
+    check: code,
+    confidence: 0.92,
+  },
+  {
+    id: 'driving-licence',
+    label: 'private_id',
+    pattern: /[A-Z0-9][A-Z0-9/ -]{4,20}[A-Z0-9]/u,
+    after: drivingLicenceWords,
+    check: (value) => value.replace(/\D/g, '').length > 3,
+    confidence: 0.9,
+  },
+  {
+    id: 'identity-card',
+    label: 'private_id',
+    pattern: /[A-Z]{0,3}[ -]?\d[\dA-Z.-]{4,14}/u,
+    after: identityCardWords,
+    check: (value) => !isDate(value),
+    confidence: 0.9,
+  },
+  {
+    id: 'patient',
+    label: 'private_id',
+    pattern: /[\p{Lu}\p{N}][\p{L}\p{N}]{0,15}(?:[./-][\p{L}\p{N}]{1,12}){0,4}/u,
+    after: patientWords,
+    check: (value) => code(value) && !isDate(value),
+    confidence: 0.92,
+  },
+  {
+    id: 'insurance',
+    label: 'private_id',
+    pattern: /[\p{Lu}\p{N}][\p{L}\p{N}]{0,15}(?:[ ./-][\p{Lu}\p{N}]{1,12}){0,4}/u,
+    after: insuranceWords,
+    check: (value) => value.replace(/\D/g, '').length > 3 && !isDate(value),
+    confidence: 0.9,
+  },
+  {
+    id: 'case',
+    label: 'private_id',
+    pattern:
+      /(?:[\p{Lu}\p{N}][\p{L}\p{N}]{0,7}[ ./:-]{1,2}){0,6}\p{N}[\p{L}\p{N}]{0,9}(?:[/-][\p{L}\p{N}]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
+    after: caseWords,
+    check: (value) => !isDate(value),
+    confidence: 0.9,
+  },
+  {
+    id: 'account',
+    label: 'account_number',
+    pattern: /\d(?:[ ./-]?\d){4,27}/u,
+    after: accountWords,
+    check: (value) => !isDate(value),
+    confidence: 0.9,
+  },
+  {
+    id: 'user-name',
+    label: 'private_username',
+    pattern: /[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+    after: userNameWords,
+    check: (value) => !ordinary.test(value) && !isCamel(value),
+    confidence: 0.8,
+  },
+  {
+    id: 'password',
+    label: 'private_key',
+    pattern: /[^\s"'`,;<>]{6,128}/u,
+    after: passwordWords,
+    check: looksLikePassword,
+    confidence: 0.88,
+  },
+  {
+    id: 'password-loose',
+    label: 'private_key',
+    pattern: /(?<=["'])[^\s"'`]{3,128}(?=["'])|(?<=[A-Za-z]=)[^\s"'`,;&<>]{3,128}(?=\s|$)/u,
+    check: (value) => !ordinary.test(value) && !/^\p{Lu}\p{Ll}+$/u.test(value),
+    after: passwordWords,
+    modes: ['developer'],
+    confidence: 0.7,
+  },
+  {
+    id: 'secret-setting',
+    label: 'secret',
+    pattern: /[\w+/=.~:-]{16,500}/u,
+    after: secretWords,
+    check: looksRandom,
+    confidence: 0.88,
+  },
+];

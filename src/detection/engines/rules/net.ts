@@ -1,0 +1,68 @@
+import { ipv4, ipv6 } from '../checks';
+import type { Rule } from './rule';
+
+/** Sites that everybody links to: an address there says nothing about anybody. */
+const publicSites =
+  /^(?:https?:\/\/)?(?:[\w-]+\.)*(?:w3\.org|schema\.org|json-schema\.org|apache\.org|gnu\.org|opensource\.org|creativecommons\.org|spdx\.org|mozilla\.org|ietf\.org|rfc-editor\.org|unicode\.org|iso\.org|ecma-international\.org|tc39\.es|whatwg\.org|xmlsoap\.org|openxmlformats\.org|purl\.org|wikipedia\.org|npmjs\.com|nodejs\.org|europa\.eu)(?=[/:?#]|$)/i;
+
+const commonAccounts =
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|me|you|username|name|all users|\W.*)$/i;
+
+export const addressesOnTheNet: readonly Rule[] = [
+  {
+    id: 'email',
+    label: 'private_email',
+    pattern:
+      /@(?:[\p{L}\p{N}][\p{L}\p{N}\p{M}-]{0,62}\.){1,6}\p{L}{2,24}(?<=(?<value>(?<![\p{L}\p{N}.%+-])[\p{L}\p{N}_][\p{L}\p{N}\p{M}._%+-]{0,63}@[^@\s]{4,255}))/u,
+    check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts)$/i.test(value),
+    confidence: 0.98,
+  },
+  {
+    id: 'url',
+    label: 'private_url',
+    pattern:
+      /(?:[Hh]ttps?:\/\/|HTTPS?:\/\/|ftp:\/\/|www\.)[^\s<>"'`{}|\\^[\]«»“”„，。、；）]{3,2000}(?<![.,;:!?)*_~'’-])/u,
+    check: (value) => value.replace(/^\w+:\/\//, '').includes('.') && !publicSites.test(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'home-folder',
+    label: 'private_username',
+    pattern:
+      /(?:(?<![\w.])\/(?:home|Users)\/|\\Users\\{1,2})(?<value>[\p{L}\p{N}][\p{L}\p{N}._-]{1,31})(?=[\\/\s"':)]|$)/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+];
+
+export const addressNumbers: readonly Rule[] = [
+  {
+    id: 'ipv4',
+    label: 'private_ip',
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
+    check: (value) => ipv4(value) && !/^\d(?:\.[0-3]?\d){3}$/.test(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'ipv4-near-word',
+    label: 'private_ip',
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
+    check: ipv4,
+    near: ['ip', 'ipv4', 'addr', 'address', 'host', 'from', 'client', 'server', 'dns', 'adres', 'adresse'],
+    confidence: 0.85,
+  },
+  {
+    id: 'ipv6',
+    label: 'private_ip',
+    pattern: /[0-9A-Fa-f]{1,4}(?::{1,2}[0-9A-Fa-f]{1,4}){3,7}(?!:)/u,
+    check: ipv6,
+    confidence: 0.85,
+  },
+  {
+    id: 'mac',
+    label: 'private_ip',
+    pattern: /[0-9A-Fa-f]{2}(?::[0-9A-Fa-f]{2}){5}/u,
+    near: ['mac', 'hwaddr', 'ether', 'ethernet', 'link/ether', 'bssid', 'mac-adresse', 'lladdr'],
+    confidence: 0.85,
+  },
+];

@@ -1,0 +1,75 @@
+import type { CountryCode } from 'libphonenumber-js/max';
+import { phoneOf } from '../checks';
+import { phoneWords } from './label-words';
+import type { Rule } from './rule';
+
+const national = (language: string, pattern: RegExp, ...countries: CountryCode[]): Rule => ({
+  id: `phone-${language}`,
+  label: 'private_phone',
+  pattern,
+  check: phoneOf(...countries),
+  languages: [language],
+  confidence: 0.8,
+});
+
+/** Telephone numbers: with the country's code anywhere, in their national form in texts of the country's language. */
+export const phones: readonly Rule[] = [
+  {
+    id: 'phone-international',
+    label: 'private_phone',
+    pattern: /(?:\+ ?\(?|00 ?)[1-9](?:[ ./()-]{0,3}\d){6,14}/u,
+    check: phoneOf(),
+    confidence: 0.96,
+  },
+  {
+    id: 'phone-after-phone',
+    label: 'private_phone',
+    pattern:
+      /(?<=\d(?:,|;| \/| -| lub| i| or| and| oder| und| ou| et| o| y| e| of| en| nebo| a| alebo| veya| или| и| або| та) ?)\(?\d(?:[ ./()-]{0,2}\d){6,11}/u,
+    check: (value) => !/\d[./-]\d{1,2}[./-]\d{4}/.test(value),
+    near: phoneWords,
+    confidence: 0.85,
+  },
+  national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ -]\d{3}[ -]\d{3}/u, 'PL'),
+  national(
+    'en',
+    /\(?\d{3}\)?[ .-]\d{3}[ .-]\d{4}|\(?0\d{2,4}\)? \d{3,4} ?\d{3,4}/u,
+    'US',
+    'CA',
+    'GB',
+    'AU',
+    'IE',
+    'NZ',
+    'ZA',
+    'IN',
+  ),
+  national('de', /\(?0\d{2,5}\)?[ /-]{1,3}\d{2,9}(?:[ -]\d{1,6}){0,4}/u, 'DE', 'AT', 'CH'),
+  national('fr', /0[1-9](?:[ .-]?\d{2}){4}|0\d{1,3}[ /.-]\d{2,3}(?:[ .]?\d{2}){2}/u, 'FR', 'BE', 'CH'),
+  national(
+    'es',
+    /[6789]\d{2}[ .-]\d{3}[ .-]\d{3}|[6789]\d{2}(?:[ .-]\d{2}){3}|[67]\d{8}|\(?\d{2,3}\)?[ -]\d{4}[ -]\d{4}/u,
+    'ES',
+    'MX',
+    'AR',
+    'CO',
+  ),
+  national('it', /3\d{2}[ .-]?\d{3}[ .-]?\d{3,4}|0\d{1,3}[ ./-]\d{5,8}/u, 'IT', 'CH'),
+  national('nl', /0\d{1,3}[ -]\d{6,8}|06(?:[ -]?\d{2}){4}|0\d{2}[ -]\d{3} \d{2} \d{2}/u, 'NL', 'BE'),
+  national('pt', /[29]\d{2} ?\d{3} ?\d{3}|\(\d{2}\) ?9?\d{4}-?\d{4}/u, 'PT', 'BR'),
+  national('ru', /8[ -]?\(?\d{3}\)?[ -]?\d{3}[ -]?\d{2}[ -]?\d{2}/u, 'RU', 'KZ'),
+  national('uk', /\(?0\d{2}\)?[ -]?\d{3}[ -]?\d{2}[ -]?\d{2}/u, 'UA'),
+  national('cs', /[2-79]\d{2} \d{3} \d{3}/u, 'CZ'),
+  national('sk', /09\d{2}[ /]?\d{3} ?\d{3}|0\d{1,2}\/\d{3,4} ?\d{2,4} ?\d{0,2}/u, 'SK'),
+  national('tr', /0? ?\(?[2-5]\d{2}\)? ?\d{3} \d{2} \d{2}|05\d{9}/u, 'TR'),
+  national('ar', /05\d[ -]?\d{3}[ -]?\d{4}|01[0-25]\d{8}|0\d{1,2}[ -]\d{3}[ -]?\d{4}/u, 'SA', 'AE', 'EG', 'JO', 'MA'),
+  national('he', /0\d{1,2}-?\d{7}|0\d{1,2}-\d{3}-\d{4}/u, 'IL'),
+  national('ja', /\(?0\d{1,4}\)?-?\d{1,4}-\d{4}|0[789]0\d{8}/u, 'JP'),
+  national('ko', /0\d{1,2}-\d{3,4}-\d{4}|01\d{9}/u, 'KR'),
+  national(
+    'zh',
+    /1[3-9]\d[ -]?\d{4}[ -]?\d{4}|0\d{1,3}-\d{7,8}|09\d{2}-?\d{3}-?\d{3}|\(0\d\)\d{4}-?\d{4}/u,
+    'CN',
+    'TW',
+    'HK',
+  ),
+];

@@ -1,0 +1,83 @@
+import type { Rule } from './rule';
+
+const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?)?(?![\\p{L}\\d])';
+const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
+const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
+const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
+const place = `${capital}(?:[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}`;
+
+const street = (languages: string, pattern: string): Rule => ({
+  id: `street-${languages.replace(' ', '-')}`,
+  label: 'private_address',
+  pattern: new RegExp(pattern, 'u'),
+  languages: languages.split(' '),
+  confidence: 0.85,
+});
+
+/** A street whose kind stands before its name: "ul. Długa 5". */
+const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
+  street(languages, `(?:${kinds}) ?(?:${between} ?){1,6}?(?<= |\\.|,)${number}(?:,? ${behind})?`);
+
+/** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
+const kindLast = (languages: string, kinds: string, behind: string): Rule => {
+  const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
+  return street(
+    languages,
+    `(?:${kinds}),? (?:No ?:? ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:No ?:? ?)?\\d[^\\n]{0,90}?))`,
+  );
+};
+
+/** Streets with a house number, and the postcode and place behind them. */
+export const streets: readonly Rule[] = [
+  kindFirst(
+    'pl',
+    '[Uu]l\\.|UL\\.|[Aa]l\\.|[Pp]l\\.|[Oo]s\\.|[Uu]lic[aąy]|[Aa]lej[ae]|[Pp]lac|[Oo]siedle',
+    `(?:${capital}|\\d{1,2}(?:\\.|-go)?(?= \\p{L})|\\p{Ll}{1,4}\\.?)`,
+    `(?:(?:lok|m|mieszk|mieszkanie|apt)\\.? ?\\d{1,4}[a-zA-Z]?(?:,? )?)?(?:\\d{2}-\\d{3} ${place})?`,
+  ),
+  kindLast(
+    'de',
+    '[Ss]tr(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer',
+    `(?:[DAC]H?-)?\\d{4,5} ${place}`,
+  ),
+  kindLast('nl', 'straat|laan|weg|plein|gracht|kade|dijk|singel|hof', `\\d{4} ?[A-Z]{2} ${place}`),
+  kindLast('tr', 'Sokak|Sokağı|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.', `D(?:aire)?: ?\\d{1,3}`),
+  street(
+    'fr',
+    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|avenue|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? \\d{5} ${place})?`,
+  ),
+  kindFirst(
+    'es',
+    '[Cc]alle|C/|[Aa]venida|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
+    `(?:n\\.?[ºo°]?|${word}),?`,
+    `(?:\\d{1,2}[ºª°]\\.? ?\\p{L}{0,3},? )?(?:\\d{5} ${place})?`,
+  ),
+  kindFirst('it', '[Vv]ia|[Vv]iale|[Pp]iazza|[Cc]orso|[Ll]argo|[Vv]icolo', `${word},?`, `\\d{5} ${place}`),
+  kindFirst(
+    'pt',
+    '[Rr]ua|[Aa]venida|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
+    `(?:n\\.?[ºo°]?|${word}),?`,
+    `\\d{4,5}-\\d{3} ${place}`,
+  ),
+  street(
+    'en',
+    `\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
+      `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:[A-Z]{2} \\d{5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
+  ),
+  kindFirst(
+    'cs sk',
+    '[Uu]l\\.|[Uu]lice|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží',
+    `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
+    `\\d{3} ?\\d{2} ${place}`,
+  ),
+  street(
+    'cs sk postcode',
+    `, \\d{3} \\d{2} ${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
+  ),
+  kindFirst(
+    'ru uk',
+    '[Уу]л\\.|[Уу]лица|[Пп]р\\.|[Пп]р-т|[Пп]роспект|[Пп]ер\\.|[Пп]л\\.|[Бб]ул\\.|[Вв]ул\\.|[Вв]улиц[яі]|[Пп]росп\\.|[Пп]ров\\.',
+    `(?:${word}|\\d{1,2}(?:-я|-й|-го)),?`,
+    '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}',
+  ),
+];

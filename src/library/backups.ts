@@ -1,0 +1,129 @@
+import {
+  closeSync,
+  constants,
+  copyFileSync,
+  existsSync,
+  fsyncSync,
+  futimesSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
+import type { BackupInfo } from '../shared/app';
+import { type Database, isInMemory } from './database';
+
+/* Backups are whole copies of the encrypted file, in the folder "backups" beside it. */
+
+const backupsFolder = (databasePath: string): string => join(dirname(databasePath), 'backups');
+
+/** The newest first. */
+export function listBackups(databasePath: string): BackupInfo[] {
+  const folder = backupsFolder(databasePath);
+  if (!existsSync(folder)) return [];
+  return readdirSync(folder)
+    .filter((name) => name.startsWith('Quorvan-') && name.endsWith('.db'))
+    .map((name) => {
+      const { mtime, size } = statSync(join(folder, name));
+      return { name, date: mtime, size };
+    })
+    .sort((a, b) => b.date.getTime() - a.date.getTime());
+}
+
+/** Copies all that is saved into a new backup and answers its path. */
+export function createBackup(db: Database, kind: string): string {
+  const [checkpoint] = db.pragma<{ busy: number }>('wal_checkpoint(TRUNCATE)');
+  if (checkpoint?.busy !== 0) throw new Error('The database is busy');
+  const folder = backupsFolder(db.path);
+  mkdirSync(folder, { recursive: true });
+  const path = join(folder, `Quorvan-${kind}-${new Date().toISOString().replace(/[:.]/g, '-')}.db`);
+  // Only a whole copy may bear the name of a backup.
+  const unfinished = join(folder, 'backup.part');
+  copyFlushed(db.path, unfinished);
+  renameSync(unfinished, path);
+  console.log('[Backup]', path);
+  return path;
+}
+
+/** Deletes all backups but the newest ones. */
+export function rotateBackups(databasePath: string, keep = 3): void {
+  for (const { name } of listBackups(databasePath).slice(keep)) {
+    try {
+      rmSync(join(backupsFolder(databasePath), name));
+      console.log(`[Backup] Deleted old backup ${name}`);
+    } catch (error) {
+      console.error(`[Backup] Failed to delete old backup ${name}:`, error);
+    }
+  }
+}
+
+/** Makes the backup of this day (in UTC) if there is none yet. Never throws: the library opens without it as well. */
+export function createDailyBackup(db: Database): string | null {
+  if (isInMemory(db)) return null;
+  try {
+    const today = `Quorvan-daily-${new Date().toISOString().slice(0, 10)}`;
+    const backups = listBackups(db.path);
+    if (backups.some(({ name }) => name.startsWith(today))) {
+      console.log("[Backup] Today's backup already exists");
+      return null;
+    }
+    // A library that began anew must not push out the backups of the one before it.
+    if (backups.length > 0 && !db.prepare('SELECT 1 FROM projects LIMIT 1').get()) return null;
+    const path = createBackup(db, 'daily');
+    rotateBackups(db.path);
+    return path;
+  } catch (error) {
+    console.error('[Backup] Failed to create daily backup:', error);
+    return null;
+  }
+}
+
+/**
+ * Moves the database and its log files to a name of their own, where nothing touches them.
+ * Answers that name, or null when there was no database file.
+ */
+export function setAsideDatabase(databasePath: string): string | null {
+  const aside = `${databasePath}.corrupted-${Date.now()}`;
+  const existed = existsSync(databasePath);
+  moveDatabase(databasePath, aside);
+  if (!existed) return null;
+  console.log('[Backup] Moved corrupted database to:', aside);
+  return aside;
+}
+
+/** Moves what there is of a database. A log that stayed would be replayed into whatever database comes there next. */
+export function moveDatabase(from: string, to: string): void {
+  for (const suffix of ['', '-wal', '-shm']) {
+    if (existsSync(from + suffix)) renameSync(from + suffix, to + suffix);
+  }
+}
+
+/** The path of a backup; throws for a name that leads out of the folder. */
+export function resolveBackupPath(databasePath: string, name: string): string {
+  const folder = resolve(backupsFolder(databasePath));
+  const path = resolve(folder, name);
+  if (dirname(path) !== folder) throw new Error('This is not the name of a backup');
+  return path;
+}
+
+/** Copies a file and waits until the copy is on the disk. A copy that fails leaves nothing behind. */
+export function copyFlushed(from: string, to: string): void {
+  try {
+    // Many file systems can share the bytes of both, which takes no time.
+    copyFileSync(from, to, constants.COPYFILE_FICLONE);
+    const file = openSync(to, 'r+');
+    try {
+      const now = new Date();
+      futimesSync(file, now, now);
+      fsyncSync(file);
+    } finally {
+      closeSync(file);
+    }
+  } catch (error) {
+    rmSync(to, { force: true });
+    throw error;
+  }
+}

@@ -1,0 +1,87 @@
+/* The names in the data folder: what a reset removes, and what it knows without removing it. */
+
+export const DATABASE_FILE = 'Quorvan.db';
+export const KEY_FILE = 'db.key';
+export const SETTINGS_FILE = 'Quorvan-config.json';
+/** One folder in it for each project. */
+export const PAGE_IMAGES_FOLDER = 'page-images';
+
+export const setAsideDatabasePattern = /^Quorvan\.db\.corrupted-\d+(-wal|-shm)?$/;
+export const setAsideSettingsPattern = /^Quorvan-config\.json\.corrupted-\d+$/;
+
+/** The database with all that may lie beside it, even after a crash in the middle of something. */
+export const databaseFiles: readonly string[] = ['', '-wal', '-shm', '-journal', '.restored'].map(
+  (suffix) => DATABASE_FILE + suffix,
+);
+
+/** Where the browser writes what it knows of a crash, in the system's folder for it. */
+export const crashDumpFolders: readonly string[] = ['pending', 'completed', 'new', 'reports', 'attachments'];
+
+/** What stays after a reset, or is there again at once. */
+const lasting: readonly string[] = [
+  'logs',
+  'crash-reports',
+  'models',
+  // The desktop's: the browser's profile, which is emptied in its own way, and the lock of this very process.
+  'window',
+  'crash-dumps',
+  'instance.lock',
+  'instance.sock',
+];
+
+/** What browser engines keep beside the data of an application that they are a part of. */
+const browserNames: readonly string[] = [
+  'blob_storage',
+  'Cache',
+  'Code Cache',
+  'Cookies',
+  'Cookies-journal',
+  'Crashpad',
+  'databases',
+  'DawnCache',
+  'DawnGraphiteCache',
+  'DawnWebGPUCache',
+  'Dictionaries',
+  'DIPS',
+  'DIPS-wal',
+  'File System',
+  'GPUCache',
+  'IndexedDB',
+  'Local State',
+  'Local Storage',
+  'lockfile',
+  'Network',
+  'Network Persistent State',
+  'Partitions',
+  'Preferences',
+  'Service Worker',
+  'Session Storage',
+  'Shared Dictionary',
+  'SharedStorage',
+  'SharedStorage-wal',
+  'shared_proto_db',
+  'TransportSecurity',
+  'Trust Tokens',
+  'Trust Tokens-journal',
+  'VideoDecodeStats',
+  'WebStorage',
+];
+
+const recognised = new Set([
+  ...databaseFiles,
+  KEY_FILE,
+  SETTINGS_FILE,
+  'backups',
+  PAGE_IMAGES_FOLDER,
+  'imports',
+  'voice-samples',
+  ...lasting,
+  ...browserNames,
+]);
+
+/** Whether a name in the data folder is Quorvan's or the browser's, and so no surprise after a reset. */
+export const isRecognised = (name: string): boolean =>
+  recognised.has(name) ||
+  name.startsWith('Singleton') ||
+  setAsideDatabasePattern.test(name) ||
+  setAsideSettingsPattern.test(name);

@@ -1,0 +1,76 @@
+import type { Shell } from '../desktop/shell';
+import type { ResetResult } from '../shared/app';
+import { assertRateLimit, rateLimits } from '../shared/rate-limits';
+import type { Library } from './library';
+import { type ResetOptions, resetAllUserData } from './reset-all-data';
+
+export interface DatabaseChannelServices
+  extends Pick<ResetOptions, 'clearSettings' | 'settingsFiles'>,
+    Required<Pick<ResetOptions, 'stopWork'>> {
+  readonly shell: Shell;
+  readonly library: Library;
+}
+
+/** The health of the library, its backups, and the reset of everything. */
+export function registerDatabaseHandlers(services: DatabaseChannelServices): void {
+  const { shell, library } = services;
+
+  shell.handle('db:getInitialHealthStatus', () => library.initialHealth);
+  shell.handle('db:initializeAfterRecovery', () => {
+    library.initializeAfterRecovery();
+    return true as const;
+  });
+  shell.handle('db:getLastMigrationInfo', () => library.getLastMigrationInfo());
+  shell.handle('db:listBackups', () => library.listBackups());
+  shell.handle('db:checkHealth', () => library.checkHealth());
+
+  shell.handle('db:restoreFromBackup', (_, name) => {
+    assertRateLimit('db:restoreFromBackup', rateLimits.projectCrud);
+    if (typeof name !== 'string' || !/^[\w.-]+\.db$/.test(name)) throw new Error('This is not the name of a backup');
+    return library.restoreFromBackup(name);
+  });
+
+  shell.handle('db:resetAllData', async () => {
+    assertRateLimit('db:resetAllData', rateLimits.apiKeyTest);
+    const result = await resetAllUserData({
+      userDataDir: shell.app.path('userData'),
+      homeDir: shell.app.path('home'),
+      closeDatabase: () => library.closeDatabase(),
+      stopWork: services.stopWork,
+      clearSettings: services.clearSettings,
+      settingsFiles: services.settingsFiles,
+      clearBrowserStorage: () => shell.clearBrowserData(),
+      crashDumpsDir: crashDumpsOf(shell),
+    });
+    console.log(summaryOf(result));
+    return result;
+  });
+
+  shell.handle('app:openUserDataFolder', async () => {
+    const error = await shell.openFolder(shell.app.path('userData'));
+    return error ? { success: false, error } : { success: true };
+  });
+
+  shell.handle('app:relaunch', () => {
+    library.closeDatabase();
+    shell.app.relaunch();
+    shell.app.exit(0);
+  });
+}
+
+function crashDumpsOf(shell: Shell): string | undefined {
+  try {
+    return shell.app.path('crashDumps');
+  } catch {
+    return undefined;
+  }
+}
+
+function summaryOf({ success, items, fatal }: ResetResult): string {
+  const parts = items.map(({ id, status, files, failures }) => {
+    const failed = failures.length > 0 ? `,${failures.length} failed` : '';
+    return `${id}=${status}(${files}${failed})`;
+  });
+  if (fatal) parts.push(`nothing was removed: ${fatal.code}`);
+  return ['[Reset]', success ? 'complete:' : 'incomplete:', ...parts].join(' ');
+}

@@ -1,0 +1,32 @@
+import { readdir, realpath, stat } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import { acceptedFileTypes } from '../shared/document-formats';
+import { assertPathWithinRoots } from '../shared/logging/guards';
+import type { ExpandedFile } from '../shared/project';
+
+const accepted = Object.values(acceptedFileTypes).flat();
+
+/** All files that the paths name or hold, to any depth. What can't be read, or lies outside the roots, is left out. */
+export async function expandPaths(paths: readonly unknown[], roots: readonly string[]): Promise<ExpandedFile[]> {
+  const files: ExpandedFile[] = [];
+
+  const walk = async (given: string, parents: readonly string[]): Promise<void> => {
+    const path = assertPathWithinRoots(given, roots);
+    const status = await stat(path);
+    if (status.isFile()) {
+      const name = basename(path);
+      const supported = accepted.some((extension) => name.toLowerCase().endsWith(extension));
+      files.push({ path, name, size: status.size, mtime: status.mtimeMs, supported });
+    } else if (status.isDirectory()) {
+      const real = await realpath(path);
+      // A link that leads back up would never end.
+      if (parents.includes(real)) return;
+      for (const name of await readdir(path)) await walk(join(path, name), [...parents, real]).catch(() => {});
+    }
+  };
+
+  for (const path of paths) {
+    if (typeof path === 'string' && path) await walk(path, []).catch(() => {});
+  }
+  return files;
+}

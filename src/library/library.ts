@@ -1,0 +1,150 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Keychain } from '../desktop/shell';
+import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
+import { errorMessageOf } from '../shared/logging/errors';
+import type { SettingsStore } from '../shared/services';
+import { createDailyBackup, listBackups, setAsideDatabase } from './backups';
+import { migrateLegacyProjects } from './carry-over-projects';
+import { DATABASE_FILE } from './data-folder';
+import type { Database } from './database';
+import { checkDatabaseHealth } from './database-health';
+import { getOrCreateDatabaseKey } from './database-key';
+import { openDatabase } from './open-database';
+import { createProjectRepository, type ProjectRepository } from './project-repository';
+import { restoreFromBackup } from './restore-backup';
+
+export const getDatabasePath = (dataFolder: string): string => join(dataFolder, DATABASE_FILE);
+
+/**
+ * The project library of this process: its key, its one connection, and the way back after damage.
+ * Rooms get `db` and `repository` through functions, since both are new after a recovery.
+ */
+export class Library {
+  readonly databasePath: string;
+  readonly #dataFolder: string;
+  readonly #keychain: Keychain;
+  readonly #settings: SettingsStore;
+  #key = '';
+  #open: { readonly db: Database; readonly repository: ProjectRepository } | null = null;
+  #initialHealth: DatabaseHealth | null = null;
+  #lastMigration: MigrationInfo | null = null;
+
+  constructor(dataFolder: string, keychain: Keychain, settings: SettingsStore) {
+    this.#dataFolder = dataFolder;
+    this.databasePath = getDatabasePath(dataFolder);
+    this.#keychain = keychain;
+    this.#settings = settings;
+  }
+
+  /**
+   * Gets the key, tests the file and opens it when it is sound or missing; a damaged file stays closed and untouched.
+   * Throws a text for the user when the key can't be had, or the file can't be opened: Quorvan must not go on then.
+   */
+  start(): void {
+    this.#key = getOrCreateDatabaseKey(this.#dataFolder, this.#keychain);
+    this.#initialHealth = this.checkHealth();
+    if (this.#initialHealth.healthy || !this.#initialHealth.exists) this.initializeDatabase();
+    else console.warn('[Main] The database is not healthy and stays closed:', this.#initialHealth.error);
+  }
+
+  /** Throws "Database not initialized" while the library is closed, as does `repository`. */
+  get db(): Database {
+    return this.#opened().db;
+  }
+
+  get repository(): ProjectRepository {
+    return this.#opened().repository;
+  }
+
+  /** The health at the start of this process, whatever happened since. */
+  get initialHealth(): DatabaseHealth {
+    if (!this.#initialHealth) throw new Error('Database not initialized');
+    return this.#initialHealth;
+  }
+
+  /** The migration that this process made, if it made one. */
+  getLastMigrationInfo(): MigrationInfo | null {
+    return this.#lastMigration;
+  }
+
+  checkHealth(): DatabaseHealth {
+    return checkDatabaseHealth(this.databasePath, this.#key);
+  }
+
+  listBackups(): readonly BackupInfo[] {
+    return listBackups(this.databasePath);
+  }
+
+  /** Opens the library and puts right what an earlier process left unfinished. Does nothing when it is open. */
+  initializeDatabase(): void {
+    if (this.#open) return;
+    // Logs without their database belong to one that is gone; the new one would delete them.
+    if (!existsSync(this.databasePath)) setAsideDatabase(this.databasePath);
+    const { db, migration } = this.#openDatabase();
+    this.#open = { db, repository: createProjectRepository(db) };
+    this.#lastMigration = migration ?? this.#lastMigration;
+    createDailyBackup(db);
+    this.#finishInterruptedWork(this.#open);
+    console.log('[Main] Database initialized');
+  }
+
+  /** Opens the restored file, or sets one that is still damaged aside and begins a new library. */
+  initializeAfterRecovery(): void {
+    if (this.#open) return;
+    const { exists, healthy } = this.checkHealth();
+    if (exists && !healthy) setAsideDatabase(this.databasePath);
+    this.initializeDatabase();
+  }
+
+  /** False, with the library as it was, when the backup is no good. After true it is closed until it is initialised. */
+  restoreFromBackup(name: string): boolean {
+    const wasOpen = this.#open !== null;
+    const restored = restoreFromBackup(this.databasePath, name, this.#key, () => this.closeDatabase());
+    if (!restored && wasOpen) this.initializeDatabase();
+    return restored;
+  }
+
+  closeDatabase(): void {
+    const open = this.#open;
+    this.#open = null;
+    open?.db.close();
+  }
+
+  #openDatabase() {
+    try {
+      return openDatabase(this.databasePath, this.#key);
+    } catch (cause) {
+      throw new Error(
+        `Your project library could not be opened: ${errorMessageOf(cause)}. Make sure that the disk has room and that the folder ${this.#dataFolder} can be written, then start Quorvan again.`,
+        { cause },
+      );
+    }
+  }
+
+  #opened() {
+    if (!this.#open) throw new Error('Database not initialized');
+    return this.#open;
+  }
+
+  /** The library is usable without these steps, so their failures are only logged. */
+  #finishInterruptedWork({ db, repository }: { db: Database; repository: ProjectRepository }): void {
+    attempt('Failed to release interrupted pages:', () => repository.releaseInterruptedPages());
+    attempt('Migration failed (non-fatal):', () => {
+      const { migrated } = migrateLegacyProjects(db, this.#settings);
+      if (migrated > 0) console.log(`[Main] Moved ${migrated} projects into the library`);
+    });
+    attempt('Failed to clean up interrupted jobs:', () => {
+      const jobs = repository.markStaleJobsAsInterrupted();
+      if (jobs > 0) console.log(`[Main] Cleaned up ${jobs} interrupted jobs`);
+    });
+  }
+}
+
+function attempt(message: string, step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    console.error(message, error);
+  }
+}

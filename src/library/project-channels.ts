@@ -1,0 +1,69 @@
+import { extname } from 'node:path';
+import type { Shell, ShellWindow } from '../desktop/shell';
+import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertRateLimit, rateLimits } from '../shared/rate-limits';
+import type { Analytics } from '../shared/services';
+import { deleteProject } from './delete-project';
+import { expandPaths } from './expand-paths';
+import { handleWithRepository } from './handle-with-repository';
+import type { ProjectRepository } from './project-repository';
+
+export interface ProjectChannelServices {
+  readonly shell: Shell;
+  /** Throws "Database not initialized" while the library is closed. */
+  readonly getProjectRepo: () => ProjectRepository;
+  readonly analytics: Analytics;
+  readonly getMainWindow: () => ShellWindow | null;
+  readonly getAllowedRoots: () => readonly string[];
+  /** Ends what still reads a project's documents or writes its page images, and waits for it a few seconds at most. */
+  readonly stopProjectWork: (projectId: string) => Promise<void>;
+}
+
+/** Creating, opening, changing and deleting projects. */
+export function registerProjectHandlers(services: ProjectChannelServices): void {
+  const { shell, getProjectRepo, getAllowedRoots } = services;
+  const handle = handleWithRepository(shell, getProjectRepo);
+
+  handle('project:create', 'projectCrud', (repository, title, author, sourcePath) => {
+    const path = assertPathWithinRoots(sourcePath, getAllowedRoots());
+    const extension = extname(path).slice(1).toLowerCase();
+    const format = /^[a-z0-9]{1,8}$/.test(extension) ? extension : 'unknown';
+    services.analytics.trackEvent('project_created', { source_format: format });
+    const project = repository.createProject(title, author, path);
+    services.getMainWindow()?.send('project:created', { project });
+    return project;
+  });
+
+  handle('project:list', 'readOperation', (repository, limit, offset) => repository.listProjects(limit, offset));
+
+  handle('project:get', 'readOperation', (repository, projectId) => {
+    const project = repository.getProject(projectId);
+    return (
+      project && {
+        project,
+        pages: repository.getPages(projectId),
+        chapters: repository.getChapters(projectId),
+        versions: repository.getVersions(projectId),
+      }
+    );
+  });
+
+  handle('project:update', 'projectCrud', (repository, projectId, changes) =>
+    repository.updateProject(projectId, changes),
+  );
+
+  handle('project:delete', 'projectCrud', async (_, projectId) => {
+    await services.stopProjectWork(projectId).catch((error) => {
+      console.warn('[Project] Work on a deleted project did not stop:', error);
+    });
+    const folders = { userDataDir: shell.app.path('userData'), homeDir: shell.app.path('home') };
+    return deleteProject(getProjectRepo(), projectId, folders);
+  });
+
+  shell.handle('project:expandPaths', async (_, paths) => {
+    assertRateLimit('project:expandPaths', rateLimits.readOperation);
+    if (!Array.isArray(paths)) throw new Error('project:expandPaths: paths must be a list');
+    const files = await expandPaths(paths, getAllowedRoots());
+    return { files, totalScanned: files.length };
+  });
+}

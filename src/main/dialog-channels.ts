@@ -1,0 +1,84 @@
+import { randomUUID } from 'node:crypto';
+import { copyFile, mkdir, stat } from 'node:fs/promises';
+import { basename, join, resolve } from 'node:path';
+import type { Shell, ShellWindow } from '../desktop/shell';
+import { checkRateLimit, rateLimits } from '../shared/rate-limits';
+import type { AllowedRoots } from './allowed-roots';
+import { fileDialogFilters } from './file-dialog-filters';
+
+/** Lets the user pick files and folders, and grants the window what they picked. */
+export function registerDialogHandlers(
+  shell: Shell,
+  grants: AllowedRoots,
+  getMainWindow: () => ShellWindow | null,
+): void {
+  const limit = (channel: string) => {
+    if (!checkRateLimit(channel, rateLimits.fileDialog)) {
+      throw new Error('Rate limit exceeded. Please try again later.');
+    }
+  };
+
+  shell.handle('dialog:openFile', async (_sender, { filters, format, multiple = false } = {}) => {
+    limit('dialog:openFile');
+    const chosen = filters?.length ? filters : fileDialogFilters[format || 'auto'];
+    const paths = await shell.dialog.open(getMainWindow(), { filters: chosen, multiple });
+    if (!paths?.length) return null;
+    grants.registerGrantedPaths(paths);
+    return multiple ? paths : paths[0]!;
+  });
+
+  shell.handle('dialog:openDirectory', async () => {
+    limit('dialog:openDirectory');
+    const folder = (await shell.dialog.open(getMainWindow(), { directory: true }))?.[0];
+    if (!folder) return null;
+    grants.registerGrantedPaths(folder, 'dir');
+    return folder;
+  });
+
+  shell.handle('dialog:saveFile', async (_sender, { defaultPath, filters } = {}) => {
+    limit('dialog:saveFile');
+    const chosen = filters?.length ? filters : [{ name: 'All files', extensions: ['*'] }];
+    const { canceled, filePath } = await shell.dialog.save(getMainWindow(), { defaultPath, filters: chosen });
+    if (canceled || !filePath) return null;
+    grants.registerGrantedPaths(filePath);
+    return filePath;
+  });
+
+  shell.handle('file:copyToInternal', (_sender, source, subfolder = 'imports') =>
+    copyToInternal(shell.app.path('userData'), grants, source, subfolder),
+  );
+
+  // The shell tells the paths of a drop or a pick itself, before the page can ask for anything with them. What the
+  // page sends about them grants nothing.
+  shell.onNativePaths(async (paths) => {
+    for (const path of paths) {
+      const isFolder = await stat(path).then(
+        (found) => found.isDirectory(),
+        () => false,
+      );
+      grants.registerGrantedPaths(path, isFolder ? 'dir' : 'file');
+    }
+  });
+}
+
+/** Copies a file that the user picked into the data folder, where later steps find it, and answers the copy's path. */
+async function copyToInternal(
+  userData: string,
+  grants: AllowedRoots,
+  source: unknown,
+  subfolder: unknown,
+): Promise<string> {
+  if (typeof source !== 'string' || source === '') throw new Error('Invalid source path');
+  if (typeof subfolder !== 'string' || /^\.{0,2}$|[/\\\0]/.test(subfolder)) throw new Error('Invalid folder name');
+  const path = resolve(source);
+  if (!grants.isGrantedPath(path)) throw new Error('This file was not picked by the user: choose it once more');
+  const found = await stat(path).catch(() => {
+    throw new Error('The file does not exist any more');
+  });
+  if (!found.isFile()) throw new Error('This is not a file');
+  const folder = join(userData, subfolder);
+  await mkdir(folder, { recursive: true });
+  const copy = join(folder, `${randomUUID()}.${basename(path).split('.').pop()}`);
+  await copyFile(path, copy);
+  return copy;
+}

@@ -1,0 +1,47 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Shell, ShellWindow } from '../desktop/shell';
+import { windowOrigin } from '../desktop/window-origin';
+import type { TraceFiles } from './trace-files';
+
+const longestWaitForPage = 10_000;
+
+/** The one window of the application. */
+export class MainWindow {
+  readonly #shell: Shell;
+  readonly #traces: TraceFiles;
+  #window: ShellWindow | null = null;
+
+  constructor(shell: Shell, traces: TraceFiles) {
+    this.#shell = shell;
+    this.#traces = traces;
+  }
+
+  /** Null before it opens and after it was closed. */
+  readonly get = (): ShellWindow | null => this.#window;
+
+  /** Opens the window. `drawn` resolves when its first page stands, or is taking too long. */
+  async open(): Promise<{ readonly drawn: Promise<unknown> }> {
+    this.#traces.lifecycle('window: create');
+    const window = await this.#shell.openWindow({
+      title: 'Quorvan',
+      width: 1600,
+      height: 1000,
+      url: process.env.QUORVAN_DEV_SERVER_URL || `${windowOrigin}/`,
+      background: 'light-dark(#faf9f7, #17181a)',
+    });
+    this.#window = window;
+    window.on('focus', () => this.#shell.setBadge(0));
+    window.on('crashed', () => this.#traces.debug('window: the page crashed'));
+    window.on('closed', () => {
+      this.#traces.debug('window: closed');
+      this.#window = null;
+    });
+    const ready = new Promise<void>((resolve) => {
+      window.on('ready', () => {
+        this.#traces.lifecycle('window: ready');
+        resolve();
+      });
+    });
+    return { drawn: Promise.race([ready, sleep(longestWaitForPage, undefined, { ref: false })]) };
+  }
+}

@@ -1,0 +1,117 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Shell } from '../desktop/shell';
+import { registerLibraryChannels } from '../library/channels';
+import { Library } from '../library/library';
+import { CURRENT_SCHEMA_VERSION } from '../library/schema';
+import { AnalyticsService } from '../maintenance/analytics-service';
+import { registerMaintenanceChannels } from '../maintenance/channels';
+import { initObservability } from '../maintenance/start-observability';
+import { createApiKeys, secretFileName } from '../settings/api-keys';
+import { registerSettingsChannels } from '../settings/channels';
+import { moveOldSettings } from '../settings/move-old-settings';
+import { openSettings, spareFileName } from '../settings/settings-file';
+import { applyStoredTheme } from '../settings/theme';
+import { configureFileLogging, logsFolderName } from '../shared/logging/log-file';
+import { createAllowedRoots } from './allowed-roots';
+import type { Dependencies } from './dependencies';
+import { registerDialogHandlers } from './dialog-channels';
+import { MainWindow } from './main-window';
+import { completionNotifier } from './notify-completion';
+import { reportTargets } from './report-targets';
+import { isTestRun } from './run-mode';
+import { shutDownWith } from './shut-down';
+import type { TraceFiles } from './trace-files';
+import { windowRequests } from './window-requests';
+
+/**
+ * Starts Quorvan on a desktop. The window opens early; what it asks for waits until the room that answers it is there.
+ * Throws, with a text for the user, when Quorvan can't work: it must not go on then.
+ */
+export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<void> {
+  const { app } = shell;
+  if (app.isPackaged && isTestRun()) throw new Error('The test run mode is not allowed in packaged builds');
+  traces.start();
+  const userData = dataFolderOf(shell);
+
+  // What every room needs
+  const store = openSettings(userData);
+  const apiKeys = createApiKeys(store, shell.keychain, userData);
+  const roots = createAllowedRoots(shell, store);
+  const analyticsService = new AnalyticsService(store, {
+    ...reportTargets,
+    version: app.version,
+    isPackaged: app.isPackaged,
+  });
+  const library = new Library(userData, shell.keychain, store);
+  const mainWindow = new MainWindow(shell, traces);
+  const dependencies: Dependencies = {
+    shell,
+    store,
+    analyticsService,
+    getDb: () => library.db,
+    getProjectRepo: () => library.repository,
+    getMainWindow: mainWindow.get,
+    getAllowedRoots: roots.getAllowedRoots,
+    getDecryptedApiKey: apiKeys.getDecryptedApiKey,
+    maybeNotifyCompletion: completionNotifier(shell, store),
+  };
+
+  shutDownWith(shell, { library, analyticsService, traces });
+
+  // The log, and what reports failures from now on
+  await configureFileLogging(join(userData, logsFolderName)).catch((error) =>
+    console.error('Failed to configure file logging:', error),
+  );
+  const observability = initObservability({ shell, analytics: analyticsService, schema: CURRENT_SCHEMA_VERSION });
+  moveOldSettings(store, apiKeys, (error, context) => observability.recordError(error, context));
+
+  // The window, and what its first page asks for
+  applyStoredTheme(shell, store);
+  registerSettingsChannels({ ...dependencies, store, apiKeys });
+  registerMaintenanceChannels({ shell, analyticsService });
+  registerDialogHandlers(shell, roots, mainWindow.get);
+  shell.serve(
+    windowRequests({
+      getAllowedRoots: roots.getAllowedRoots,
+      crashReportOrigin: reportTargets.crashReportDsn && new URL(reportTargets.crashReportDsn).origin,
+      hasConsent: () => analyticsService.getConsent() === true,
+    }),
+  );
+  traces.mark('protocol registered');
+  const { drawn } = await mainWindow.open();
+  traces.mark('window opened');
+  analyticsService.initializeIfConsented();
+  traces.lifecycle(`install id: ${analyticsService.getInstallId()}`);
+
+  // The library. Testing a large one takes a while, in which nothing else is answered
+  await drawn;
+  library.start();
+  traces.mark('library opened');
+  analyticsService.trackEvent('app_launched');
+
+  // All other rooms
+  traces.mark('pre-handler registration');
+  registerLibraryChannels({
+    ...dependencies,
+    library,
+    analytics: analyticsService,
+    clearSettings: () => {}, // They are read from their file each time, and gone with it.
+    settingsFiles: [spareFileName, secretFileName],
+    stopProjectWork: async () => {},
+    stopWork: async () => {},
+  });
+  shell.startAnswering();
+  traces.mark('ready');
+}
+
+/** The data of an application that users start lies apart from that of its developers. */
+function dataFolderOf({ app }: Shell): string {
+  if (app.isPackaged) {
+    app.setUserData(join(app.path('userData'), 'data'));
+    process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), 'models');
+  }
+  const folder = app.path('userData');
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  return folder;
+}

@@ -1,0 +1,44 @@
+import { appendFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { formatCrashLine } from '../shared/logging/describe-error';
+
+/**
+ * Three small files in the user's home folder tell of starts and crashes, even when the data folder can't be written:
+ * "Quorvan-perf.log", "Quorvan-crash.log" and, when QUORVAN_DEBUG_LOG is "1", "Quorvan-debug.log".
+ */
+export function openTraceFiles(homeFolder: string) {
+  const append = (file: string, text: string) => {
+    try {
+      appendFileSync(join(homeFolder, file), text, { mode: 0o600 });
+    } catch {
+      // A trace is never worth a failure.
+    }
+  };
+  const now = () => new Date().toISOString();
+
+  return {
+    start: () => append('Quorvan-perf.log', `=== Quorvan start ${now()} ===\n`),
+
+    /** Notes how long this process has run when a step of the start is done. */
+    mark(step: string): void {
+      const line = `[perf:start] ${step}: ${Math.round(performance.now())}ms`;
+      console.log(line);
+      append('Quorvan-perf.log', `[${now()}] ${line}\n`);
+    },
+
+    lifecycle: (text: string) => append('Quorvan-crash.log', `[${now()}] ${text}\n`),
+
+    debug(text: string): void {
+      if (process.env.QUORVAN_DEBUG_LOG === '1') append('Quorvan-debug.log', `[${now()}] ${text}\n`);
+    },
+
+    /** Notes every error that nobody caught. The process goes on. */
+    recordCrashes(): void {
+      for (const event of ['uncaughtException', 'unhandledRejection']) {
+        process.on(event, (error) => append('Quorvan-crash.log', formatCrashLine(event, error)));
+      }
+    },
+  };
+}
+
+export type TraceFiles = ReturnType<typeof openTraceFiles>;

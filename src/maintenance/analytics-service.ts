@@ -1,0 +1,111 @@
+import { randomUUID } from 'node:crypto';
+import { errorMessageOf } from '../shared/logging/errors';
+import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
+import type { Analytics, SettingsStore } from '../shared/services';
+import { type CrashReports, startCrashReports } from './crash-reports';
+import { sanitizeAnalyticsEvent, startUsageEvents, type UsageEvents } from './usage-events';
+
+const consentKey = 'analytics.consent';
+const consentTimeKey = 'analytics.consentAt';
+const installIdKey = 'analytics.installId';
+
+/** Where reports go. A build that names no key and no address sends none. */
+export interface AnalyticsTargets {
+  readonly analyticsKey: string;
+  readonly analyticsHost: string;
+  readonly crashReportDsn: string;
+}
+
+export interface AnalyticsOptions extends AnalyticsTargets {
+  readonly version: string;
+  readonly isPackaged: boolean;
+}
+
+/** Knows whether the user allows usage events and crash reports, and sends them only then. No call throws. */
+export class AnalyticsService implements Analytics {
+  #consent: boolean;
+  #usageEvents?: Promise<UsageEvents | undefined>;
+  #crashReports?: Promise<CrashReports | undefined>;
+
+  constructor(
+    private readonly store: SettingsStore,
+    private readonly options: AnalyticsOptions,
+  ) {
+    this.#consent = store.get(consentKey) === true;
+  }
+
+  initializeIfConsented(): void {
+    if (this.#consent) this.#initialize();
+  }
+
+  /** Null until the user has decided. */
+  getConsent(): boolean | null {
+    const stored = this.store.get(consentKey);
+    return stored === undefined || stored === null ? null : stored === true;
+  }
+
+  /** Throws when the decision can't be stored; a consent then counts as not given. */
+  setConsent(consent: boolean): void {
+    if (!consent) this.#stop();
+    this.store.set(consentKey, consent);
+    this.store.set(consentTimeKey, new Date().toISOString());
+    this.#consent = consent;
+    if (consent) this.#initialize();
+  }
+
+  trackEvent(name: string, properties?: Readonly<Record<string, unknown>>): void {
+    if (!this.#consent) return;
+    const event = sanitizeAnalyticsEvent(name, properties);
+    if (event) this.#withConsent(this.#usageEvents, (client) => client.send(event));
+  }
+
+  captureError(error: unknown, context: Readonly<Record<string, unknown>> = {}): void {
+    if (!this.#consent) return;
+    const tags = Object.entries(context).map(([name, value]) => [name, sanitizeLogTextStrict(value).slice(0, 200)]);
+    this.#withConsent(this.#crashReports, (client) => client.capture(error, Object.fromEntries(tags)));
+  }
+
+  /** Waits at most two seconds for reports that are on their way. */
+  async flush(): Promise<void> {
+    if (this.#consent) await this.#crashReports?.then((client) => client?.flush()).catch(() => {});
+  }
+
+  /** A random name for this installation, the same at every start. */
+  getInstallId(): string {
+    const stored = this.store.get(installIdKey);
+    if (typeof stored === 'string' && stored !== '') return stored;
+    const id = randomUUID();
+    try {
+      this.store.set(installIdKey, id);
+    } catch {
+      // It will be another one next time.
+    }
+    return id;
+  }
+
+  #initialize(): void {
+    const { analyticsKey, analyticsHost, crashReportDsn: dsn, version, isPackaged } = this.options;
+    const installId = this.getInstallId();
+    if (analyticsKey) {
+      this.#usageEvents ??= orWarn(startUsageEvents(analyticsKey, analyticsHost, installId));
+    }
+    if (dsn) {
+      const hasConsent = () => this.#consent;
+      this.#crashReports ??= orWarn(startCrashReports({ dsn, version, isPackaged, installId, hasConsent }));
+    }
+  }
+
+  #stop(): void {
+    this.#consent = false;
+    void this.#crashReports?.then((client) => client?.stop()).catch(() => {});
+    this.#crashReports = undefined;
+  }
+
+  /** The consent may end while a client is still loading. */
+  #withConsent<Client>(client: Promise<Client | undefined> | undefined, use: (client: Client) => void): void {
+    void client?.then((ready) => ready && this.#consent && use(ready)).catch(() => {});
+  }
+}
+
+const orWarn = <T>(client: Promise<T>): Promise<T | undefined> =>
+  client.catch((error) => void console.warn('[Analytics] A client did not start:', errorMessageOf(error)));

@@ -1,0 +1,12 @@
+/*
+ * Addresses that a build may set (see docs/building.md). What has no address is not offered: without a product site the
+ * links to it are hidden, without a crash endpoint no crash report is ever sent.
+ */
+const { VITE_PRODUCT_SITE, VITE_CRASH_ENDPOINT } = import.meta.env;
+
+/** "https://example.org", without a slash at the end. */
+export const productSite: string = VITE_PRODUCT_SITE ?? '';
+export const crashEndpoint: string = VITE_CRASH_ENDPOINT ?? '';
+
+export const ollamaSite = 'https://ollama.com/download';
+export const openRouterSite = 'https://openrouter.ai';

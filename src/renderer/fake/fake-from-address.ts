@@ -1,0 +1,44 @@
+import type { DatabaseHealth } from '../../shared/app';
+import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
+
+const backup = { name: 'quorvan-backup-2026-12-29.db', date: new Date(2026, 11, 29, 18, 20), size: 4_613_734 };
+const damaged: DatabaseHealth = {
+  exists: true,
+  healthy: false,
+  hasBackups: true,
+  latestBackup: backup,
+  error: 'DB_INTEGRITY_FAILED: row 7 missing from index',
+};
+
+const never = () => new Promise<never>(() => {});
+
+/** What an address may ask for, as in "?dark&lang=de" or "?damaged#/project/lease/review". */
+const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> = {
+  dark: () => ({ 'theme:get': () => 'dark', 'theme:getEffective': () => true }),
+  lang: (code) => ({ 'config:get': (key) => (key === 'ui.language' ? code : null) }),
+  first: () => ({ 'user:isOnboarded': () => false, 'analytics:getConsent': () => null }),
+  ask: () => ({ 'analytics:getConsent': () => null }),
+  splash: () => ({ 'db:getInitialHealthStatus': never }),
+  damaged: () => ({ 'db:getInitialHealthStatus': () => damaged }),
+  'damaged-restore-fails': () => ({
+    'db:getInitialHealthStatus': () => damaged,
+    'db:restoreFromBackup': () => false,
+  }),
+  'damaged-alone': () => ({
+    'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false, latestBackup: undefined }),
+  }),
+  empty: () => ({
+    'project:list': () => [],
+    'project:search': () => [],
+    'project:aggregateMetrics': () => ({ totalProjects: 0, processedPages: 0, audioMinutes: 0, redactedSpans: 0 }),
+  }),
+};
+
+/** The main process that a plain browser gets, in the situation that the page's address names. */
+export const fakeFromAddress = (search: string): FakeBridge =>
+  createFakeBridge(
+    Object.assign(
+      {},
+      ...[...new URLSearchParams(search)].map(([name, value]) => situations[name]?.(value)),
+    ) as Partial<Answers>,
+  );

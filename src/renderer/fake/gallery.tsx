@@ -1,0 +1,142 @@
+import { Info, TriangleAlert } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '../shell/parts/button';
+import { Card, CardContent, CardDescription, CardHeader, CardTitle } from '../shell/parts/card';
+import { OcrQualityBadge } from '../shell/parts/ocr-quality-badge';
+import { ProjectProgressRing } from '../shell/parts/project-progress-ring';
+import { ProjectStatusBadge } from '../shell/parts/project-status-badge';
+import { ConfirmProvider, useConfirm } from '../shell/services/confirm';
+import { ThemeProvider } from '../shell/services/theme';
+import { ToastProvider, useToast } from '../shell/services/toast';
+import { PageGrid } from '../shell/viewer/page-grid';
+import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
+import { fakePages, fakeProjects } from './fake-library';
+
+const variants = ['default', 'destructive', 'outline', 'secondary', 'ghost', 'link'] as const;
+const labels = ['person', 'address', 'date', 'phone', 'email', 'account', 'url', 'key', 'id', 'org', 'other'];
+const statuses = ['created', 'parsing', 'ocr_complete'];
+const pages = fakePages(fakeProjects[1]!);
+
+/** Every shared part on one page: open "?gallery" while developing. */
+export function Gallery() {
+  return (
+    <ThemeProvider>
+      <ToastProvider>
+        <ConfirmProvider>
+          <Parts />
+        </ConfirmProvider>
+      </ToastProvider>
+    </ThemeProvider>
+  );
+}
+
+function Parts() {
+  const { toast } = useToast();
+  const confirm = useConfirm();
+  const [selected, setSelected] = useState(2);
+  const [shown, setShown] = useState<number | null>(null);
+  return (
+    <div className="flex h-full flex-col gap-6 overflow-auto p-8">
+      <div className="flex flex-wrap items-center gap-3">
+        {variants.map((variant) => (
+          <Button key={variant} variant={variant} onClick={() => toast(`A ${variant} button was pressed.`, 'success')}>
+            {variant}
+          </Button>
+        ))}
+        <Button size="sm">small</Button>
+        <Button size="lg">large</Button>
+        <Button disabled>disabled</Button>
+        <Button size="icon" variant="outline" aria-label="Information">
+          <Info />
+        </Button>
+        <Button
+          variant="outline"
+          onClick={() => confirm({ message: 'Delete this project? This cannot be undone.', type: 'error' })}
+        >
+          ask
+        </Button>
+      </div>
+      <div className="flex flex-wrap items-center gap-2">
+        {labels.map((label) => (
+          <span
+            key={label}
+            className="chip"
+            style={{ background: `var(--color-${label}-soft)`, color: `var(--color-${label})` }}
+          >
+            {label}
+          </span>
+        ))}
+        {statuses.map((status) => (
+          <ProjectStatusBadge key={status} status={status} />
+        ))}
+        <ProjectStatusBadge status="created" versionCount={1} />
+        <ProjectProgressRing status="parsing" progress={40} />
+        <ProjectProgressRing status="parsing" />
+        <ProjectProgressRing status="created" />
+        <OcrQualityBadge quality={{ pageScore: 'poor', meanConfidence: 61, wordCount: 80 }} zeroSpans />
+        <OcrQualityBadge quality={{ pageScore: 'unknown', wordCount: 80 }} />
+      </div>
+      <div className="grid grid-cols-3 gap-4">
+        <Card>
+          <CardHeader>
+            <CardTitle>Card title</CardTitle>
+            <CardDescription>What this card is about, in one line.</CardDescription>
+          </CardHeader>
+          <CardContent className="flex flex-col gap-3">
+            <input className="field" placeholder="Find project..." />
+            <select className="field">
+              <option>All languages</option>
+            </select>
+            <label className="flex items-center gap-2 text-sm">
+              <input type="checkbox" defaultChecked /> Keep my edits
+            </label>
+            <div className="segments">
+              <button type="button" aria-pressed="true">
+                Redact
+              </button>
+              <button type="button" aria-pressed="false">
+                Keep
+              </button>
+            </div>
+          </CardContent>
+        </Card>
+        <div className="flex flex-col gap-3">
+          {['', 'info', 'good', 'warn', 'bad'].map((look) => (
+            <div key={look} className={`callout callout-${look}`}>
+              <TriangleAlert />A note that tells what to do next.
+            </div>
+          ))}
+          <div className="bar">
+            <div style={{ width: '42%' }} />
+          </div>
+          <div className="bar bar-running">
+            <div />
+          </div>
+        </div>
+        <p className="card prose p-6">
+          I write on behalf of my client, <mark className="bg-person-soft text-inherit">Ines Okafor</mark>, who has
+          lived at Harrow Lane since the spring.
+        </p>
+      </div>
+      <PageGrid
+        pages={pages}
+        selectedPages={new Set([selected])}
+        onPageClick={setSelected}
+        onPageDoubleClick={setShown}
+        onPageExpand={setShown}
+      />
+      <PagePreviewModal
+        open={shown !== null}
+        page={pages.find(({ pageNumber }) => pageNumber === shown)}
+        totalPages={pages.length}
+        onClose={() => setShown(null)}
+        onReprocess={() => setShown(null)}
+        onDismissFlag={() => {}}
+        onPrevPage={() => setShown(Math.max(1, shown! - 1))}
+        onNextPage={() => setShown(Math.min(pages.length, shown! + 1))}
+        hasPrevPage={shown !== 1}
+        hasNextPage={shown !== pages.length}
+      />
+    </div>
+  );
+}

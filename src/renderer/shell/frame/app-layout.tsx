@@ -1,0 +1,79 @@
+import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Outlet, useLocation } from 'react-router';
+import { ProjectListProvider } from '../services/project-list';
+import { Breadcrumbs } from './breadcrumbs';
+import { useNavigationOverlay } from './navigation-overlay';
+import { Sidebar } from './sidebar';
+import { TitleBar } from './title-bar';
+
+const collapsedKey = 'sidebarCollapsed';
+
+/** All pages of one project share a key, so that moving between them keeps the frame still. */
+const routeKeyOf = (path: string) => path.split('/').slice(0, 3).join('/');
+
+/** The frame around every page. */
+export function AppLayout() {
+  const { t } = useTranslation();
+  const { pathname } = useLocation();
+  const [collapsed, setCollapsed] = useState(() => localStorage.getItem(collapsedKey) === 'true');
+  const main = useRef<HTMLElement>(null);
+
+  useEffect(() => localStorage.setItem(collapsedKey, String(collapsed)), [collapsed]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new path begins at its top
+  useEffect(() => void main.current?.scrollTo(0, 0), [pathname]);
+  useEffect(() => {
+    window.quorvan.analytics.track('page_viewed', { page: pathname }).catch(() => {});
+  }, [pathname]);
+  useOverlayBetweenPages(routeKeyOf(pathname));
+
+  return (
+    <ProjectListProvider>
+      <div className="flex h-full flex-col">
+        <TitleBar sidebarCollapsed={collapsed} onToggleSidebar={() => setCollapsed(!collapsed)} />
+        <div className="flex min-h-0 flex-1">
+          <Sidebar collapsed={collapsed} />
+          <main
+            ref={main}
+            id="main-content"
+            tabIndex={-1}
+            aria-label={t('nav.mainContent')}
+            className="flex min-w-0 flex-1 flex-col overflow-y-auto outline-none"
+          >
+            <Breadcrumbs />
+            <PageOutlet key={routeKeyOf(pathname)} />
+          </main>
+        </div>
+      </div>
+    </ProjectListProvider>
+  );
+}
+
+/** Covers the window before a new page is painted, but not the first one. */
+function useOverlayBetweenPages(routeKey: string): void {
+  const { show } = useNavigationOverlay();
+  const lastKey = useRef(routeKey);
+  useLayoutEffect(() => {
+    if (lastKey.current === routeKey) return;
+    lastKey.current = routeKey;
+    show();
+  }, [routeKey, show]);
+}
+
+function PageOutlet() {
+  return (
+    <div className="flex min-h-0 flex-1 animate-appear flex-col">
+      <Suspense fallback={<div className="min-h-50" />}>
+        <PageMountOverlayHider />
+        <Outlet />
+      </Suspense>
+    </div>
+  );
+}
+
+/** Mounted together with the page, when its code is there. */
+function PageMountOverlayHider() {
+  const { hide } = useNavigationOverlay();
+  useEffect(() => hide(), [hide]);
+  return null;
+}

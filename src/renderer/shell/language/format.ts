@@ -1,0 +1,24 @@
+import { i18n } from './i18n';
+
+const units = { hour: 3_600_000, minute: 60_000, second: 1000 } as const;
+
+/** A duration in the interface's language, as its two largest units: "2 min 5 sec". */
+export function formatDuration(milliseconds: number): string {
+  let rest = Math.max(0, Math.round(milliseconds / 1000)) * 1000;
+  const parts = Object.entries(units).flatMap(([unit, length]) => {
+    const value = Math.floor(rest / length);
+    rest -= value * length;
+    return value > 0 || (unit === 'second' && milliseconds < 60_000)
+      ? [new Intl.NumberFormat(i18n.language, { style: 'unit', unit, unitDisplay: 'short' }).format(value)]
+      : [];
+  });
+  return parts.slice(0, 2).join(' ');
+}
+
+/** A day such as "12 Dec 2026". Dates without a time zone, as the database writes them, are UTC. */
+export function formatDate(date: Date | string, language = i18n.language): string {
+  const text =
+    typeof date === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(date) ? `${date.replace(' ', 'T')}Z` : date;
+  const day = new Date(text);
+  return Number.isNaN(day.getTime()) ? '' : new Intl.DateTimeFormat(language, { dateStyle: 'medium' }).format(day);
+}

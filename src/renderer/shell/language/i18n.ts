@@ -1,0 +1,62 @@
+import i18n, { type BackendModule, type Module } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { UI_LANGUAGES } from '../../../shared/ui-languages';
+import english from '../../catalogues/en.json';
+
+/** One language's texts: a flat record from dotted key to text, with slots written "{{name}}". */
+export type UiCatalogue = Readonly<Record<string, string>>;
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    keySeparator: false;
+    nsSeparator: false;
+    resources: { translation: typeof english };
+  }
+}
+
+const catalogues = import.meta.glob<UiCatalogue>(['../../catalogues/*.json', '!../../catalogues/en.json'], {
+  import: 'default',
+});
+
+/** Leaves out what is not translated yet, so that the English text shows. */
+export const dropTodoEntries = (catalogue: UiCatalogue): UiCatalogue =>
+  Object.fromEntries(Object.entries(catalogue).filter(([, text]) => !text.startsWith('[TODO] ')));
+
+/** Puts values into a text's slots in one pass, so that a value may hold anything, even "{{name}}". */
+export const fillSlots = (text: string, values: Readonly<Record<string, unknown>>): string =>
+  text.replace(/\{\{(\w+)\}\}/g, (_slot, name: string) => String(values[name] ?? ''));
+
+const slots: Module & { parse: typeof fillSlots } = { type: 'i18nFormat', parse: fillSlots };
+
+/** Fetches a catalogue when its language is first chosen. A language without one shows English. */
+const loader: BackendModule = {
+  type: 'backend',
+  init: () => {},
+  read: (language, _namespace, done) => {
+    const load = catalogues[`../../catalogues/${language}.json`];
+    Promise.resolve(load?.() ?? {}).then(
+      (catalogue) => done(null, dropTodoEntries(catalogue)),
+      (error) => done(error, null),
+    );
+  },
+};
+
+void i18n
+  .use(initReactI18next)
+  .use(slots)
+  .use(loader)
+  .init({
+    lng: 'en',
+    fallbackLng: 'en',
+    supportedLngs: UI_LANGUAGES.map(({ code }) => code),
+    load: 'currentOnly',
+    resources: { en: { translation: english } },
+    partialBundledLanguages: true,
+    keySeparator: false,
+    nsSeparator: false,
+    initAsync: false,
+    react: { useSuspense: false },
+  });
+
+/** The window's texts: ready in English from the first moment, and in another language after `changeLanguage`. */
+export { i18n };

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from './button';
+import { Dialog } from './dialog';
+import { websiteUrl } from './website-url';
+
+interface AnalyticsConsentDialogProps {
+  readonly open: boolean;
+  readonly onClose: (consent: boolean) => void;
+}
+
+/** Asks whether usage events and crash reports may leave the machine. Closing it means no. */
+export function AnalyticsConsentDialog({ open, onClose }: AnalyticsConsentDialogProps) {
+  const { t, i18n } = useTranslation();
+  const failedBefore = useRef(false);
+  const privacy = websiteUrl(i18n.language, 'privacy/');
+
+  /** An answer that can't be stored leaves the dialog open, but only once: the question comes back at the next start. */
+  const answer = async (consent: boolean) => {
+    try {
+      await window.quorvan.analytics.setConsent(consent);
+    } catch (error) {
+      if (!failedBefore.current) {
+        failedBefore.current = true;
+        throw error;
+      }
+    }
+    onClose(consent);
+  };
+
+  return (
+    <Dialog
+      open={open}
+      onClose={() => void answer(false)}
+      title={t('analytics.consentTitle')}
+      footer={
+        <>
+          <Button variant="ghost" onClick={() => void answer(false)}>
+            {t('analytics.decline')}
+          </Button>
+          <Button onClick={() => void answer(true)}>{t('analytics.enable')}</Button>
+        </>
+      }
+    >
+      <p className="text-ink-2">{t('analytics.consentBody')}</p>
+      {privacy && (
+        <Button variant="link" className="mt-3" onClick={() => void window.quorvan.shell.openExternal(privacy)}>
+          {t('analytics.consentLearnMore')}
+        </Button>
+      )}
+      <p className="mt-3 text-xs text-ink-3">{t('analytics.settingsNote')}</p>
+    </Dialog>
+  );
+}

@@ -1,0 +1,18 @@
+import clsx from 'clsx';
+import type { ComponentProps } from 'react';
+
+interface ButtonProps extends ComponentProps<'button'> {
+  readonly variant?: 'default' | 'destructive' | 'outline' | 'secondary' | 'ghost' | 'link';
+  readonly size?: 'default' | 'sm' | 'lg' | 'icon';
+}
+
+/** The one look of a button. A button with only an icon also needs `aria-label` and `title`. */
+export function Button({ variant = 'default', size = 'default', className, ...rest }: ButtonProps) {
+  return (
+    <button
+      type="button"
+      className={clsx('btn', `btn-${variant}`, size !== 'default' && `btn-${size}`, className)}
+      {...rest}
+    />
+  );
+}

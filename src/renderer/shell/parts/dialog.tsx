@@ -1,0 +1,68 @@
+import clsx from 'clsx';
+import { X } from 'lucide-react';
+import { type ReactNode, useId } from 'react';
+import { createPortal } from 'react-dom';
+import { useTranslation } from 'react-i18next';
+import { Button } from './button';
+import { useDialogKeyboard } from './use-dialog-keyboard';
+import { useFocusTrap } from './use-focus-trap';
+
+interface DialogProps {
+  readonly open: boolean;
+  /** Escape, the backdrop and the close button. */
+  readonly onClose: () => void;
+  /** What Enter does. */
+  readonly onConfirm?: () => void;
+  readonly title: ReactNode;
+  readonly icon?: ReactNode;
+  readonly children?: ReactNode;
+  /** Buttons, the main one last. */
+  readonly footer?: ReactNode;
+  /** Extra classes for the sheet, such as a width: "w-180". */
+  readonly className?: string;
+  /** While true, neither Escape, Enter nor the backdrop do anything. */
+  readonly busy?: boolean;
+}
+
+/** A modal sheet over the whole window: the frame of every dialog. */
+export function Dialog({ open, onClose, onConfirm, title, icon, children, footer, className, busy }: DialogProps) {
+  const { t } = useTranslation();
+  const titleId = useId();
+  const sheet = useFocusTrap({ active: open });
+  useDialogKeyboard({ open, onClose, onConfirm, disabled: busy });
+  if (!open) return null;
+  return createPortal(
+    <div className="no-drag fixed inset-0 z-50 grid place-items-center p-4">
+      {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
+      <div className="absolute inset-0 animate-appear bg-backdrop" onClick={busy ? undefined : onClose} />
+      <div
+        ref={sheet}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby={titleId}
+        tabIndex={-1}
+        className={clsx('dialog animate-rise', className)}
+      >
+        <header className="flex items-center gap-3 py-3 pr-3 pl-5">
+          {icon}
+          <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
+            {title}
+          </h2>
+          <Button
+            variant="ghost"
+            className="size-8 p-0"
+            aria-label={t('common.close')}
+            title={t('common.close')}
+            disabled={busy}
+            onClick={onClose}
+          >
+            <X />
+          </Button>
+        </header>
+        <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{children}</div>
+        {footer && <footer className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</footer>}
+      </div>
+    </div>,
+    document.body,
+  );
+}

@@ -1,0 +1,61 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { Model, useModel } from '../../model';
+import { AlertDialog } from '../parts/alert-dialog';
+import type { AlertType } from '../parts/alert-icon';
+
+export interface ConfirmOptions {
+  readonly title?: string;
+  readonly message: string;
+  readonly type?: AlertType;
+  readonly confirmText?: string;
+  readonly cancelText?: string;
+}
+
+/** One question at a time: a newer one answers the older one with false. */
+export class Confirmation extends Model<{ readonly open: boolean; readonly options: ConfirmOptions }> {
+  #settle: ((answer: boolean) => void) | null = null;
+
+  constructor() {
+    super({ open: false, options: { message: '' } });
+  }
+
+  readonly ask = (options: ConfirmOptions): Promise<boolean> => {
+    this.#settle?.(false);
+    this.update({ open: true, options });
+    return new Promise((resolve) => {
+      this.#settle = resolve;
+    });
+  };
+
+  readonly answer = (answer: boolean): void => {
+    this.#settle?.(answer);
+    this.#settle = null;
+    this.update({ open: false });
+  };
+}
+
+const ConfirmContext = createContext<Confirmation['ask'] | null>(null);
+
+export function ConfirmProvider({ children }: { readonly children: ReactNode }) {
+  const [confirmation] = useState(() => new Confirmation());
+  const { open, options } = useModel(confirmation);
+  return (
+    <ConfirmContext value={confirmation.ask}>
+      {children}
+      <AlertDialog
+        type="confirm"
+        {...options}
+        open={open}
+        onConfirm={() => confirmation.answer(true)}
+        onClose={() => confirmation.answer(false)}
+      />
+    </ConfirmContext>
+  );
+}
+
+/** Asks the user and waits for the answer: `if (await confirm({ message })) ...` */
+export function useConfirm(): Confirmation['ask'] {
+  const confirm = useContext(ConfirmContext);
+  if (!confirm) throw new Error('useConfirm must be used within a ConfirmProvider');
+  return confirm;
+}

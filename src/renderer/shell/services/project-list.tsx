@@ -1,0 +1,85 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import type { Bridge } from '../../../shared/channels';
+import type { Project } from '../../../shared/project';
+import { Model, useModel } from '../../model';
+
+export interface ProjectProgress {
+  readonly projectId: string;
+  readonly type: 'ocr' | 'preprocess';
+  /** 0 to 100. */
+  readonly percentComplete: number;
+  readonly isRunning: true;
+}
+
+interface ProjectListState {
+  readonly projects: readonly Project[];
+  /** Until the first load has ended. */
+  readonly loading: boolean;
+  readonly progressMap: ReadonlyMap<string, ProjectProgress>;
+}
+
+/** The projects and their running work, kept up to date by the main process's events. */
+export class ProjectList extends Model<ProjectListState> {
+  readonly #bridge: Pick<Bridge, 'project'>;
+
+  constructor(bridge: Pick<Bridge, 'project'>) {
+    super({ projects: [], loading: true, progressMap: new Map() });
+    this.#bridge = bridge;
+  }
+
+  start(): () => void {
+    const { project } = this.#bridge;
+    const ended = ({ projectId }: { projectId: string }) => {
+      const progressMap = new Map(this.state.progressMap);
+      progressMap.delete(projectId);
+      this.update({ progressMap });
+      void this.refresh();
+    };
+    const stops = [
+      project.onProjectCreated(() => void this.refresh()),
+      project.onOCRComplete(ended),
+      project.onOCRCancelled(ended),
+      project.onOCRProgress(({ projectId, percentComplete, pageNumber, totalPages }) =>
+        this.#progress(projectId, 'ocr', percentComplete ?? Math.round((pageNumber / totalPages) * 100)),
+      ),
+      project.onPreprocessProgress(({ projectId, percentComplete }) =>
+        this.#progress(projectId, 'preprocess', percentComplete),
+      ),
+    ];
+    void this.refresh();
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    try {
+      const projects = await this.#bridge.project.list(500, 0);
+      this.update({ projects: Array.isArray(projects) ? projects : [] });
+    } catch (error) {
+      console.error('Failed to load projects:', error);
+    }
+    if (this.state.loading) this.update({ loading: false });
+  };
+
+  #progress(projectId: string, type: ProjectProgress['type'], percentComplete: number): void {
+    const entry: ProjectProgress = { projectId, type, percentComplete, isRunning: true };
+    this.update({ progressMap: new Map(this.state.progressMap).set(projectId, entry) });
+  }
+}
+
+const ProjectListContext = createContext<(ProjectListState & Pick<ProjectList, 'refresh'>) | null>(null);
+
+export function ProjectListProvider({ children }: { readonly children: ReactNode }) {
+  const [list] = useState(() => new ProjectList(window.quorvan));
+  useEffect(() => list.start(), [list]);
+  const state = useModel(list);
+  const value = useMemo(() => ({ ...state, refresh: list.refresh }), [state, list]);
+  return <ProjectListContext value={value}>{children}</ProjectListContext>;
+}
+
+export function useProjectList(): ProjectListState & Pick<ProjectList, 'refresh'> {
+  const list = useContext(ProjectListContext);
+  if (!list) throw new Error('useProjectList must be used within ProjectListProvider');
+  return list;
+}

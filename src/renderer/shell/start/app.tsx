@@ -1,0 +1,87 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { HashRouter } from 'react-router';
+import { useModel } from '../../model';
+import { NavigationOverlayProvider } from '../frame/navigation-overlay';
+import { AppRoutes, prefetchPageModules } from '../frame/routes';
+import { AlertDialog } from '../parts/alert-dialog';
+import { AnalyticsConsentDialog } from '../parts/analytics-consent-dialog';
+import { ConfirmProvider } from '../services/confirm';
+import { ThemeProvider } from '../services/theme';
+import { ToastProvider } from '../services/toast';
+import { ErrorBoundary } from './error-boundary';
+import { MainQuestions } from './main-questions';
+import { Startup } from './startup';
+import { StartupSplash } from './startup-splash';
+
+const DatabaseRecoveryScreen = lazy(() =>
+  import('./database-recovery-screen').then((module) => ({ default: module.DatabaseRecoveryScreen })),
+);
+const OnboardingFlow = lazy(() =>
+  import('../onboarding/onboarding-flow').then((module) => ({ default: module.OnboardingFlow })),
+);
+
+/** The whole window: what it shows follows from how far the start has come. */
+export function App() {
+  const [startup] = useState(() => new Startup(window.quorvan, sessionStorage));
+  const [questions] = useState(() => new MainQuestions(window.quorvan));
+  useEffect(() => startup.start(), [startup]);
+  useEffect(() => questions.start(), [questions]);
+  useEffect(() => prefetchPageModules(), []);
+  const { healthStatus, consentDialogOpen } = useModel(startup);
+  const { open, request } = useModel(questions);
+
+  switch (startup.screen) {
+    case 'splash':
+      return <StartupSplash />;
+    case 'recovery':
+      return (
+        <Suspense fallback={<StartupSplash />}>
+          <DatabaseRecoveryScreen
+            healthStatus={healthStatus!}
+            onRestore={startup.restoreBackup}
+            onStartFresh={startup.startOver}
+          />
+        </Suspense>
+      );
+    case 'onboarding':
+      return (
+        <Suspense fallback={<StartupSplash />}>
+          <OnboardingFlow onComplete={startup.finishOnboarding} />
+        </Suspense>
+      );
+    case 'pages':
+      return (
+        <>
+          <AnalyticsConsentDialog open={consentDialogOpen} onClose={startup.closeConsentDialog} />
+          <AlertDialog
+            type="warning"
+            {...request}
+            open={open}
+            onConfirm={() => questions.answer(true)}
+            onClose={() => questions.answer(false)}
+          />
+          <Pages />
+        </>
+      );
+  }
+}
+
+function Pages() {
+  return (
+    <ErrorBoundary onError={(error) => console.error('[App] Uncaught error:', error)}>
+      <ThemeProvider>
+        <ToastProvider>
+          <ConfirmProvider>
+            <HashRouter>
+              <NavigationOverlayProvider>
+                <Suspense fallback={<StartupSplash />}>
+                  <AppRoutes />
+                </Suspense>
+              </NavigationOverlayProvider>
+            </HashRouter>
+          </ConfirmProvider>
+        </ToastProvider>
+      </ThemeProvider>
+    </ErrorBoundary>
+  );
+}

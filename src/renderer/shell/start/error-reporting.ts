@@ -1,0 +1,63 @@
+import type { RendererErrorReport } from '../../../shared/app';
+import { crashEndpoint } from '../../build-settings';
+import { scrubCrashReportEvent } from './scrub-crash-report';
+
+/** Hands an error of the window to the main process's log. Never fails, so that no report makes another one. */
+export function sendRendererErrorReport(report: RendererErrorReport): void {
+  try {
+    window.quorvan.diagnostics.reportRendererError(report).catch(() => {});
+  } catch {
+    // Without a bridge there is nobody to tell.
+  }
+}
+
+let installed = false;
+let crashReporterStarted = false;
+
+/** Reports every error and rejected promise that nobody handled. */
+export function installRendererErrorHandlers(): void {
+  if (installed) return;
+  installed = true;
+  window.addEventListener('error', ({ error, message, filename, lineno, colno }) =>
+    sendRendererErrorReport({
+      source: 'window.onerror',
+      message: error?.message || message || 'unknown error',
+      stack: error?.stack,
+      url: filename,
+      lineno,
+      colno,
+    }),
+  );
+  window.addEventListener('unhandledrejection', ({ reason }) =>
+    sendRendererErrorReport({
+      source: 'unhandledrejection',
+      message: reason instanceof Error ? reason.message : String(reason ?? 'unknown rejection'),
+      stack: reason instanceof Error ? reason.stack : undefined,
+    }),
+  );
+  void initCrashReporter();
+}
+
+/** Starts crash reports when this build has an address for them and the user agreed; a later answer counts from the next start. */
+export async function initCrashReporter(): Promise<void> {
+  if (crashReporterStarted || !crashEndpoint) return;
+  try {
+    if ((await window.quorvan.analytics.getConsent()) !== true) return;
+    const [{ init }, version] = await Promise.all([import('@sentry/browser'), window.quorvan.app.getVersion()]);
+    init({
+      dsn: crashEndpoint,
+      release: `Quorvan@${version}`,
+      environment: 'production',
+      dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [], urlQueryParams: false },
+      tracesSampleRate: 0,
+      beforeSend: (event) => {
+        delete event.user;
+        delete event.server_name;
+        return scrubCrashReportEvent(event);
+      },
+    });
+    crashReporterStarted = true;
+  } catch {
+    // The window works without crash reports.
+  }
+}

@@ -1,0 +1,129 @@
+import type { DatabaseHealth } from '../../../shared/app';
+import type { Bridge } from '../../../shared/channels';
+import { Model } from '../../model';
+
+interface StartupState {
+  /** Until the database's health is known. */
+  readonly checking: boolean;
+  readonly needsRecovery: boolean;
+  readonly healthStatus: DatabaseHealth | null;
+  readonly splashPending: boolean;
+  readonly onboarded: boolean | null;
+  readonly consentDialogOpen: boolean;
+}
+
+const minimumSplashMs = 1200;
+const recoveredKey = 'databaseRecovered';
+
+/** Walks the window from its first moment to its pages; it never goes back. */
+export class Startup extends Model<StartupState> {
+  readonly #bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>;
+  readonly #memory: Pick<Storage, 'getItem' | 'setItem'>;
+  #started = false;
+
+  /** `memory` lives as long as the window does and outlasts a reload. */
+  constructor(bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>, memory: Pick<Storage, 'getItem' | 'setItem'>) {
+    super({
+      checking: true,
+      needsRecovery: false,
+      healthStatus: null,
+      splashPending: true,
+      onboarded: null,
+      consentDialogOpen: false,
+    });
+    this.#bridge = bridge;
+    this.#memory = memory;
+  }
+
+  start(): void {
+    if (this.#started) return;
+    this.#started = true;
+    void this.#checkHealth();
+  }
+
+  get screen(): 'splash' | 'recovery' | 'onboarding' | 'pages' {
+    const { checking, needsRecovery, splashPending, onboarded } = this.state;
+    if (needsRecovery) return 'recovery';
+    if (checking || splashPending || onboarded === null) return 'splash';
+    return onboarded ? 'pages' : 'onboarding';
+  }
+
+  /** Puts the newest backup in the database's place. Rejects when that fails. */
+  readonly restoreBackup = async (): Promise<void> => {
+    const backup = this.state.healthStatus?.latestBackup;
+    if (!backup) return;
+    if (!(await this.#bridge.db.restoreFromBackup(backup.name))) throw new Error('Restore operation failed');
+    await this.startOver();
+  };
+
+  /** Opens the database, a new one where the old one is damaged. Rejects when that fails. */
+  readonly startOver = async (): Promise<void> => {
+    await this.#bridge.db.initializeAfterRecovery();
+    // The main process keeps its record of the start, so a reloaded window must know that it no longer holds.
+    this.#memory.setItem(recoveredKey, 'true');
+    this.#continue();
+  };
+
+  readonly finishOnboarding = (): void => {
+    this.update({ onboarded: true });
+    void this.#askForConsent();
+  };
+
+  readonly closeConsentDialog = (): void => this.update({ consentDialogOpen: false });
+
+  async #checkHealth(): Promise<void> {
+    try {
+      const healthStatus = await this.#bridge.db.getInitialHealthStatus();
+      console.info('[App] Initial health status:', healthStatus);
+      const { healthy, exists, hasBackups } = healthStatus;
+      if (!healthy && (exists || hasBackups) && !this.#memory.getItem(recoveredKey)) {
+        this.update({ checking: false, needsRecovery: true, healthStatus });
+        return;
+      }
+    } catch (error) {
+      console.error('[App] Failed to check database health:', error);
+    }
+    this.#continue();
+  }
+
+  #continue(): void {
+    this.update({ checking: false, needsRecovery: false, healthStatus: null });
+    void this.#showSplash();
+    void this.#checkOnboarding();
+  }
+
+  async #showSplash(): Promise<void> {
+    const splashEnds = new Promise((resolve) => setTimeout(resolve, minimumSplashMs));
+    try {
+      const migration = await this.#bridge.db.getLastMigrationInfo();
+      if (migration?.performed) {
+        console.info(`[App] Database moved from version ${migration.fromVersion} to ${migration.toVersion}`);
+      }
+    } catch (error) {
+      console.error('[App] Failed to check migration status:', error);
+    }
+    await splashEnds;
+    this.update({ splashPending: false });
+  }
+
+  async #checkOnboarding(): Promise<void> {
+    try {
+      if (!(await this.#bridge.user.isOnboarded())) {
+        this.update({ onboarded: false });
+        return;
+      }
+    } catch (error) {
+      console.error('[App] Failed to check onboarding status:', error);
+    }
+    this.finishOnboarding();
+  }
+
+  async #askForConsent(): Promise<void> {
+    try {
+      const consent = await this.#bridge.analytics.getConsent();
+      if (consent === null) this.update({ consentDialogOpen: true });
+    } catch (error) {
+      console.error('[App] Failed to get analytics consent:', error);
+    }
+  }
+}

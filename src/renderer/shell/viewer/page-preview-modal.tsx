@@ -1,0 +1,161 @@
+import { ChevronLeft, ChevronRight, PanelRightClose, PanelRightOpen, RotateCw, X } from 'lucide-react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { useTranslation } from 'react-i18next';
+import type { PageStatus } from '../../../shared/project';
+import { Button } from '../parts/button';
+import { useDialogKeyboard } from '../parts/use-dialog-keyboard';
+import { useFocusTrap } from '../parts/use-focus-trap';
+import { PageImage } from './page-image';
+import { PageTextPane } from './page-text-pane';
+import type { PageViewItem } from './page-view-item';
+
+interface PagePreviewModalProps {
+  readonly open: boolean;
+  readonly page?: PageViewItem | null;
+  readonly totalPages?: number;
+  readonly onClose: () => void;
+  readonly onReprocess?: (pageNumber: number) => void;
+  /** Gets a flag's type, or "__all__". */
+  readonly onDismissFlag?: (pageNumber: number, flagType: string) => void;
+  readonly onPrevPage?: () => void;
+  readonly onNextPage?: () => void;
+  readonly hasPrevPage?: boolean;
+  readonly hasNextPage?: boolean;
+}
+
+const statusColors: Record<PageStatus, string> = {
+  complete: 'bg-good-soft text-good',
+  error: 'bg-bad-soft text-bad',
+  processing: 'bg-warn-soft text-warn',
+  pending: '',
+};
+
+/** One page over the whole window: its image, its text, its errors and warnings. */
+export function PagePreviewModal({
+  open,
+  page,
+  hasPrevPage = false,
+  hasNextPage = false,
+  ...props
+}: PagePreviewModalProps) {
+  const { t } = useTranslation();
+  const titleId = useId();
+  const shown = open && page ? page : null;
+  const [paneHidden, setPaneHidden] = useState(false);
+  const [scale, setScale] = useState(1);
+  const sheet = useFocusTrap({ active: shown !== null });
+  useDialogKeyboard({ open: shown !== null, onClose: props.onClose });
+
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    if (event.target instanceof Element && event.target.matches('input, textarea')) return;
+    const action = {
+      ArrowLeft: props.onPrevPage,
+      ArrowRight: props.onNextPage,
+      t: event.ctrlKey || event.metaKey ? undefined : () => setPaneHidden(!paneHidden),
+    }[event.key];
+    if (!action) return;
+    event.preventDefault();
+    action();
+  });
+  const isShown = shown !== null;
+  useEffect(() => {
+    if (!isShown) return;
+    const listen = (event: KeyboardEvent) => press(event);
+    window.addEventListener('keydown', listen);
+    return () => window.removeEventListener('keydown', listen);
+  }, [isShown]);
+
+  if (!shown) return null;
+  const { pageNumber, ocrStatus, ocrProvider, ocrModel } = shown;
+  const steps = [
+    { Icon: ChevronLeft, side: 'left-3', name: 'prev', go: props.onPrevPage, can: hasPrevPage },
+    { Icon: ChevronRight, side: 'right-3', name: 'next', go: props.onNextPage, can: hasNextPage },
+  ] as const;
+  const PaneIcon = paneHidden ? PanelRightOpen : PanelRightClose;
+  return createPortal(
+    <div className="no-drag fixed inset-0 z-50 p-6">
+      {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
+      <div className="absolute inset-0 animate-appear bg-backdrop" onClick={props.onClose} />
+      <div
+        ref={sheet}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby={titleId}
+        tabIndex={-1}
+        className="dialog size-full animate-rise overflow-hidden"
+      >
+        <header className="flex items-center gap-2 border-b border-line p-2">
+          {steps.map(({ Icon, name, go, can }) => (
+            <Button
+              key={name}
+              variant="ghost"
+              className="size-8 p-0"
+              disabled={!can}
+              title={t(`pagePreview.${name}Title`)}
+              aria-label={t(`pagePreview.${name}`)}
+              onClick={go}
+            >
+              <Icon />
+            </Button>
+          ))}
+          <h2 id={titleId} className="truncate font-semibold tabular-nums">
+            Page {pageNumber}
+            {props.totalPages ? ` of ${props.totalPages}` : ''}
+          </h2>
+          <span className={`chip ${statusColors[ocrStatus]}`}>{ocrStatus}</span>
+          {ocrProvider && (
+            <span className="truncate text-sm text-ink-3">
+              via {ocrProvider}
+              {ocrModel ? ` (${ocrModel})` : ''}
+            </span>
+          )}
+          <span className="flex-1" />
+          <Button
+            variant="ghost"
+            className="size-8 p-0"
+            title={t(paneHidden ? 'pagePreview.showPaneTitle' : 'pagePreview.hidePaneTitle')}
+            aria-label={t(paneHidden ? 'pagePreview.showPane' : 'pagePreview.hidePane')}
+            onClick={() => setPaneHidden(!paneHidden)}
+          >
+            <PaneIcon />
+          </Button>
+          {props.onReprocess && ocrStatus !== 'processing' && (
+            <Button
+              variant="outline"
+              className="h-8 px-3"
+              title={t('pagePreview.reprocessTitle')}
+              onClick={() => props.onReprocess?.(pageNumber)}
+            >
+              <RotateCw />
+              {t('pagePreview.reprocess')}
+            </Button>
+          )}
+          <Button variant="ghost" className="size-8 p-0" aria-label={t('pagePreview.close')} onClick={props.onClose}>
+            <X />
+          </Button>
+        </header>
+        <div className="flex min-h-0 flex-1">
+          <div className="relative min-w-0 flex-1 bg-well">
+            <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />
+            {(hasPrevPage || hasNextPage) &&
+              steps.map(({ Icon, name, side, go }) => (
+                <Button
+                  key={name}
+                  variant="outline"
+                  className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
+                  title={t(`pagePreview.${name}`)}
+                  aria-label={t(`pagePreview.${name}`)}
+                  onClick={go}
+                >
+                  <Icon />
+                </Button>
+              ))}
+          </div>
+          {!paneHidden && <PageTextPane page={shown} onDismissFlag={props.onDismissFlag} />}
+        </div>
+      </div>
+    </div>,
+    document.body,
+  );
+}

@@ -1,0 +1,86 @@
+import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Keychain } from '../desktop/shell';
+import { writeFileAtomic } from '../desktop/write-file-atomic';
+import type { StoredKey } from '../shared/app';
+import type { SettingsStore } from '../shared/services';
+
+const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
+
+/** Throws for a service that Quorvan keeps no key of. */
+export function assertApiKeyService(service: string): void {
+  if (!services.includes(service) && !/^test[a-z\d_-]+$/i.test(service)) throw new Error('Unknown API key service');
+}
+
+/** Protects the API keys where the system has no keychain. It lies beside the settings. */
+export const secretFileName = 'api-keys.secret';
+
+const nameOf = (service: string) => `apiKeys.${service}`;
+
+/** Marks a key that the secret file protects, since the system had no keychain. */
+const mark = 'sealed:';
+
+export type ApiKeys = ReturnType<typeof createApiKeys>;
+
+/** The API keys of outside services. They lie in the settings, encrypted. */
+export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: string) {
+  const stored = (service: string) => {
+    const value = store.get(nameOf(service));
+    return typeof value === 'string' && value !== '' ? value : null;
+  };
+
+  const read = (service: string): string | null => {
+    const value = stored(service);
+    if (value === null) return null;
+    try {
+      if (keychain.available()) return keychain.decrypt(Buffer.from(value, 'base64'));
+      return value.startsWith(mark) ? unseal(value.slice(mark.length), readFileSync(secretFile(folder))) : value;
+    } catch {
+      return null; // Made with another keychain or another secret.
+    }
+  };
+
+  return {
+    storeApiKey(service: string, key: string): StoredKey {
+      const encrypted = keychain.available();
+      if (!encrypted) console.warn('[Keys] No keychain: the API key is protected by a file beside the settings');
+      const value = encrypted ? keychain.encrypt(key).toString('base64') : mark + seal(key, secretOf(folder));
+      store.set(nameOf(service), value);
+      return { stored: true, encrypted };
+    },
+
+    /** Enough of the key to know it again. */
+    getApiKeyMask(service: string): string | null {
+      const key = read(service);
+      return key && `••••${key.length > 4 ? key.slice(-4) : ''}`;
+    },
+
+    hasApiKey: (service: string): boolean => stored(service) !== null,
+    deleteApiKey: (service: string): void => store.delete(nameOf(service)),
+    getDecryptedApiKey: async (service: string): Promise<string | null> => read(service),
+  };
+}
+
+const secretFile = (folder: string) => join(folder, secretFileName);
+
+/** The secret, made when there is none yet. */
+function secretOf(folder: string): Buffer {
+  const file = secretFile(folder);
+  if (!existsSync(file)) writeFileAtomic(file, randomBytes(32));
+  return readFileSync(file);
+}
+
+function seal(text: string, secret: Buffer): string {
+  const start = randomBytes(12);
+  const cipher = createCipheriv('aes-256-gcm', secret, start);
+  const body = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);
+  return Buffer.concat([start, cipher.getAuthTag(), body]).toString('base64');
+}
+
+function unseal(sealed: string, secret: Buffer): string {
+  const bytes = Buffer.from(sealed, 'base64');
+  const decipher = createDecipheriv('aes-256-gcm', secret, bytes.subarray(0, 12), { authTagLength: 16 });
+  decipher.setAuthTag(bytes.subarray(12, 28));
+  return Buffer.concat([decipher.update(bytes.subarray(28)), decipher.final()]).toString('utf8');
+}

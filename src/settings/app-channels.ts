@@ -1,0 +1,17 @@
+import type { Shell } from '../desktop/shell';
+import { checkRateLimit, rateLimits } from '../shared/rate-limits';
+
+/** Answers what the application is, and opens links in the user's browser. */
+export function registerAppHandlers(shell: Shell): void {
+  shell.handle('app:getVersion', () => shell.app.version);
+  shell.handle('app:getPlatform', () => process.platform);
+
+  shell.handle('shell:openExternal', async (_sender, url) => {
+    if (!checkRateLimit('shell:openExternal', rateLimits.readOperation)) throw new Error('Rate limit exceeded');
+    if (typeof url !== 'string' || !/^https?:\/\//.test(url) || !URL.canParse(url)) throw new Error('Invalid URL');
+    const { username, password } = new URL(url);
+    if (username || password) throw new Error('Invalid URL');
+    await shell.openUrl(url);
+    return true as const;
+  });
+}

@@ -1,0 +1,97 @@
+import { errorLabel } from '../shared/logging/describe-error';
+import type { SettingsStore } from '../shared/services';
+import type { ApiKeys } from './api-keys';
+
+/** Settings of features that are gone. */
+const retired = [
+  ...['gemini', 'openai', 'elevenlabs', 'resemble', 'mistral'].map((service) => `apiKeys.${service}`),
+  'elevenLabsModel',
+  'resemble.projectUuid',
+  'resemble.voiceUuid',
+  'geminiModel',
+];
+const doneMarker = 'migrations.legacySettingsRemoved';
+
+export interface RemovalReport {
+  readonly ran: boolean;
+  readonly removed: readonly string[];
+  readonly failed: readonly string[];
+}
+
+type OnError = (error: Error, context: { readonly op: string; readonly local: { readonly path: string } }) => void;
+
+/** Brings the settings of older versions up to date. What fails is told on the console and tried again next time. */
+export function moveOldSettings(store: SettingsStore, keys: ApiKeys, onError: OnError): void {
+  const steps = {
+    'Removing retired settings failed (non-fatal):': () => {
+      const { removed } = removeLegacySettingsKeys(store, onError);
+      if (removed.length > 0) console.log(`[Settings] Removed retired settings: ${removed.join(', ')}`);
+    },
+    'Moving a stored token failed (non-fatal):': () => moveLegacySecret(store, keys),
+    'Config key migration failed (non-fatal):': () => renameModelKeys(store),
+  };
+  for (const [message, step] of Object.entries(steps)) {
+    try {
+      step();
+    } catch (error) {
+      console.error(message, error);
+    }
+  }
+}
+
+/** Removes what retired features left in the settings, once. After a failure the next start tries again. */
+export function removeLegacySettingsKeys(store: SettingsStore, onError?: OnError): RemovalReport {
+  const removed: string[] = [];
+  const failed: string[] = [];
+  const attempt = (key: string, work: () => void) => {
+    try {
+      work();
+    } catch (error) {
+      failed.push(key);
+      try {
+        const message = `A retired setting could not be removed: ${key} (${errorLabel(error).split(' ').pop()})`;
+        onError?.(new Error(message), { op: 'settings:removeLegacyKeys', local: { path: key } });
+      } catch {
+        // Telling of a failure must not be one.
+      }
+    }
+  };
+
+  let ran = false;
+  attempt(doneMarker, () => (ran = store.get(doneMarker) !== true));
+  if (!ran) return { ran, removed, failed };
+  for (const key of retired) {
+    attempt(key, () => {
+      if (store.get(key) === undefined) return;
+      store.delete(key);
+      removed.push(key);
+    });
+  }
+  if (failed.length === 0) attempt(doneMarker, () => store.set(doneMarker, true));
+  return { ran, removed, failed };
+}
+
+/** Moves the one token that once lay in the clear among the settings to the API keys. */
+export function moveLegacySecret(store: SettingsStore, keys: ApiKeys): void {
+  const token = store.get('audiobookshelf.apiToken');
+  if (token === undefined) return;
+  if (typeof token === 'string' && token !== '') keys.storeApiKey('audiobookshelf', token);
+  store.delete('audiobookshelf.apiToken');
+  console.log('[Settings] A stored token was moved to the API keys');
+}
+
+/** Gives the settings of the chosen models their present names. */
+export function renameModelKeys(store: SettingsStore): void {
+  for (const [old, current] of [
+    ['openrouterModel', 'openrouter.model'],
+    ['ollamaModel', 'ollama.model'],
+  ] as const) {
+    const value = store.get(old);
+    if (value === undefined) continue;
+    if (store.get(current) === undefined) {
+      store.set(current, value);
+      console.log(`[Settings] ${old} is now ${current}`);
+    }
+    store.delete(old);
+  }
+}

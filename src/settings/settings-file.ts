@@ -1,0 +1,95 @@
+import { readFileSync, renameSync, rmSync } from 'node:fs';
+import { join, parse } from 'node:path';
+import Conf from 'conf';
+import type { SettingsStore } from '../shared/services';
+
+export interface Settings extends SettingsStore {
+  /** Everything that is stored, as one tree. */
+  all(): Readonly<Record<string, unknown>>;
+}
+
+export const settingsFileName = 'Quorvan-config.json';
+/** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
+export const spareFileName = 'Quorvan-config-spare.json';
+
+/** Segments that would reach past the settings into every object of the program. */
+const forbidden = /(?:^|[.\]])(?:__proto__|prototype|constructor)(?:$|[.[])/;
+
+/**
+ * The settings of a data folder. A file that can't be understood is moved aside; one that can't be read now is left
+ * alone, and this run keeps its settings beside it until the next run that can read both.
+ */
+export function openSettings(folder: string): Settings {
+  const spare = join(folder, spareFileName);
+  if (!isUsable(join(folder, settingsFileName))) {
+    isUsable(spare);
+    return settingsIn(folder, spareFileName);
+  }
+  const settings = settingsIn(folder, settingsFileName);
+  takeBack(settings, spare);
+  return settings;
+}
+
+/** Whether settings can be kept in a file: it is missing, or it holds settings, or what it holds could be moved aside. */
+function isUsable(path: string): boolean {
+  try {
+    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return true;
+    renameSync(path, `${path}.corrupted-${Date.now()}`);
+    console.warn('[Settings] The settings file was damaged and has been moved aside');
+    return true;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return true;
+    console.warn('[Settings] The settings file can not be read now; this run keeps its settings beside it');
+    return false;
+  }
+}
+
+function settingsIn(cwd: string, file: string): Settings {
+  const conf = new Conf({ cwd, configName: parse(file).name, configFileMode: 0o600 });
+  const change = (key: string, apply: () => void) => {
+    if (forbidden.test(key)) throw new Error('Invalid config key');
+    try {
+      apply();
+    } catch (error) {
+      if (!(error as NodeJS.ErrnoException).code) throw error;
+      const message = `Your settings could not be saved. Make the folder ${cwd} writable and free some disk space, then try again.`;
+      throw new Error(message, { cause: error });
+    }
+  };
+  return {
+    get: (key) => (forbidden.test(key) ? undefined : conf.get(key)),
+    set: (key, value) => change(key, () => conf.set(key, value)),
+    delete: (key) => change(key, () => conf.delete(key)),
+    all: () => conf.store,
+  };
+}
+
+/** Puts what an earlier run had to keep in the spare file where it belongs. */
+function takeBack(settings: Settings, spare: string): void {
+  try {
+    const kept = parseJson(readFileSync(spare, 'utf8'));
+    if (isRecord(kept)) {
+      for (const [key, value] of leaves(kept)) settings.set(key, value);
+    }
+    rmSync(spare);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') console.warn('[Settings] Not taken back yet:', error);
+  }
+}
+
+const leaves = (tree: object, path = ''): [key: string, value: unknown][] =>
+  Object.entries(tree).flatMap(([name, value]) => {
+    const key = path + name.replaceAll(/[\\.[]/g, '\\$&');
+    return isRecord(value) ? leaves(value, `${key}.`) : [[key, value]];
+  });
+
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,70 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Bridge } from '../src/shared/channels';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+
+declare const quorvan: Bridge;
+declare const seen: boolean[];
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let app: DrivenQuorvan | undefined;
+afterEach(() => app?.quit());
+
+const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvan-app-'));
+
+it('keeps settings and the look over a restart', async () => {
+  app = await driveQuorvan();
+  const { userData } = app;
+  await app.page.evaluate(async () => {
+    Object.assign(globalThis, { seen: [] });
+    quorvan.theme.onChanged((dark) => seen.push(dark));
+    await quorvan.config.set('ui.language', 'pl');
+    await quorvan.theme.set('dark');
+  });
+  await app.page.waitForFunction(() => seen.includes(true));
+  expect(await app.quit()).toBe(0);
+
+  app = await driveQuorvan({ userData });
+  const after = await app.page.evaluate(async () => [
+    await quorvan.config.get('ui.language'),
+    await quorvan.theme.get(),
+    matchMedia('(prefers-color-scheme: dark)').matches,
+  ]);
+  expect(after).toEqual(['pl', 'dark', true]);
+});
+
+it('stores a key for the cloud router and tests it there', async () => {
+  const router = createServer(({ headers }, response) => {
+    response.statusCode = headers.authorization === 'Bearer sk-right' ? 200 : 401;
+    response.end();
+  });
+  await new Promise<void>((resolve) => router.listen(0, '127.0.0.1', resolve));
+  const { port } = router.address() as AddressInfo;
+  app = await driveQuorvan({ env: { QUORVAN_OPENROUTER_URL: `http://127.0.0.1:${port}` } });
+  const test = (key: string) =>
+    app!.page.evaluate(async (text) => {
+      await quorvan.secure.setApiKey('openrouter', text);
+      return [await quorvan.secure.getApiKeyMask('openrouter'), await quorvan.apiKeyTest.testOpenRouter()];
+    }, key);
+  expect(await test('sk-right')).toEqual(['••••ight', { success: true }]);
+  expect(await test('sk-wrong')).toEqual([
+    '••••rong',
+    { success: false, error: expect.stringMatching('API_KEY_REJECTED') },
+  ]);
+  router.close();
+});
+
+it('says what to do when the library has lost its key, and ends', async () => {
+  const userData = newFolder();
+  writeFileSync(join(userData, 'db.key'), 'sealed by a keychain that is gone');
+  app = await driveQuorvan({ userData });
+  await app.page.waitForSelector('[role=alert]');
+  expect(await app.page.$eval('[role=alert]', (text) => text.textContent)).toMatch(/restart Quorvan/);
+  await app.page.click('a');
+  expect(await app.ended).toBe(1);
+});
