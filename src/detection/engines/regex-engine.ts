@@ -18,7 +18,7 @@ const reach = { before: 60, behind: 24 };
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
 function numberStarts(text: string): number[] {
   const starts: number[] = [];
-  for (const { index } of text.matchAll(/(?<![A-Za-z\d_]|\d[.:-])[A-Za-z]{0,6}\d/g)) {
+  for (const { index } of text.matchAll(/(?<![A-Za-z\d_]|\d[.:-]|\d,(?=\d{3}(?!\d)))[A-Za-z]{0,6}\d/g)) {
     const before = /(?:\+ ?\(?|\(|(?<![A-Za-z\d])[A-Z]{1,4}[ -])$/.exec(text.slice(Math.max(0, index - 6), index));
     if (before) starts.push(index - before[0].length);
     starts.push(index);
@@ -49,12 +49,14 @@ function findAt(text: string, start: number, rule: CompiledRule): EngineSpan | u
   }
 }
 
-/** The spans in text order, without those that lie inside another one. */
+/** The spans in text order, without those that lie inside another one or begin inside a surer one. */
 function outermost(spans: readonly EngineSpan[]): EngineSpan[] {
-  let covered = 0;
-  return [...spans]
-    .sort((a, b) => a.start - b.start || b.end - a.end || b.confidence - a.confidence)
-    .filter(({ end }) => end > covered && (covered = end));
+  const kept: EngineSpan[] = [];
+  for (const span of [...spans].sort((a, b) => a.start - b.start || b.end - a.end || b.confidence - a.confidence)) {
+    const last = kept.at(-1);
+    if (!last || span.start >= last.end || (span.end > last.end && span.confidence >= last.confidence)) kept.push(span);
+  }
+  return kept;
 }
 
 /** Finds what has a form of its own: numbers with check digits, addresses of the net, keys, companies. Needs no files. */

@@ -1,6 +1,7 @@
 import type { Rule } from './rule';
 
-const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?)?(?![\\p{L}\\d])';
+const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?)?(?![\\p{L}\\d]|[.,:]\\d)';
+const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
@@ -16,7 +17,10 @@ const street = (languages: string, pattern: string): Rule => ({
 
 /** A street whose kind stands before its name: "ul. Długa 5". */
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
-  street(languages, `(?:${kinds}) ?(?:${between} ?){1,6}?(?<= |\\.|,)${number}(?:,? ${behind})?`);
+  street(
+    languages,
+    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${number}(?:,? ${behind})?`,
+  );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
 const kindLast = (languages: string, kinds: string, behind: string): Rule => {
@@ -49,19 +53,19 @@ export const streets: readonly Rule[] = [
   kindFirst(
     'es',
     '[Cc]alle|C/|[Aa]venida|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
-    `(?:n\\.?[ºo°]?|${word}),?`,
+    `${word},?`,
     `(?:\\d{1,2}[ºª°]\\.? ?\\p{L}{0,3},? )?(?:\\d{5} ${place})?`,
   ),
   kindFirst('it', '[Vv]ia|[Vv]iale|[Pp]iazza|[Cc]orso|[Ll]argo|[Vv]icolo', `${word},?`, `\\d{5} ${place}`),
   kindFirst(
     'pt',
     '[Rr]ua|[Aa]venida|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
-    `(?:n\\.?[ºo°]?|${word}),?`,
+    `${word},?`,
     `\\d{4,5}-\\d{3} ${place}`,
   ),
   street(
     'en',
-    `\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
+    `(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St)(?!\\p{L}))\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
       `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:[A-Z]{2} \\d{5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
   ),
   kindFirst(
