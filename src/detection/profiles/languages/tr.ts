@@ -14,6 +14,7 @@ export const turkish = createEchoStrategy({
     bulan aral bakan baha cadde caddesi mahalle mahallesi sokağı bulvar bulvarı daire kat apartman apartmanı merkez ilçe
     köyü çiçek evren güneş bağış sinem bayram samim eser köse birinci rüya bakır kesme umut emir bahçe melis yeni eski
     büyük küçük beyaz siyah kırmızı yeşil mavi ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım
-    aralık pazar pazartesi salı çarşamba perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye
+    aralık pazar pazartesi salı çarşamba perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye istanbul
+    ankara izmir bursa antalya adana konya gaziantep mersin kayseri eskişehir
   `),
 });
