@@ -1,5 +1,4 @@
-import type { PiiLabel } from '../../shared/pii';
-import { piiLabels } from '../../shared/pii';
+import { type PiiLabel, piiLabels } from '../../shared/pii';
 
 /** What the classes of token classifiers stand for, by a word in their name. The first that fits counts. */
 const tellingWords: readonly (readonly [label: PiiLabel | undefined, words: string])[] = [
