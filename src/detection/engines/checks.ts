@@ -113,7 +113,9 @@ const codeWord =
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode: Check = (value) =>
   codeWord.test(value) ||
-  /\w\(|[[\]{}$]|^[a-z]+[A-Z]|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(value);
+  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(
+    value,
+  );
 
 /** Random enough for a key, and no placeholder such as "your-key-here". */
 export const looksRandom: Check = (value) =>

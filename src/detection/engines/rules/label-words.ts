@@ -71,7 +71,7 @@ export const birthWords = words(`
   es  fecha de nacimiento, f. nac., nacid*, nació
   it  data di nascita, nato, nata
   nl  geboortedatum, geboren
-  pt  data de nascimento, nascid*, nasceu
+  pt  data de nascimento, nascimento, nascid*, nasceu
   cs  datum narození, narozen*, nar.
   sk  dátum narodenia, narodený, narodená, nar.
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
@@ -162,7 +162,7 @@ export const patientWords = words(`
   sk  číslo pacienta, id pacienta, chorobopis, zdravotná dokumentácia
   tr  hasta no, hasta numarası, protokol no
   ru  номер пациента, история болезни, истории болезни, медкарта, медицинская карта, медицинской карты
-  uk  номер пацієнта, історія хвороби, історії хвороби, медична картка, медичної картки
+  uk  номер пацієнта, історія хвороби, історії хвороби, медична картка, медичної картки, медичної карти
   ar  رقم المريض, رقم الملف, الملف الطبي
   he  מספר מטופל, תיק רפואי
   ja  患者番号, 患者ID, カルテ番号, 診察券番号
@@ -235,7 +235,7 @@ export const accountWords = words(`
 `);
 
 export const userNameWords = words(`
-  en  user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
   pl  nazwa użytkownika:, użytkownik:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:

@@ -87,6 +87,13 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'bic',
+    label: 'account_number',
+    pattern: /[A-Z]{6}[A-Z0-9]{2}(?:[A-Z0-9]{3})?/u,
+    after: ['bic', 'swift', 'bic/swift', 'swift/bic'],
+    confidence: 0.88,
+  },
+  {
     id: 'user-name',
     label: 'private_username',
     pattern: /(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,

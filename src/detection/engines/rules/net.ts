@@ -23,6 +23,13 @@ export const addressesOnTheNet: readonly Rule[] = [
     confidence: 0.85,
   },
   {
+    id: 'access-log',
+    label: 'private_username',
+    pattern: / \[\d{2}\/[A-Z][a-z]{2}\/\d{4}(?<= - (?<value>[\w.@-]{2,40}) \[.{11})/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.85,
+  },
+  {
     id: 'home-folder',
     label: 'private_username',
     pattern:

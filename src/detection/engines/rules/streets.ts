@@ -1,6 +1,7 @@
+import { units } from './label-words';
 import type { Rule } from './rule';
 
-const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?)?(?![\\p{L}\\d]|[.,:]\\d)';
+const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis)?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
@@ -27,9 +28,21 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:No ?:? ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:No ?:? ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
+
+/** A house of any street, known by the postcode and place behind it. */
+const withPostcode = (languages: string, postcode: string): Rule => ({
+  ...street(
+    languages,
+    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
+  ),
+  id: `postcode-${languages.replace(' ', '-')}`,
+});
+
+/** Building and flat in Russian and Ukrainian addresses. */
+const houseParts = '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}';
 
 /** Streets with a house number, and the postcode and place behind them. */
 export const streets: readonly Rule[] = [
@@ -74,14 +87,14 @@ export const streets: readonly Rule[] = [
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `\\d{3} ?\\d{2} ${place}`,
   ),
-  street(
-    'cs sk postcode',
-    `, \\d{3} \\d{2} ${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
-  ),
+  withPostcode('cs sk', '\\d{3} \\d{2}'),
+  withPostcode('de', '(?:(?:D-)?\\d{5}|(?:A|CH)-\\d{4})'),
+  withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
+  kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(
     'ru uk',
     '[Уу]л\\.|[Уу]лица|[Пп]р\\.|[Пп]р-т|[Пп]роспект|[Пп]ер\\.|[Пп]л\\.|[Бб]ул\\.|[Вв]ул\\.|[Вв]улиц[яі]|[Пп]росп\\.|[Пп]ров\\.',
     `(?:${word}|\\d{1,2}(?:-я|-й|-го)),?`,
-    '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}',
+    houseParts,
   ),
 ];
