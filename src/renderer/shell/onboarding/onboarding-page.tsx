@@ -29,7 +29,9 @@ export function OnboardingPage({ illustration, title, description, children, foo
         <p className="mt-2 text-center text-lg text-ink-2">{description}</p>
         {children}
       </main>
-      <footer className="mt-10 flex w-full max-w-215 items-center justify-between">{footer}</footer>
+      <footer className="mt-10 grid w-full max-w-215 grid-cols-[1fr_auto_1fr] items-center *:last:justify-self-end">
+        {footer}
+      </footer>
     </StartScreen>
   );
 }
@@ -54,10 +56,10 @@ export function OnboardingFeatures({ features }: { readonly features: readonly F
   );
 }
 
-export function BackButton({ onClick }: { readonly onClick: () => void }) {
+export function BackButton({ onClick, className }: { readonly onClick: () => void; readonly className?: string }) {
   const { t } = useTranslation();
   return (
-    <OnboardingButton variant="plain" onClick={onClick}>
+    <OnboardingButton variant="plain" className={className} onClick={onClick}>
       <ArrowLeft aria-hidden />
       {t('common.back')}
     </OnboardingButton>
@@ -73,7 +75,7 @@ export function StepFooter({ onNext, onBack, onSkip, currentStep, totalSteps }: 
   const { t } = useTranslation();
   return (
     <>
-      <OnboardingButton variant="plain" className="-ml-5" onClick={onSkip}>
+      <OnboardingButton variant="plain" className="-ml-5 justify-self-start" onClick={onSkip}>
         {t('onboarding.skip')}
       </OnboardingButton>
       <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />

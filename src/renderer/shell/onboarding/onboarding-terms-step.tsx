@@ -51,7 +51,7 @@ export function OnboardingTermsStep({ onAccept, onBack, currentStep, totalSteps 
       description={t('onboarding.terms.description')}
       footer={
         <>
-          <BackButton onClick={onBack} />
+          <BackButton className="-ml-5 justify-self-start" onClick={onBack} />
           <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />
           <OnboardingButton
             className={clsx('transition-[opacity,filter]', !accepted && 'opacity-50 grayscale')}

@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { DatabaseHealth } from '../../../shared/app';
+import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
+import { MainQuestions } from './main-questions';
+import { Startup } from './startup';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const damaged: DatabaseHealth = {
+  exists: true,
+  healthy: false,
+  hasBackups: true,
+  latestBackup: { name: 'b.db', date: new Date(0), size: 1 },
+};
+const refuse = () => Promise.reject(new Error('no answer'));
+
+function begin(answers: Partial<Answers> = {}, memory = new Map<string, string>()) {
+  const { bridge, calls } = createFakeBridge(answers);
+  const startup = new Startup(bridge, {
+    getItem: (key) => memory.get(key) ?? null,
+    setItem: (key, value) => void memory.set(key, value),
+  });
+  startup.start();
+  startup.start(); // strict mode runs effects twice
+  return { startup, memory, asked: () => calls.map(([channel]) => channel).filter((name) => name.startsWith('db:')) };
+}
+
+describe('the start', () => {
+  it('shows the splash for 1.2 seconds and then the pages', async () => {
+    const { startup } = begin();
+    await vi.advanceTimersByTimeAsync(1100);
+    expect(startup.screen).toBe('splash');
+    await vi.advanceTimersByTimeAsync(200);
+    expect(startup.screen).toBe('pages');
+    expect(startup.state.consentDialogOpen).toBe(false);
+  });
+
+  it.each<[string, Partial<Answers>, Startup['screen'], boolean]>([
+    ['a first start', { 'user:isOnboarded': () => false, 'analytics:getConsent': () => null }, 'onboarding', false],
+    ['a user who never answered about analytics', { 'analytics:getConsent': () => null }, 'pages', true],
+    ['a user who said no', { 'analytics:getConsent': () => false }, 'pages', false],
+    [
+      'a main process that answers nothing',
+      {
+        'db:getInitialHealthStatus': refuse,
+        'db:getLastMigrationInfo': refuse,
+        'user:isOnboarded': refuse,
+        'analytics:getConsent': refuse,
+      },
+      'pages',
+      false,
+    ],
+    [
+      'a missing file without backups',
+      { 'db:getInitialHealthStatus': () => ({ ...damaged, exists: false, hasBackups: false }) },
+      'pages',
+      false,
+    ],
+    [
+      'a missing file with backups',
+      { 'db:getInitialHealthStatus': () => ({ ...damaged, exists: false }) },
+      'recovery',
+      false,
+    ],
+    [
+      'a damaged file without backups',
+      { 'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false }) },
+      'recovery',
+      false,
+    ],
+  ])('of %s', async (_who, answers, screen, consentDialogOpen) => {
+    const { startup } = begin(answers);
+    await vi.advanceTimersByTimeAsync(1300);
+    expect([startup.screen, startup.state.consentDialogOpen]).toEqual([screen, consentDialogOpen]);
+  });
+});
+
+describe('a damaged database', () => {
+  const health = { 'db:getInitialHealthStatus': () => damaged };
+
+  it('is replaced by its newest backup, and a reload does not ask again', async () => {
+    const { startup, memory, asked } = begin(health);
+    await vi.advanceTimersByTimeAsync(0);
+    const restored = startup.restoreBackup();
+    await vi.advanceTimersByTimeAsync(1000); // the fake takes its time
+    await restored;
+    expect(asked().slice(0, 3)).toEqual([
+      'db:getInitialHealthStatus',
+      'db:restoreFromBackup',
+      'db:initializeAfterRecovery',
+    ]);
+    await vi.advanceTimersByTimeAsync(1300);
+    expect(startup.screen).toBe('pages');
+
+    const reloaded = begin(health, memory);
+    await vi.advanceTimersByTimeAsync(1300);
+    expect(reloaded.startup.screen).toBe('pages');
+  });
+
+  it('stays on the recovery screen while nothing works', async () => {
+    const { startup, memory } = begin({
+      ...health,
+      'db:restoreFromBackup': () => false,
+      'db:initializeAfterRecovery': refuse,
+    });
+    await vi.advanceTimersByTimeAsync(0);
+    await expect(startup.restoreBackup()).rejects.toThrow('Restore operation failed');
+    await expect(startup.startOver()).rejects.toThrow('no answer');
+    expect([startup.screen, memory.size]).toEqual(['recovery', 0]);
+  });
+});
+
+it('answers every question of the main process once', () => {
+  const { bridge, emit, calls } = createFakeBridge();
+  const questions = new MainQuestions(bridge);
+  questions.start();
+  emit('dialog:confirmRequest', { requestId: 'a', message: 'Replaced by the next one' });
+  emit('dialog:confirmRequest', { requestId: 'b', message: 'Confirmed' });
+  questions.answer(true);
+  questions.answer(false); // the dialog closes after it confirms
+  expect(calls).toEqual([
+    ['dialog:confirmResponse:a', false],
+    ['dialog:confirmResponse:b', true],
+  ]);
+});
