@@ -47,7 +47,7 @@ export function stripNarrationTags(text: string): string {
     .replace(tags, '')
     .replace(/\[(?:speaker|title|author):[^\]]*\]/g, '')
     .replace(/^[ \t]*#{1,6}[ \t]*/gm, '')
-    .replace(/[ \t]+/g, ' ')
+    .replace(/ [ \t]+|\t[ \t]*/g, ' ') // not every single blank of a long text
     .replace(/ ?\n ?/g, '\n')
     .replace(/\n{3,}/g, '\n\n')
     .trim();
