@@ -7,13 +7,13 @@ import type { PageQuality } from '../shared/page-quality';
 import type { DetectedSpan, PiiLabel } from '../shared/pii';
 import { registerReviewChannels } from './channels';
 
-export const goodQuality: PageQuality = {
+export const goodQuality = {
   pageScore: 'good',
   meanConfidence: 97.5,
   wordCount: 40,
   lowConfidenceWordShare: 0,
   lowConfidenceRanges: [],
-};
+} as const satisfies PageQuality;
 
 /** A find of this text at its first place in the document. */
 export function findIn(text: string, value: string, label: PiiLabel = 'private_person', number = 1): DetectedSpan {
@@ -69,6 +69,8 @@ export async function openTestReview() {
   const repository = createProjectRepository(db);
   const fake = fakeShell();
   const settings: Record<string, unknown> = {};
+  /** What happens while the user looks for a place for a file. */
+  const saveDialog = { meanwhile: async () => {}, options: {} as object };
   const workers: ReturnType<typeof fakeWorker>[] = [];
   await fake.shell.openWindow({ title: '', width: 1, height: 1, url: '' });
   const room = registerReviewChannels({
@@ -77,6 +79,14 @@ export async function openTestReview() {
       fork: () => {
         workers.push(fakeWorker());
         return workers.at(-1)!;
+      },
+      dialog: {
+        ...fake.shell.dialog,
+        save: async (window, options) => {
+          saveDialog.options = options;
+          await saveDialog.meanwhile();
+          return fake.shell.dialog.save(window, options);
+        },
       },
     },
     store: { get: (key) => settings[key], set: () => {}, delete: () => {} },
@@ -106,6 +116,7 @@ export async function openTestReview() {
     db,
     repository,
     settings,
+    saveDialog,
     workers,
     readPage,
     /** A project of pages that were read well. */
