@@ -4,7 +4,6 @@ import { asRedactionMode } from '../shared/pii';
 import type { FailedEngines, ReviewDocument, ReviewSpan } from '../shared/review';
 import { buildReviewSources } from './review-sources';
 import { hasRedactedText, readReviewSpans } from './review-spans';
-import { loadReviewText } from './review-text';
 
 /** Tells the spans that stand in the text as stored from those that don't. */
 export function matchSpansToText<Span extends Pick<ReviewSpan, 'start' | 'end' | 'text'>>(
@@ -39,7 +38,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
     .get(projectId);
   if (!project) throw new Error(`Project ${projectId} not found`);
 
-  const { text } = loadReviewText(db, projectId);
+  const { text, sources } = buildReviewSources(db, projectId);
   const { matching, mismatched } = matchSpansToText(readReviewSpans(db, projectId), text);
   if (mismatched.length > 0) markSpansOutdated(db, projectId, { dropped: mismatched.length });
   return {
@@ -47,7 +46,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
     originalText: text,
     spans: matching,
     mode: asRedactionMode(project.mode),
-    sources: buildReviewSources(db, projectId),
+    sources,
     ...(project.language && { language: project.language }),
     detectionDegraded: readFailedEngines(project.degraded),
     spansOutdated: getSpansOutdated(db, projectId),

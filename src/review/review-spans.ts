@@ -83,7 +83,8 @@ export function replaceReviewSpans(
       span.mergeTail ? 1 : 0,
     );
   db.prepare(
-    "INSERT OR REPLACE INTO project_outputs (project_id, output_type, content) VALUES (?, 'redacted_text', ?)",
+    `INSERT INTO project_outputs (project_id, output_type, content) VALUES (?, 'redacted_text', ?)
+     ON CONFLICT DO UPDATE SET content = excluded.content, created_at = excluded.created_at`,
   ).run(projectId, redactedText);
   return bumpReviewRevision(db, projectId);
 }

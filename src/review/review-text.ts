@@ -9,7 +9,7 @@ import type { TextRange } from '../shared/page-quality';
  */
 
 /** What stands between two pages or chapters. */
-export const sectionBreak = '\n\n';
+const sectionBreak = '\n\n';
 
 export interface CompletePage {
   readonly pageNumber: number;
@@ -62,22 +62,31 @@ export function loadReviewText(db: Database, projectId: string): ReviewText {
   return { text: joinTexts(rows.map(({ text }) => text)), source, rowCount: rows.length };
 }
 
-/**
- * Where each page stands in the review text. Null for a page whose text changed when it was joined to its neighbours,
- * and for all pages after it.
- */
-export function mapPageWindows(pageTexts: readonly (string | null)[]): {
-  text: string;
-  windows: (TextRange | null)[];
-} {
+export interface TextSections {
+  readonly text: string;
+  /**
+   * Where each section stands in the text. Null for one that changed when it was joined to its neighbours, and for all
+   * after it.
+   */
+  readonly windows: readonly (TextRange | null)[];
+  /** Where each section would begin if joining changed nothing: a little too high after an empty one. */
+  readonly startOffsets: readonly number[];
+}
+
+/** Puts the review text together and finds its pages or chapters in it. */
+export function mapPageWindows(pageTexts: readonly (string | null)[]): TextSections {
   const text = joinTexts(pageTexts);
   let cursor = 0;
+  let offset = 0;
+  const startOffsets: number[] = [];
   const windows = pageTexts.map((pageText) => {
-    if (cursor < 0) return null;
     const own = stripNarrationTags(pageText ?? '');
+    startOffsets.push(offset);
+    offset += own.length + sectionBreak.length;
+    if (cursor < 0) return null;
     const start = own ? text.indexOf(own, cursor) : cursor;
     cursor = start < 0 ? -1 : start + own.length;
     return start < 0 ? null : { start, end: cursor };
   });
-  return { text, windows };
+  return { text, windows, startOffsets };
 }
