@@ -3,10 +3,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, afterEach, expect, it } from 'vitest';
+import { afterAll, afterEach, expect, it, vi } from 'vitest';
 import { drawPage } from '../test-scans';
 import type { OcrEvent } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
+
+vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
 
 const dir = mkdtempSync(join(tmpdir(), 'quorvan-test-'));
 afterAll(() => rmSync(dir, { recursive: true }));
