@@ -46,12 +46,13 @@ export interface CompiledRule extends Rule {
 export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere'): CompiledRule {
   const { pattern, after, near } = rule;
   const words = after ? `(?:${wordsSource(after)})${link}` : near && wordsSource(near);
+  const indices = pattern.source.includes('(?<value>') ? 'd' : ''; // Asking for indices makes a pattern slower.
   return {
     ...rule,
     value:
       searches === 'everywhere'
-        ? new RegExp(`(?:${pattern.source})${wordEnd}`, 'udg')
-        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, 'udy'),
+        ? new RegExp(`(?:${pattern.source})${wordEnd}`, `ug${indices}`)
+        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, `uy${indices}`),
     words: words ? new RegExp(words, 'uy') : undefined,
   };
 }
