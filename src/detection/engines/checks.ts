@@ -129,5 +129,6 @@ export const looksRandom: Check = (value) =>
 export const looksLikePassword: Check = (value) =>
   !placeholder.test(value) &&
   !isCode(value) &&
+  !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);
