@@ -81,9 +81,7 @@ export const germanHealthInsurance: Check = (value) => {
 };
 
 export const czechAccount: Check = (value) => {
-  const [prefix = '', number = ''] = value.split('/')[0]!.includes('-')
-    ? value.split('/')[0]!.split('-')
-    : ['', value.split('/')[0]!];
+  const [number = '', prefix = ''] = value.split('/')[0]!.split('-').reverse();
   const sum = (part: string) => weightedSum(digitsOf(part.padStart(10, '0')), [6, 3, 7, 9, 10, 5, 8, 4, 2, 1]);
   return sum(prefix) % 11 === 0 && sum(number) % 11 === 0;
 };
