@@ -158,6 +158,20 @@ export class BrowserWindow implements ShellWindow {
     });
   }
 
+  /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */
+  async copyText(text: string): Promise<void> {
+    const { page } = this.#browser;
+    const wasFocused = this.#isFocused;
+    this.#isFocused = true; // so that what follows is not taken for the user's coming back
+    await page.call('Emulation.setFocusEmulationEnabled', { enabled: true });
+    try {
+      await this.relay.call('copy', text);
+    } finally {
+      await page.call('Emulation.setFocusEmulationEnabled', { enabled: false });
+      this.#isFocused = wasFocused;
+    }
+  }
+
   /** Shows a text in place of the page, and resolves when the user has closed the window. */
   async showFatal(text: string): Promise<void> {
     this.#hasFailed = true;

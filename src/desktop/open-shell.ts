@@ -173,7 +173,10 @@ export async function openShell(): Promise<Shell> {
         await window?.showFatal(text);
       },
     },
-    copyText: async (text) => window?.relay.call('copy', text),
+    copyText: async (text) => {
+      if (!window) throw new Error('The clipboard can be reached through the window alone, and it is closed');
+      await window.copyText(text);
+    },
     notify: (title, body) => void window?.relay.call('notify', title, body).catch(() => {}),
     setBadge: (count) => void window?.relay.call('showBadge', count).catch(() => {}),
     clearBrowserData: async () => window?.clearStorage(),
