@@ -7,6 +7,7 @@ import { CURRENT_SCHEMA_VERSION } from '../library/schema';
 import { AnalyticsService } from '../maintenance/analytics-service';
 import { registerMaintenanceChannels } from '../maintenance/channels';
 import { initObservability } from '../maintenance/start-observability';
+import { registerReviewChannels } from '../review/channels';
 import { createApiKeys, secretFileName } from '../settings/api-keys';
 import { registerSettingsChannels } from '../settings/channels';
 import { moveOldSettings } from '../settings/move-old-settings';
@@ -92,14 +93,15 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
 
   // All other rooms
   traces.mark('pre-handler registration');
+  const { stopProjectDetection, stopDetection } = registerReviewChannels(dependencies);
   registerLibraryChannels({
     ...dependencies,
     library,
     analytics: analyticsService,
     clearSettings: () => {}, // They are read from their file each time, and gone with it.
     settingsFiles: [spareFileName, secretFileName],
-    stopProjectWork: async () => {},
-    stopWork: async () => {},
+    stopProjectWork: stopProjectDetection,
+    stopWork: stopDetection,
   });
   shell.startAnswering();
   traces.mark('ready');
