@@ -11,7 +11,8 @@ import type { Shell, ShellWindow } from './shell';
 import { fatalPage } from './start-page';
 import { decode, encode } from './wire';
 
-const longAnswer = 1_000_000;
+const shortLength = 100_000;
+const partLength = 4_000_000;
 
 /** What the window needs of the shell. */
 export interface WindowServices {
@@ -38,7 +39,7 @@ export class BrowserWindow implements ShellWindow {
   readonly #browser: LaunchedBrowser;
   readonly #services: WindowServices;
   readonly #url: string;
-  readonly #answers = new Map<string, string>();
+  readonly #answerParts = new Map<string, Uint8Array>();
   readonly #listeners = new Map<string, (() => void)[]>();
   #isFocused = false;
   #isDestroyed = false;
@@ -91,7 +92,7 @@ export class BrowserWindow implements ShellWindow {
         origin,
         mainFrame: target,
         serve: this.#services.serve,
-        answers: this.#answers,
+        answerParts: this.#answerParts,
         leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
       browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
@@ -112,10 +113,16 @@ export class BrowserWindow implements ShellWindow {
       (error) => encode({ id, error: error instanceof Error ? error.message : String(error) }),
     );
     // The page may be gone by now.
-    if (text.length < longAnswer) return this.relay.call('receive', text).catch(() => {});
-    const address = `/.answers/${randomUUID()}`;
-    this.#answers.set(address, text);
-    return this.relay.call('receiveFrom', address).catch(() => this.#answers.delete(address));
+    if (text.length < shortLength) return this.relay.call('receive', text).catch(() => {});
+    const bytes = Buffer.from(text);
+    const addresses: string[] = [];
+    for (let at = 0; at < bytes.length; at += partLength) {
+      const address = `/.answers/${randomUUID()}`;
+      this.#answerParts.set(address, bytes.subarray(at, at + partLength));
+      addresses.push(address);
+    }
+    await this.relay.call('receiveFrom', addresses).catch(() => {});
+    for (const address of addresses) this.#answerParts.delete(address);
   }
 
   async #onReport(report: Report) {
@@ -125,11 +132,18 @@ export class BrowserWindow implements ShellWindow {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
       if (gained) this.#emit('focus');
-    } else {
-      const paths = await this.relay.pathsFrom('heldFiles', report.files).catch(() => []);
+    } else await this.#grantFiles(report.files);
+  }
+
+  /** The page learns of the files it was given once the main process knows where they are. */
+  async #grantFiles(id: number) {
+    try {
+      const paths = await this.relay.pathsFrom('heldFiles', id);
       const known = paths.filter(Boolean);
       if (known.length) await this.#services.grantPaths(known);
-      await this.relay.call('release', report.files, paths);
+      await this.relay.call('release', id, paths);
+    } catch (error) {
+      if (!this.#isDestroyed) console.error('Files given to the window did not arrive:', error);
     }
   }
 

@@ -34,6 +34,7 @@ export async function openShell(): Promise<Shell> {
   let userData = defaultUserData();
   let window: BrowserWindow | undefined;
   let isEnding = false;
+  let exitCode = 0;
   let serve: Parameters<Shell['serve']>[0] = async () => new Response(null, { status: 404 });
   let grantPaths: Parameters<Shell['onNativePaths']>[0] = () => {};
   const appListeners = new Map<string, ((code?: number) => unknown)[]>();
@@ -61,7 +62,7 @@ export async function openShell(): Promise<Shell> {
     if (isEnding) return;
     isEnding = true;
     await Promise.race([emit('before-quit'), sleep(patienceAtQuit)]);
-    await end(0);
+    await end(exitCode);
   }
 
   const app: ShellApp = {
@@ -164,10 +165,11 @@ export async function openShell(): Promise<Shell> {
     dialog: {
       ...shellDialogs(
         () => window,
-        () => app.path('documents'),
+        () => [app.path('documents'), app.path('home')],
       ),
       fatal: async (text) => {
         console.error(text);
+        exitCode = 1;
         await window?.showFatal(text);
       },
     },

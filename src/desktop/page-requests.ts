@@ -7,14 +7,14 @@ interface PageRequestOptions {
   readonly origin: string;
   readonly mainFrame: string;
   readonly serve: Parameters<Shell['serve']>[0];
-  /** Long answers to the bridge, by path. */
-  readonly answers: Map<string, string>;
+  /** Parts of long answers to the bridge, by path. */
+  readonly answerParts: Map<string, Uint8Array>;
   readonly leave: (url: string) => void;
 }
 
 /** Answers everything that the window loads. Nothing of it reaches the network, save a development server on this computer. */
 export async function answerPageRequests(session: Session, options: PageRequestOptions): Promise<void> {
-  const { origin, mainFrame, serve, answers, leave } = options;
+  const { origin, mainFrame, serve, answerParts, leave } = options;
   const isDevelopment = new URL(origin).protocol === 'http:';
 
   const respond = async ({ requestId, request, resourceType, frameId }: Protocol.Fetch.RequestPausedEvent) => {
@@ -25,10 +25,10 @@ export async function answerPageRequests(session: Session, options: PageRequestO
       if (frameId === mainFrame) leave(request.url);
       return session.call('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
     }
-    const answer = isOwn && answers.get(url.pathname);
-    if (answer) {
-      answers.delete(url.pathname);
-      return fulfil(requestId, new Response(answer));
+    const part = isOwn && answerParts.get(url.pathname);
+    if (part) {
+      answerParts.delete(url.pathname);
+      return fulfil(requestId, new Response(part as Uint8Array<ArrayBuffer>));
     }
     if (isOwn && isDevelopment) return session.call('Fetch.continueRequest', { requestId });
 

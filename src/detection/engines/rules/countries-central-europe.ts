@@ -173,7 +173,7 @@ const czechAndSlovak: readonly Rule[] = [
     label: 'account_number',
     pattern: /(?:\d{2,6}-)?\d{4,10}\/\d{4}/u,
     check: czechAccount,
-    near: ['účt*', 'účet', 'bank*', 'č.ú.', 'č. ú.', 'spojení', 'platb*', 'k úhradě'],
+    near: ['účt*', 'účet', 'bank*', 'č.ú.', 'č. ú.', 'spojení', 'platb*', 'úhrad*'],
     confidence: 0.9,
   },
   {

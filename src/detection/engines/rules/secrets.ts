@@ -16,7 +16,7 @@ export const secrets: readonly Rule[] = [
   {
     id: 'json-web-token',
     label: 'secret',
-    pattern: /eyJ[\w-]{8,4000}\.eyJ[\w-]{8,8000}(?:\.[\w-]{0,2000})?/u,
+    pattern: /(?<![\w-])eyJ[\w-]{8,4000}\.eyJ[\w-]{8,8000}(?:\.[\w-]{0,2000})?/u,
     confidence: 0.98,
   },
   {

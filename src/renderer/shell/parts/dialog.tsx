@@ -43,7 +43,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, children, footer
         tabIndex={-1}
         className={clsx('dialog animate-rise', className)}
       >
-        <header className="flex items-center gap-3 py-3 pr-3 pl-5">
+        <div className="flex items-center gap-3 py-3 pr-3 pl-5">
           {icon}
           <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
             {title}
@@ -58,9 +58,9 @@ export function Dialog({ open, onClose, onConfirm, title, icon, children, footer
           >
             <X />
           </Button>
-        </header>
+        </div>
         <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{children}</div>
-        {footer && <footer className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</footer>}
+        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</div>}
       </div>
     </div>,
     document.body,
