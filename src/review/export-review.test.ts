@@ -45,7 +45,7 @@ it('writes a token for everything that is redacted, and reuses the snapshot of a
   expect(await exportFile()).toMatchObject({ revision: 3 });
   expect(readFileSync(path, 'utf8')).toBe(written);
   expect(saveDialog.options).toEqual({
-    defaultPath: expect.stringContaining(`-${projectId.slice(0, 8)}.txt`),
+    defaultPath: `pseudonimizowany-${projectId.slice(0, 8)}.txt`,
     filters: [{ name: 'Pliki tekstowe', extensions: ['txt'] }],
   });
   expect(await listSnapshots()).toMatchObject([

@@ -2,6 +2,7 @@ import type { Database } from '../library/database';
 import { isReviewed } from '../library/outdated-spans';
 import { applyRedaction } from '../shared/apply-redaction';
 import { errorMessageOf } from '../shared/logging/errors';
+import type { FreezeReply } from '../shared/restore';
 import { computeContentKey } from './content-key';
 import { createSnapshot, NamespaceExhaustedError, type SnapshotHeader } from './create-snapshot';
 import { assertHandOverAllowed, assertSpansFitText } from './hand-over-gate';
@@ -34,14 +35,7 @@ export class FreezeError extends Error {
   }
 }
 
-export interface FreezeResult {
-  readonly snapshotId: string;
-  readonly namespace: string;
-  readonly revision: number;
-  readonly tokenCount: number;
-  readonly legacyGrouping: boolean;
-  /** True when the same text with the same finds was frozen before. */
-  readonly reused: boolean;
+export interface FreezeResult extends Omit<FreezeReply, 'ok'> {
   readonly output: string;
   readonly header: SnapshotHeader;
 }

@@ -6,6 +6,7 @@ import type { PipelineProgress, PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
 import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
+import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
@@ -242,7 +243,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   private get modelName(): string {
-    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || 'qwen3-vl:8b' : 'tesseract';
+    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || defaultVisionModel : 'tesseract';
   }
 
   private emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
