@@ -2,33 +2,17 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createCanvas } from '@napi-rs/canvas';
 import { TesseractOcrEngine } from '../src/ingest/ocr/tesseract-engine';
+import { drawPage } from '../src/ingest/test-scans';
 
 /* How long the built-in engine takes for a page, beside the native tesseract on one core. */
 
 const runs = 3;
 const limit = 2;
 
-/** An A4 page at 200 dpi, full of text. */
-function drawFullPage(): Buffer {
-  const canvas = createCanvas(1654, 2339);
-  const context = canvas.getContext('2d');
-  context.fillStyle = 'white';
-  context.fillRect(0, 0, canvas.width, canvas.height);
-  context.fillStyle = 'black';
-  context.font = '32px serif';
-  const words =
-    'the tenant shall pay the agreed rent on the first working day of every month to the account named below'.split(
-      ' ',
-    );
-  for (let y = 150, n = 0; y < 2200; y += 48) {
-    let line = '';
-    while (context.measureText(line).width < 1250) line += `${words[((n = n * 7 + 3 + y)) % words.length]} `;
-    context.fillText(line, 150, y);
-  }
-  return canvas.toBuffer('image/jpeg');
-}
+const a4At200Dpi = 1.65;
+const line = 'The tenant shall pay the agreed rent on the first working day of every month.';
+const lines = Array.from({ length: 30 }, (_, i) => `${i + 1}. ${line}`);
 
 const fastest = async (read: () => unknown): Promise<number> => {
   const times: number[] = [];
@@ -42,12 +26,12 @@ const fastest = async (read: () => unknown): Promise<number> => {
 
 const dir = mkdtempSync(join(tmpdir(), 'quorvan-bench-'));
 const path = join(dir, 'page.jpg');
-writeFileSync(path, drawFullPage());
+writeFileSync(path, drawPage(lines, a4At200Dpi).toBuffer('image/jpeg'));
 const engine = new TesseractOcrEngine({ languages: ['en'] });
 await engine.initialize();
 const ours = await fastest(() => engine.recognizePage({ path, pageNumber: 1, format: 'jpeg' }));
 await engine.shutdown();
-console.log(`a page of 3,000 characters: ${ours.toFixed(2)} s`);
+console.log(`a page of ${lines.join('').length} characters: ${ours.toFixed(2)} s`);
 try {
   const env = { ...process.env, OMP_THREAD_LIMIT: '1' };
   const native = await fastest(() => execFileSync('tesseract', [path, '-', '-l', 'eng'], { env, stdio: 'pipe' }));

@@ -53,6 +53,20 @@ it.each([
   expect(result).not.toHaveProperty('degraded');
 });
 
+it('tells which engine failed when the others did their work', async () => {
+  const request = { type: 'pii-detect', requestId: 'd', text: contact, engineOverride: ['zef', 'presidio'] } as const;
+  expect((await ask(request)).at(-1)).toMatchObject({
+    type: 'pii-detect-result',
+    byLabel: { private_email: 1 },
+    degraded: { failed: ['zef'] },
+  });
+  expect((await ask({ ...request, requestId: 'e', engineOverride: ['zef'] })).at(-1)).toMatchObject({
+    type: 'pii-detect-error',
+    message: expect.stringMatching(/^DETECT_NO_ENGINES: /),
+    detectionUnavailable: { failed: ['zef'] },
+  });
+});
+
 it('answers side by side, ignores what it does not know, and says what a request lacks', async () => {
   worker.post({ type: 'nonsense', requestId: 'x' });
   const [found, refused] = await Promise.all([

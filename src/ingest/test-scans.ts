@@ -2,12 +2,13 @@ import { type Canvas, createCanvas, PDFDocument, type SKRSContext2D } from '@nap
 
 /* Scanned pages for tests: text drawn as an image. */
 
-/** A page 1000 pixels wide with a line of text for each entry. */
-export function drawPage(lines: readonly string[]): Canvas {
-  const canvas = createCanvas(1000, 1400);
+/** A page 1000 pixels wide with a line of text for each entry, 30 at most. */
+export function drawPage(lines: readonly string[], scale = 1): Canvas {
+  const canvas = createCanvas(1000 * scale, 1400 * scale);
   const context = canvas.getContext('2d');
+  context.scale(scale, scale);
   context.fillStyle = 'white';
-  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.fillRect(0, 0, 1000, 1400);
   context.fillStyle = 'black';
   context.font = '28px serif';
   for (const [i, line] of lines.entries()) context.fillText(line, 80, 100 + i * 44);

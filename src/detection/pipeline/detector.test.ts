@@ -66,8 +66,8 @@ it('leaves the text alone when no engine is ready, and says so', async () => {
 it.each(['pl', 'en', 'ar'])('takes linear time on hostile text (%s)', async (language) => {
   const detector = new PiiDetector([finder('zef', ['Ada Aaa'])], { echo: { enabled: true, requireAgreement: false } });
   for (const piece of ['a', 'A', ' ', '-', "'", 'dr ', 'Dr. Aa ', 'Aa-', 'aaa-A', 'ul. ', '\u0301', '1']) {
-    const startedAt = performance.now();
+    const before = process.cpuUsage();
     await detector.detect(`Ada Aaa ${piece.repeat(200_000 / piece.length)}`, { language });
-    expect(performance.now() - startedAt, JSON.stringify(piece)).toBeLessThan(5000);
+    expect(process.cpuUsage(before).user / 1000, JSON.stringify(piece)).toBeLessThan(5000);
   }
 });

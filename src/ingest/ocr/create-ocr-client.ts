@@ -1,7 +1,6 @@
+import { supportedOcrProviders } from '../../shared/ocr-providers';
 import type { OcrConfig, OcrEngine } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
-
-export const supportedOcrProviders = ['tesseract', 'ollama'] as const;
 
 /** Offered by earlier versions, which sent pages to servers outside. */
 const retiredOcrProviders: readonly string[] = ['gemini', 'openai', 'anthropic', 'openrouter'];

@@ -1,10 +1,9 @@
 import type { OcrProvider, ReprocessOptions } from '../../shared/extraction';
 import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
+import { normalizeOcrProvider } from '../../shared/ocr-providers';
 import type { SettingsStore } from '../../shared/services';
-import { supportedOcrProviders } from './create-ocr-client';
+import { defaultVisionModel } from '../../shared/vision-models';
 import type { OcrConfig } from './ocr-engine';
-
-const defaultOllamaModel = 'qwen3-vl:8b';
 
 export interface OcrChoice {
   /** Without one, the settings decide. */
@@ -28,7 +27,7 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
   }
   const baseUrl = text(store.get('ollama.baseUrl')) ?? defaultOllamaUrl;
   if (!isLocalOllamaUrl(baseUrl)) throw new RemoteOllamaError();
-  const model = choice.model || (text(store.get('ollama.model')) ?? defaultOllamaModel);
+  const model = choice.model || (text(store.get('ollama.model')) ?? defaultVisionModel);
   const contextWindow = Number(store.get('ollama.contextWindow')) || undefined;
   return { ocrProvider, ollama: { baseUrl, model, contextWindow }, language };
 }
@@ -51,12 +50,6 @@ export const knownLanguage = (value: unknown): string | undefined => {
   return language && language !== 'auto' ? language : undefined;
 };
 
-export const isSupportedOcrProvider = (value: unknown): value is OcrProvider =>
-  supportedOcrProviders.some((provider) => provider === value);
-
-export const normalizeOcrProvider = (value: unknown): OcrProvider =>
-  isSupportedOcrProvider(value) ? value : 'tesseract';
-
 /** A document's language together with English, which stands in most documents; nothing when it is not known. */
 export function tesseractLanguagesFor(language: unknown): string[] | undefined {
   const code = knownLanguage(language);
@@ -70,7 +63,7 @@ export function ocrProviderAndModel({ ocrProvider, ollama }: OcrConfig): {
   modelName: string;
 } {
   return ocrProvider === 'ollama'
-    ? { providerName: 'ollama', modelName: ollama?.model ?? defaultOllamaModel }
+    ? { providerName: 'ollama', modelName: ollama?.model ?? defaultVisionModel }
     : { providerName: 'tesseract', modelName: 'tesseract' };
 }
 

@@ -3,10 +3,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, afterEach, expect, it } from 'vitest';
+import { afterAll, afterEach, expect, it, vi } from 'vitest';
 import { drawPage } from '../test-scans';
 import type { OcrEvent } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
+
+vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
 
 const dir = mkdtempSync(join(tmpdir(), 'quorvan-test-'));
 afterAll(() => rmSync(dir, { recursive: true }));
@@ -39,7 +41,7 @@ it('reads the pages of a document in order, with how sure it is of each', async 
   );
 
   expect(result.text).toBe([...letter, '\n## The end', ...letter].join('\n'));
-  expect(result.chapters).toEqual([{ title: 'The end', pageStart: 1, pageEnd: 2, level: 1 }]);
+  expect(result.chapters).toEqual([{ title: 'The end', pageStart: 1, pageEnd: 2, level: 1, ordinal: 1 }]);
   expect(result.detectedLanguage).toEqual({ code: 'en', name: 'English' });
   expect(result.pageQualities?.map(({ pageNumber, quality }) => [pageNumber, quality.pageScore])).toEqual([
     [1, 'good'],

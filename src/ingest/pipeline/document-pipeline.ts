@@ -1,11 +1,12 @@
 import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { detectFormat, needsOCR } from '../../shared/document-formats';
+import { needsOCR } from '../../shared/document-formats';
 import type { PipelineProgress, PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
 import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
+import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
@@ -90,7 +91,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   /** The transcript of a document that holds its own text. */
   async runTextExtraction(options: PipelineRunOptions, onProgress?: OnProgress): Promise<NarrationTranscript> {
-    const format = detectFormat(options.inputDir, options.inputFormat);
+    const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
@@ -242,7 +243,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   private get modelName(): string {
-    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || 'qwen3-vl:8b' : 'tesseract';
+    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || defaultVisionModel : 'tesseract';
   }
 
   private emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
