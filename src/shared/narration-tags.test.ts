@@ -11,6 +11,11 @@ it.each([
   expect(stripNarrationTags(stored)).toBe(plain);
 });
 
-it('takes linear time on a long run of blanks', () => {
-  expect(stripNarrationTags(`a${' '.repeat(1_000_000)}b`)).toBe('a b');
-});
+it.each([' ', '\t\n', ' \n', '#', '# ', '\n# ', '[', '[title:', '[/', '[title:]', '\n\n\n'])(
+  'takes linear time on "%s" again and again',
+  (piece) => {
+    const start = performance.now();
+    stripNarrationTags(`a${piece.repeat(400_000 / piece.length)}b`);
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);
