@@ -23,6 +23,12 @@ const languageCodes: Readonly<Record<string, string>> = {
 
 const minLength = 20;
 
+/**
+ * By how much the likeliest language must lead, for a text of one character. Short texts have few letters to judge by,
+ * and a wrong language, which stays with the project, costs finds: none is better.
+ */
+const minLead = 3;
+
 /** The stored language, else the one that the text is written in, else none. */
 export async function resolveReviewLanguage(
   stored: string | null,
@@ -31,7 +37,10 @@ export async function resolveReviewLanguage(
   if (stored) return { language: stored, autoDetected: false };
   const sample = text.trim();
   if (sample.length < minLength) return { autoDetected: false };
-  const { franc } = await import('franc');
-  const language = languageCodes[franc(sample, { only: Object.keys(languageCodes), minLength })];
+  const { francAll } = await import('franc');
+  const guesses = francAll(sample, { only: Object.keys(languageCodes), minLength });
+  const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;
+  const isClear = (score - nextScore) * sample.length >= minLead;
+  const language = isClear && languageCodes[code];
   return language ? { language, autoDetected: true } : { autoDetected: false };
 }
