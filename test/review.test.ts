@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
@@ -18,10 +18,19 @@ dziękuję za wiadomość i przesyłam umowę, którą należy podpisać i odes�
 Proszę pisać na jan@example.com albo dzwonić: 601 202 303.
 PESEL 44051401359. Strona https://example.org pozostaje.`;
 
-it('takes a document through detection, decisions and export, and restores the answer to it', async () => {
-  const { userData, id } = createLibrary(letter);
-  app = await driveQuorvan({ userData });
-  const { page } = app;
+it('takes a text file through detection, decisions and export, and restores the answer to it', async () => {
+  app = await driveQuorvan();
+  const { page, userData } = app;
+  const source = join(userData, 'letter.txt');
+  writeFileSync(source, letter);
+  app.answerDialog([source]);
+  const id = await page.evaluate(async () => {
+    const picked = await quorvan.dialog.openFile();
+    const project = await quorvan.project.create('Letter', undefined, picked as string);
+    await quorvan.project.startParsing(project.id, 'txt');
+    return project.id;
+  });
+
   const path = join(userData, 'redacted.txt');
   app.answerDialog([path]);
   const { files } = await page.evaluate((projectId) => quorvan.models.readiness(projectId, { mode: 'legal' }), id);
@@ -39,6 +48,7 @@ it('takes a document through detection, decisions and export, and restores the a
   }, id);
   expect(review.exported).toMatchObject({ canceled: false, filePath: path });
 
+  expect(review.originalText).toBe(letter);
   // Between its tokens the file holds the document, byte for byte.
   const hidden = review.spans.filter(({ decision }) => decision === 'accepted');
   expect(hidden.map(({ text }) => text)).toEqual(['jan@example.com', '601 202 303', '44051401359']);
