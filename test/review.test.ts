@@ -46,9 +46,8 @@ it('takes a text file through detection, decisions and export, and restores the 
     const exported = await quorvan.review.exportFile(projectId, decided, saved.revision, 'txt');
     return { ...(await quorvan.review.load(projectId)), exported };
   }, id);
-  expect(review.exported).toMatchObject({ canceled: false, filePath: path });
+  expect(review).toMatchObject({ originalText: letter, exported: { canceled: false, filePath: path } });
 
-  expect(review.originalText).toBe(letter);
   // Between its tokens the file holds the document, byte for byte.
   const hidden = review.spans.filter(({ decision }) => decision === 'accepted');
   expect(hidden.map(({ text }) => text)).toEqual(['jan@example.com', '601 202 303', '44051401359']);
@@ -57,16 +56,30 @@ it('takes a text file through detection, decisions and export, and restores the 
   const between = hidden.reduce((text, span) => text.replace(span.text, '\0'), review.originalText);
   expect(written.split(token)).toEqual(between.split('\0'));
 
-  const [email, phone] = written.match(token)!;
-  const answer = `Write to ${email!.toLowerCase()} or call ${phone!.replaceAll('_', ' ')}, not <PERSON_1>.`;
+  // What an AI does to tokens is undone, or explained.
+  const [email, phone] = written.match(token) as [string, string];
+  const bare = phone.slice(1, -1);
+  const answer = [
+    email.toLowerCase(),
+    phone.replaceAll('_', ' '),
+    email.replace('<', '&lt;').replace('>', '&gt;'),
+    phone.replace('PHONE', 'TELEFON'),
+    bare,
+    '<PERSON_1>',
+  ].join(', ');
   const restored = await page.evaluate(
     (projectId, text) => quorvan.restore.apply({ projectId, answer: text }),
     id,
     answer,
   );
-  expect(restored.ok && restored.result.segments.map(({ text }) => text).join('')).toBe(
-    'Write to jan@example.com or call 601 202 303, not <PERSON_1>.',
+  if (!restored.ok) throw new Error(restored.code);
+  expect(restored.result.segments.map(({ text }) => text).join('')).toBe(
+    `jan@example.com, 601 202 303, jan@example.com, 601 202 303, ${bare}, <PERSON_1>`,
   );
+  expect(restored.result.diagnostics.slice(-2)).toMatchObject([
+    { kind: 'malformed', shape: 'no_brackets' },
+    { kind: 'legacy' },
+  ]);
 });
 
 it('detects again at once after a cancel', async () => {

@@ -24,8 +24,8 @@ const languageCodes: Readonly<Record<string, string>> = {
 const minLength = 20;
 
 /**
- * By how much the likeliest language must lead, for a text of one character. Short texts have few letters to judge by,
- * and a wrong language, which stays with the project, costs finds: none is better.
+ * How far the likeliest language must be ahead of the next, times the length of the text: a short text says little. No
+ * language is better than a wrong one, which would stay with the project and cost finds.
  */
 const minLead = 3;
 
@@ -41,6 +41,6 @@ export async function resolveReviewLanguage(
   const guesses = francAll(sample, { only: Object.keys(languageCodes), minLength });
   const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;
   const isClear = (score - nextScore) * sample.length >= minLead;
-  const language = isClear && languageCodes[code];
+  const language = isClear ? languageCodes[code] : undefined;
   return language ? { language, autoDetected: true } : { autoDetected: false };
 }

@@ -6,6 +6,7 @@ it.each([
   ['both ends of paired tags', 'a [italic]fine[/italic] [bold]day[/bold]', 'a fine day'],
   ['title and author', '[TITLE PAGE]\n[title: The Sea][author: A. Writer]\nText', 'Text'],
   ['no other brackets, and letter case counts', 'see [note], [1] and [Dialogue]', 'see [note], [1] and [Dialogue]'],
+  ['no tag that is never closed', 'one [title: a] [title: two [speaker:', 'one [title: two [speaker:'],
   ['nothing from an empty text', '', ''],
 ])('strips %s', (_, stored, plain) => {
   expect(stripNarrationTags(stored)).toBe(plain);

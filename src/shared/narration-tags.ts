@@ -43,11 +43,11 @@ const tags = new RegExp(`\\[(?:${narrationTagWords.join('|')}|/?(?:${pairedNarra
 
 /** The plain text of a stored chapter, which review, detection and export work on. Other brackets stay. */
 export function stripNarrationTags(text: string): string {
-  const untagged = text.replace(tags, '');
-  // A tag needs its closing bracket. Behind the last one there is none to look for, once for every opening one.
-  const end = untagged.lastIndexOf(']') + 1;
   return (
-    (untagged.slice(0, end).replace(/\[(?:speaker|title|author):[^\]]*\]/g, '') + untagged.slice(end))
+    text
+      .replace(tags, '')
+      // One that is never closed is no tag. It matches all the same, or each one would be followed to the end.
+      .replace(/\[(?:speaker|title|author):[^\]]*(\]?)/g, (tag, end) => (end ? '' : tag))
       .replace(/^[ \t]*#{1,6}[ \t]*/gm, '')
       // These match only what has to change: most long texts come through without a copy.
       .replace(/ [ \t]+|\t[ \t]*/g, ' ')
