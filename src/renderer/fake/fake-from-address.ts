@@ -1,5 +1,6 @@
 import type { DatabaseHealth } from '../../shared/app';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
+import { fakeLongReview, fakeShortReview } from './fake-long-review';
 
 const backup = { name: 'quorvan-backup-2026-12-29.db', date: new Date(2026, 11, 29, 18, 20), size: 4_613_734 };
 const damaged: DatabaseHealth = {
@@ -27,6 +28,10 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   'damaged-alone': () => ({
     'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false, latestBackup: undefined }),
   }),
+  findings: (count) => {
+    const review = Number(count) > 20 ? fakeLongReview(Number(count) / 10) : fakeShortReview(Number(count));
+    return { 'review:load': () => review };
+  },
   empty: () => ({
     'project:list': () => [],
     'project:search': () => [],

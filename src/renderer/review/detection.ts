@@ -3,8 +3,8 @@ import type { RedactionMode } from '../../shared/pii';
 import type { DetectRun, FailedEngines, ReviewDetectResult, ReviewDetectSettled } from '../../shared/review';
 import { failureMessage } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
+import type { ModelReadiness } from './detect/model-readiness';
 import { adoptSpans, asUndecided, isDetected, loadReview, partlyDetected } from './load-review';
-import type { ModelReadiness } from './model-readiness';
 import type { Review } from './review';
 
 const unavailable = ({ failed }: FailedEngines) => ({ kind: 'unavailable', failed: failed ?? [] }) as const;

@@ -1,7 +1,7 @@
+import type { ModelReadiness } from './detect/model-readiness';
 import type { Detection } from './detection';
 import { refreshSnapshots } from './hand-over';
 import { loadReview } from './load-review';
-import type { ModelReadiness } from './model-readiness';
 import { followPageReads } from './quality-status';
 import { recordReviewFeedback } from './redaction-feedback';
 import type { Review } from './review';

@@ -149,6 +149,9 @@ export class Review extends Model<ReviewPageState> {
   readonly select = (key: ReviewSpanKey): void =>
     this.set({ selectedSpanKey: this.state.selectedSpanKey === key ? null : key });
 
+  /** Shows the text of a source, or of all sources of a file. */
+  readonly showUnit = (selectedUnit: SelectedUnit): void => this.set({ selectedUnit, showRedacted: false });
+
   /** Marks the stretch that the user has dragged over. */
   readonly mark = (start: number, end: number): void => {
     const { spans, selectedSpanKey, originalText } = this.state;

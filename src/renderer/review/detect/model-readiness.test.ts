@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import type { ModelPrepareResult, ReadinessReport } from '../../shared/models';
-import { createFakeBridge } from '../fake/fake-bridge';
+import type { ModelPrepareResult, ReadinessReport } from '../../../shared/models';
+import { createFakeBridge } from '../../fake/fake-bridge';
 import { ModelReadiness } from './model-readiness';
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,7 +1,7 @@
-import type { Bridge } from '../../shared/channels';
-import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from '../../shared/models';
-import type { DetectRun } from '../../shared/review';
-import { Model } from '../model';
+import type { Bridge } from '../../../shared/channels';
+import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from '../../../shared/models';
+import type { DetectRun } from '../../../shared/review';
+import { Model } from '../../model';
 
 export type PrepareFailureClass = Extract<ModelPrepareResult, { ok: false }>['failureClass'];
 

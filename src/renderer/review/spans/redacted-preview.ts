@@ -7,9 +7,11 @@ import { lastBefore } from './sorted-ranges';
 
 /** What a span becomes in the redacted text. */
 export type SpanFate =
-  | { readonly kind: 'kept' | 'unknown' }
-  /** "part" when a longer span hides it. */
-  | { readonly kind: 'token' | 'part'; readonly token: string };
+  | { readonly kind: 'kept' }
+  | { readonly kind: 'unknown' }
+  | { readonly kind: 'token'; readonly token: string }
+  /** A longer span hides it. */
+  | { readonly kind: 'part'; readonly token: string };
 
 export interface RedactedPreview {
   readonly output: PseudonymisedText;
