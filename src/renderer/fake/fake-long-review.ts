@@ -19,25 +19,29 @@ const filler =
 export function fakeLongReview(pageCount: number): ReviewDocument {
   const spans: ReviewSpan[] = [];
   const sources: ReviewSource[] = [];
-  let text = '';
+  const parts: string[] = [];
+  let length = 0;
+  const write = (part: string) => {
+    parts.push(part);
+    length += part.length;
+  };
   const find = (value: string, label: PiiLabel, placeholder: string) => {
-    const start = text.length;
-    text += value;
+    const start = length;
+    write(value);
     const confidence = 0.99 - ((spans.length * 7) % 45) / 100;
-    const span = { start, end: text.length, text: value, label, placeholder, confidence, detectedBy: ['zef'] };
+    const span = { start, end: length, text: value, label, placeholder, confidence, detectedBy: ['zef'] };
     spans.push({ ...span, decision: 'pending', origin: 'detector' });
   };
   for (let page = 0; page < pageCount; page++) {
-    const start = text.length;
+    const start = length;
     for (let paragraph = 0; paragraph < 5; paragraph++) {
       const person = names[(page * 3 + paragraph) % names.length]!;
       const number = (page * 5 + paragraph) % 97;
       find(person, 'private_person', `<PRIVATE_PERSON_${names.indexOf(person) + 1}>`);
-      text += ' wrote from ';
+      write(' wrote from ');
       find(`${number + 1} ${streets[number % streets.length]}`, 'private_address', `<PRIVATE_ADDRESS_${number + 1}>`);
-      text += `. ${filler.repeat(3)}${paragraph < 4 ? '\n\n' : ''}`;
+      write(`. ${filler.repeat(3).trimEnd()}${paragraph < 4 ? '\n\n' : ''}`);
     }
-    text = text.trimEnd();
     sources.push({
       kind: 'page',
       index: page + 1,
@@ -45,12 +49,12 @@ export function fakeLongReview(pageCount: number): ReviewDocument {
       startOffset: start,
       group: '/home/ana/Documents/All files of the case.pdf',
       textVersion: 'v1',
-      textRange: { start, end: text.length },
+      textRange: { start, end: length },
       quality: { pageScore: 'good', meanConfidence: 96, wordCount: 520, confirmed: false },
     });
-    if (page < pageCount - 1) text += '\n\n';
+    if (page < pageCount - 1) write('\n\n');
   }
-  return { ...fakeReview('supplier'), originalText: text, spans, sources };
+  return { ...fakeReview('supplier'), originalText: parts.join(''), spans, sources };
 }
 
 /** One short letter with that many finds. */

@@ -110,10 +110,10 @@ export class Detection {
     if (isOtherText || textChangedPages.length || loadError) await loadReview(review);
     else {
       if (typeof result.revision === 'number') review.revision = result.revision;
+      review.originMask = maskFromSpans(spans, 'detector');
       review.autosave.markSaved(spans, true);
       review.set({
         spans,
-        originMask: maskFromSpans(spans, 'detector'),
         hasDetection: true,
         detectionDegraded: partlyDetected(result.degraded),
         language: result.language ?? language,

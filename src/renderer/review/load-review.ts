@@ -24,8 +24,9 @@ export function adoptSpans(review: Review, document: ReviewDocument, change: Par
   const spans = asUndecided(document.spans);
   if (typeof revision === 'number') review.revision = revision;
   review.delivered = { mode, language, spans: spans.filter(isDetected), hasDetection: spans.length > 0 };
+  review.originMask = maskFromSpans(spans, null);
   review.autosave.markSaved(spans, spans.length > 0);
-  review.set({ ...change, spans, originMask: maskFromSpans(spans, null), mode: mode ?? null, language });
+  review.set({ ...change, spans, mode: mode ?? null, language });
 }
 
 /** Reads the whole review. When that fails, the page keeps what it had and says so. */

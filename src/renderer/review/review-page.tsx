@@ -16,6 +16,7 @@ import { ReviewToolbar } from './page/review-toolbar';
 import { SourceList } from './page/source-list';
 import { SpanPanel } from './page/span-panel';
 import { useReviewView } from './page/use-review-view';
+import { standAlike, useSpanList } from './page/use-span-list';
 import { Review } from './review';
 import './review.css';
 
@@ -36,6 +37,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
   const state = useModel(review);
   const view = useReviewView(state);
+  const placed = useSpanList(state.spans, standAlike);
   const { title, mode, modePickerOpen, sources } = state;
 
   useEffect(() => {
@@ -64,7 +66,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
             review={review}
             sources={sources}
             selected={state.selectedUnit}
-            spans={state.spans}
+            spans={placed}
             hasDetection={state.hasDetection}
           />
         )}

@@ -26,8 +26,6 @@ export interface ReviewPageState {
   readonly originalText: string;
   readonly sources: readonly ReviewSource[];
   readonly spans: readonly ReviewSpan[];
-  /** Where each span came from, which decides the number that it gets in the preview. */
-  readonly originMask: readonly MaskEntry[];
   readonly selectedSpanKey: ReviewSpanKey | null;
   readonly selectedUnit: SelectedUnit | null;
   readonly showRedacted: boolean;
@@ -62,7 +60,6 @@ const initialState: ReviewPageState = {
   originalText: '',
   sources: [],
   spans: [],
-  originMask: [],
   selectedSpanKey: null,
   selectedUnit: null,
   showRedacted: false,
@@ -107,6 +104,8 @@ export class Review extends Model<ReviewPageState> {
   readonly autosave: ReviewAutosave;
   /** The revision of the library's spans that the page's spans build on; none before the first load. */
   revision: number | undefined;
+  /** Where each span came from, which decides the number that it gets in the preview. */
+  originMask: readonly MaskEntry[] = [];
   /** False once the page has gone: answers that come later change nothing. */
   isOpen = false;
   /** How often the review was loaded. Only the last load counts. */
@@ -162,7 +161,7 @@ export class Review extends Model<ReviewPageState> {
   /** Takes over what the library made of the spans that it was given. */
   adoptSaved(spans: readonly ReviewSpan[], revision: number | undefined): void {
     if (typeof revision === 'number') this.revision = revision;
-    this.set({ originMask: carryMaskOrigins(this.state.originMask, spans) });
+    this.originMask = carryMaskOrigins(this.originMask, spans);
   }
 
   notify(notice: string, duration: number): void {

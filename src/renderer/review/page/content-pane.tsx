@@ -1,10 +1,11 @@
 import { FileText } from 'lucide-react';
-import { useEffect, useMemo, useRef } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { TextRange } from '../../../shared/page-quality';
 import type { Review, ReviewPageState } from '../review';
-import { buildRedactedPreview } from '../spans/redacted-preview';
 import { RedactedText } from '../text/redacted-text';
 import { ReviewText } from '../text/review-text';
+import { useRedactedPreview } from './use-redacted-preview';
 import type { ReviewView } from './use-review-view';
 
 interface ContentPaneProps {
@@ -17,9 +18,7 @@ interface ContentPaneProps {
 export function ContentPane({ review, state, view }: ContentPaneProps) {
   const { t } = useTranslation();
   const { range, spansInView } = view;
-  const scroller = useRef<HTMLElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another source begins at its top
-  useEffect(() => void scroller.current?.scrollTo(0, 0), [state.selectedUnit]);
+  const [scroller, setScroller] = useState<Element | null>(null);
 
   if (!range) {
     return (
@@ -31,7 +30,12 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
     );
   }
   return (
-    <section ref={scroller} aria-label={state.title} className="min-w-0 flex-1 overflow-y-auto px-4 pb-8 @3xl:px-8">
+    <section
+      key={`${range.start}:${range.end}`} // another source begins at its top
+      ref={setScroller}
+      aria-label={state.title}
+      className="min-w-0 flex-1 overflow-y-auto px-4 [overflow-anchor:none] pb-8 @3xl:px-8"
+    >
       <header className="mx-auto flex max-w-180 flex-wrap items-baseline gap-x-3 py-3 text-xs text-ink-3">
         <h2 className="font-medium text-ink-2">
           {t(state.showRedacted ? 'review.paneRedacted' : 'review.paneOriginal')}
@@ -39,9 +43,8 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
         {!state.showRedacted && spansInView.length > 0 && <p>{t('review.editHint')}</p>}
       </header>
       <div className="card mx-auto max-w-180 px-6 py-7 @3xl:px-13 @3xl:py-11">
-        {state.showRedacted ? (
-          <RedactedView state={state} view={view} />
-        ) : (
+        {scroller && state.showRedacted && <RedactedView review={review} range={range} scroller={scroller} />}
+        {scroller && !state.showRedacted && (
           <ReviewText
             review={review}
             text={state.originalText}
@@ -50,6 +53,7 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
             sources={state.sources}
             selectedSpanKey={state.selectedSpanKey}
             confidenceMin={state.confidenceMin}
+            scroller={scroller}
           />
         )}
       </div>
@@ -57,16 +61,22 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
   );
 }
 
-function RedactedView({ state, view }: Pick<ContentPaneProps, 'state' | 'view'>) {
+interface RedactedViewProps {
+  readonly review: Review;
+  readonly range: TextRange;
+  readonly scroller: Element;
+}
+
+function RedactedView({ review, range, scroller }: RedactedViewProps) {
   const { t } = useTranslation();
-  const { originalText, spans, originMask } = state;
-  const { output, failed } = useMemo(
-    () => buildRedactedPreview(originalText, spans, originMask, view.range!),
-    [originalText, spans, originMask, view.range],
-  );
+  const { output, failed } = useRedactedPreview(review, range);
   return (
     <>
-      {failed ? <p className="text-ink-2">{t('review.previewUnavailable')}</p> : <RedactedText output={output} />}
+      {failed ? (
+        <p className="text-ink-2">{t('review.previewUnavailable')}</p>
+      ) : (
+        <RedactedText output={output} scroller={scroller} />
+      )}
       <p className="mt-8 border-t border-line pt-3 text-xs text-ink-3">{t('review.previewNote')}</p>
     </>
   );

@@ -5,7 +5,11 @@ import { Button } from '../../shell/parts/button';
 import type { Review, ReviewPageState } from '../review';
 import { labelDisplayName, labelTone } from './labels';
 import { SpanTable } from './span-table';
+import { useRedactedPreview } from './use-redacted-preview';
 import type { ReviewView } from './use-review-view';
+
+/** The table needs the placeholders only. */
+const noText = { start: 0, end: 0 };
 
 interface SpanPanelProps {
   readonly review: Review;
@@ -19,6 +23,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   const [collapsed, setCollapsed] = useState(false);
   const { labelFilter, notice, isDetecting } = state;
   const { spansInView } = view;
+  const { labelOf: fateOf } = useRedactedPreview(review, noText);
   const labels = useMemo(() => [...new Set(spansInView.map(({ label }) => label))].sort(), [spansInView]);
   const shown = useMemo(
     () => (labelFilter ? spansInView.filter(({ label }) => label === labelFilter) : spansInView),
@@ -70,7 +75,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
           selectedSpanKey={state.selectedSpanKey}
           confidenceMin={state.confidenceMin}
           disabled={isDetecting}
-          fateOf={view.fateOf}
+          fateOf={fateOf}
         />
       )}
     </section>

@@ -1,11 +1,12 @@
 import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
 import type { TFunction } from 'i18next';
-import { type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
+import { Fragment, type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSpan } from '../../../shared/review';
 import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import type { SpanFate } from '../spans/redacted-preview';
+import { gapsAround } from '../virtual-gaps';
 import { SpanRow } from './span-row';
 
 const rowHeight = 38;
@@ -84,12 +85,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
   };
 
   const items = rows.getVirtualItems();
-  let end = 0;
-  /** Takes the room of the rows that are left out before the next one. */
-  const gapTo = (start: number) => {
-    const height = start - end;
-    return height > 0 && <tr key={`gap ${end}`} style={{ height }} />;
-  };
+  const gaps = gapsAround(items, rows.getTotalSize());
   return (
     <div ref={scroller} className="min-h-0 flex-1 overflow-y-auto">
       <table className="span-table" aria-rowcount={spans.length + 1} onKeyDown={press}>
@@ -103,27 +99,26 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
           </tr>
         </thead>
         <tbody>
-          {items.map((item) => {
-            const span = spans[item.index]!;
-            const gap = gapTo(item.start);
-            end = item.end;
-            return [
-              gap,
-              <SpanRow
-                key={spanKey(span)}
-                review={review}
-                span={span}
-                index={item.index}
-                isSelected={spanKey(span) === selectedSpanKey}
-                isDimmed={span.decision === 'pending' && span.confidence < confidenceMin}
-                disabled={disabled}
-                placeholder={placeholderText(fateOf(span), t)}
-                tabStop={item.index === row ? current.button : null}
-                onFocus={setCurrent}
-              />,
-            ];
+          {items.map(({ index }, at) => {
+            const span = spans[index]!;
+            return (
+              <Fragment key={spanKey(span)}>
+                {gaps[at]! > 0 && <tr style={{ height: gaps[at] }} />}
+                <SpanRow
+                  review={review}
+                  span={span}
+                  index={index}
+                  isSelected={spanKey(span) === selectedSpanKey}
+                  isDimmed={span.decision === 'pending' && span.confidence < confidenceMin}
+                  disabled={disabled}
+                  placeholder={placeholderText(fateOf(span), t)}
+                  tabStop={index === row ? current.button : null}
+                  onFocus={setCurrent}
+                />
+              </Fragment>
+            );
           })}
-          {gapTo(rows.getTotalSize())}
+          <tr style={{ height: gaps.at(-1) }} />
         </tbody>
       </table>
     </div>

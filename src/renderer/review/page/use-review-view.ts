@@ -1,8 +1,7 @@
-import { useDeferredValue, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ReviewSpan } from '../../../shared/review';
 import { isBlocked, type ReviewPageState } from '../review';
-import { buildRedactedPreview, type RedactedPreview } from '../spans/redacted-preview';
 import { assessResidualRisk, type ResidualRisk } from '../spans/residual-risk';
 import { currentRange, isInRange } from '../spans/review-sources';
 
@@ -13,8 +12,6 @@ export interface ReviewView {
   readonly spansInView: readonly ReviewSpan[];
   readonly blocked: boolean;
   readonly risk: ResidualRisk;
-  /** What each span becomes, a moment after a decision: the decision itself is drawn first. */
-  readonly fateOf: RedactedPreview['labelOf'];
 }
 
 export function useReviewView(state: ReviewPageState): ReviewView {
@@ -25,11 +22,5 @@ export function useReviewView(state: ReviewPageState): ReviewView {
   );
   const spansInView = useMemo(() => spans.filter((span) => isInRange(span, range)), [spans, range]);
   const risk = useMemo(() => assessResidualRisk(spans, mode), [spans, mode]);
-  const decided = useDeferredValue(spans);
-  const originMask = useDeferredValue(state.originMask);
-  const { labelOf: fateOf } = useMemo(
-    () => buildRedactedPreview(originalText, decided, originMask),
-    [originalText, decided, originMask],
-  );
-  return { range, spansInView, blocked: isBlocked(state), risk, fateOf };
+  return { range, spansInView, blocked: isBlocked(state), risk };
 }

@@ -23,8 +23,11 @@ function decide(spans: Spans, decision: SpanDecision, passes: (span: ReviewSpan)
   return spans.some(passes) ? spans.map((span) => (passes(span) ? { ...span, decision } : span)) : spans;
 }
 
-export const setSpanDecision = (spans: Spans, key: ReviewSpanKey, decision: SpanDecision): Spans =>
-  decide(spans, decision, (span) => span.decision !== decision && spanKey(span) === key);
+export function setSpanDecision(spans: Spans, key: ReviewSpanKey, decision: SpanDecision): Spans {
+  const index = spans.findIndex((span) => spanKey(span) === key);
+  const span = spans[index];
+  return !span || span.decision === decision ? spans : spans.with(index, { ...span, decision });
+}
 
 export const setPendingDecision = (spans: Spans, decision: SpanDecision, filter: PendingFilter = {}): Spans =>
   decide(spans, decision, isPendingIn(filter));

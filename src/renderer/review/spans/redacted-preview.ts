@@ -50,7 +50,7 @@ export function buildRedactedPreview(
       if (span.decision === 'rejected') return { kind: 'kept' };
       if (!isValid(span)) return { kind: 'unknown' };
       const run = lastBefore(output.runs, span.start + 1, ({ sourceStart }) => sourceStart);
-      if (!run || run.sourceEnd <= span.start) return { kind: 'kept' };
+      if (!run || run.sourceEnd <= span.start) return { kind: 'unknown' };
       return { kind: run.sourceStart === span.start ? 'token' : 'part', token: tokenText(null, run.body) };
     },
   };

@@ -4,8 +4,8 @@ import type { PiiLabel } from '../../../shared/pii';
 import type { PseudonymisedText } from '../../../shared/pseudonymise-text';
 import { tokenText } from '../../../shared/snapshot-tokens';
 import { labelTone } from '../page/labels';
-import { TextBlockView } from './text-block-view';
 import { dealToBlocks, splitIntoBlocks } from './text-blocks';
+import { TextBlocksView, useBlocksInView } from './text-blocks-view';
 
 interface Token extends TextRange {
   readonly label: PiiLabel;
@@ -17,8 +17,13 @@ const drawToken = ({ label }: Token, text: string) => (
   </span>
 );
 
+interface RedactedTextProps {
+  readonly output: PseudonymisedText;
+  readonly scroller: Element;
+}
+
 /** The text as it would leave Quorvan, its placeholders in the colours of what they stand for. */
-export const RedactedText = memo(function RedactedText({ output }: { readonly output: PseudonymisedText }) {
+export const RedactedText = memo(function RedactedText({ output, scroller }: RedactedTextProps) {
   const blocks = useMemo(() => splitIntoBlocks(output.text, { start: 0, end: output.text.length }), [output]);
   const tokens = useMemo(() => {
     const labels = new Map(output.tokens.map(({ body, label }) => [body, label]));
@@ -29,11 +34,10 @@ export const RedactedText = memo(function RedactedText({ output }: { readonly ou
       });
   }, [output]);
   const dealt = useMemo(() => dealToBlocks(blocks, tokens), [blocks, tokens]);
+  const inView = useBlocksInView(blocks, scroller);
   return (
     <div className="review-text">
-      {blocks.map((block, index) => (
-        <TextBlockView key={block.start} block={block} ranges={dealt[index]!} mark={drawToken} />
-      ))}
+      <TextBlocksView blocks={blocks} inView={inView} ranges={dealt} mark={drawToken} />
     </div>
   );
 });

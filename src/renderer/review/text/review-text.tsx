@@ -7,8 +7,8 @@ import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import { sourceStart } from '../spans/review-sources';
 import { selectionOffsets } from './selection-offsets';
-import { TextBlockView } from './text-block-view';
-import { dealToBlocks, splitIntoBlocks, withoutOverlaps } from './text-blocks';
+import { blockAt, dealToBlocks, splitIntoBlocks, withoutOverlaps } from './text-blocks';
+import { TextBlocksView, useBlocksInView } from './text-blocks-view';
 
 interface ReviewTextProps {
   readonly review: Review;
@@ -18,6 +18,7 @@ interface ReviewTextProps {
   readonly sources: readonly ReviewSource[];
   readonly selectedSpanKey: ReviewSpanKey | null;
   readonly confidenceMin: number;
+  readonly scroller: Element;
 }
 
 /** The beginning of a source: it takes no room. */
@@ -53,12 +54,15 @@ const spanAt = (target: EventTarget): ReviewSpanKey | undefined =>
  * the find under the pointer or adds one.
  */
 export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
-  const { review, text, range, spans, sources, selectedSpanKey, confidenceMin } = props;
+  const { review, text, range, spans, sources, selectedSpanKey, confidenceMin, scroller } = props;
   const { i18n } = useTranslation();
   const pane = useRef<HTMLDivElement>(null);
   const hasJustMarked = useRef(false);
+  /** The block where the mouse was pressed: a selection lasts while both its ends exist. */
+  const pressedBlock = useRef<number | null>(null);
 
   const blocks = useMemo(() => splitIntoBlocks(text, range), [text, range]);
+  const inView = useBlocksInView(blocks, scroller, pressedBlock);
   const units = useMemo(
     () =>
       sources.map((source): UnitMark => {
@@ -78,17 +82,29 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     [i18n.language],
   );
 
+  const selectedMarks = () => pane.current!.querySelectorAll(`[data-span="${selectedSpanKey}"]`);
   useLayoutEffect(() => {
-    const marks = pane.current!.querySelectorAll(`[data-span="${selectedSpanKey}"]`);
+    const marks = selectedMarks();
     for (const mark of marks) mark.toggleAttribute('data-selected', true);
     return () => {
       for (const mark of marks) mark.removeAttribute('data-selected');
     };
   });
+
+  /** The selected span has to come into view, as soon as it is drawn. */
+  const isAwaited = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the text
   useEffect(() => {
-    const mark = pane.current!.querySelector(`[data-span="${selectedSpanKey}"]`);
-    mark?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+    const block = blockAt(blocks, Number(selectedSpanKey?.split(':')[0] ?? -1));
+    isAwaited.current = block >= 0;
+    if (isAwaited.current && !selectedMarks().length) scroller.scrollTop = inView.getOffsetForIndex(block, 'start')![0];
   }, [selectedSpanKey]);
+  useEffect(() => {
+    const [mark] = isAwaited.current ? selectedMarks() : [];
+    if (!mark) return;
+    isAwaited.current = false;
+    mark.scrollIntoView({ behavior: 'smooth', block: 'center' });
+  });
 
   const click = ({ target, detail }: MouseEvent) => {
     const key = spanAt(target);
@@ -117,16 +133,16 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
       ref={pane}
       className="review-text"
       style={{ '--confidence-min': percent(confidenceMin) } as CSSProperties}
-      onMouseDown={() => {
+      onMouseDown={({ target }) => {
         hasJustMarked.current = false;
+        const block = (target as Element).closest<HTMLElement>('[data-index]');
+        pressedBlock.current = block && Number(block.dataset.index);
       }}
       onClick={click}
       onDoubleClick={keepInClear}
       onMouseUp={markSelection}
     >
-      {blocks.map((block, index) => (
-        <TextBlockView key={block.start} block={block} ranges={dealt[index]!} mark={draw} />
-      ))}
+      <TextBlocksView blocks={blocks} inView={inView} ranges={dealt} mark={draw} />
     </div>
   );
 });

@@ -40,6 +40,10 @@ export function splitIntoBlocks(text: string, range: TextRange): TextBlock[] {
   return blocks;
 }
 
+/** The place of the block that holds an offset, or -1. */
+export const blockAt = (blocks: readonly TextBlock[], offset: number): number =>
+  blocks.findIndex(({ start, end }) => offset >= start && offset < end);
+
 /** The ranges that can be drawn one after the other: of two that overlap, the first. */
 export function withoutOverlaps<Range extends TextRange>(ranges: readonly Range[], within: TextRange): Range[] {
   let end = within.start;
