@@ -1,17 +1,24 @@
 import { RegexEngine } from '../src/detection/engines/regex-engine';
+import { PiiDetector } from '../src/detection/pipeline/detector';
 import { type PiiLabel, piiLabels } from '../src/shared/pii';
 import { labelledTexts } from './support/labelled-texts';
 
-/* How well and how fast the recogniser table finds what is marked in bench/texts. `-v` names every miss and false find. */
+/*
+ * How well and how fast rules find what is marked in bench/texts, without any model. VERBOSE=1 names every miss and
+ * false find. Names are found behind a title only: the rest is the models' work.
+ */
 
 const texts = labelledTexts('bench/texts');
-const engine = new RegexEngine();
-const verbose = process.argv.includes('-v') || process.env.VERBOSE;
+const detector = new PiiDetector([new RegexEngine()], { echo: { enabled: false } });
+const verbose = Boolean(process.env.VERBOSE);
 const counts = new Map(piiLabels.map((label): [PiiLabel, number[]] => [label, [0, 0, 0]]));
 const add = (label: PiiLabel, column: number) => counts.get(label)![column]!++;
 
 for (const { name, language, text, marks } of texts) {
-  const spans = await engine.detect(text, { language, mode: name.includes('code') ? 'developer' : 'legal' });
+  const { detectedSpans: spans } = await detector.detect(text, {
+    language,
+    mode: name.includes('code') ? 'developer' : 'legal',
+  });
   for (const mark of marks) {
     const found = spans.some((span) => span.label === mark.label && span.start <= mark.start && span.end >= mark.end);
     add(mark.label, found ? 1 : 0);
@@ -35,10 +42,10 @@ for (const [label, [missed = 0, found = 0, wrong = 0]] of counts) {
 const pages = 1000;
 const corpus = texts.map(({ text }) => text).join('\n\n');
 const long = corpus.repeat(Math.ceil((pages * 3000) / corpus.length)).slice(0, pages * 3000);
-await engine.detect(corpus, { language: 'en' });
+await detector.detect(corpus, { language: 'en' });
 for (const text of [long.slice(0, long.length / 2), long]) {
   const start = performance.now();
-  const { length } = await engine.detect(text, { language: 'en' });
+  const { length } = (await detector.detect(text, { language: 'en' })).detectedSpans;
   const seconds = ((performance.now() - start) / 1000).toFixed(2);
   console.log(`${text.length / 3000} pages: ${seconds} s, ${length} finds`);
 }

@@ -5,6 +5,7 @@ import { createBackup } from '../src/library/backups';
 import { findFault } from '../src/library/database-health';
 import { openDatabase } from '../src/library/open-database';
 import { createProjectRepository } from '../src/library/project-repository';
+import { measure } from './support/measure';
 
 /*
  * A library of 5,000 projects with 50 pages each. Opening, listing, searching and saving must stay under 50 ms.
@@ -17,19 +18,6 @@ const key = 'b'.repeat(64);
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-bench-'));
 const path = join(folder, 'Quorvan.db');
-
-/** The slowest of several runs, in milliseconds. */
-function measure(name: string, work: (run: number) => unknown, runs = 20): void {
-  const times = Array.from({ length: runs }, (_, run) => {
-    const start = performance.now();
-    work(run);
-    return performance.now() - start;
-  });
-  const median = times.sort((a, b) => a - b)[runs >> 1]!;
-  console.log(
-    `${name.padEnd(34)}${median.toFixed(1).padStart(9)} ms${times.at(-1)!.toFixed(1).padStart(9)} ms at worst`,
-  );
-}
 
 const sentence = 'The tenant, Ann Kowalska, pays 1,200 euros on the first day of each month. ';
 const text = sentence.repeat(40);

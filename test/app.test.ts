@@ -65,6 +65,6 @@ it('says what to do when the library has lost its key, and ends', async () => {
   app = await driveQuorvan({ userData });
   await app.page.waitForSelector('[role=alert]');
   expect(await app.page.$eval('[role=alert]', (text) => text.textContent)).toMatch(/restart Quorvan/);
-  await app.page.click('a');
+  await app.page.click('button');
   expect(await app.ended).toBe(1);
 });

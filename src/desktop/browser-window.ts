@@ -1,17 +1,17 @@
-import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
+import { AnswerParts } from './answer-parts';
 import { distFile } from './folders';
 import type { LaunchedBrowser } from './launch-browser';
 import type { Report } from './page/relay';
 import { answerPageRequests } from './page-requests';
 import { RelayCalls, relayWorld } from './relay-calls';
-import type { Shell, ShellWindow } from './shell';
+import type { Shell, ShellWindow, WindowEvent } from './shell';
 import { fatalPage } from './start-page';
 import { decode, encode } from './wire';
 
-const longAnswer = 1_000_000;
+const shortLength = 100_000;
 
 /** What the window needs of the shell. */
 export interface WindowServices {
@@ -38,8 +38,8 @@ export class BrowserWindow implements ShellWindow {
   readonly #browser: LaunchedBrowser;
   readonly #services: WindowServices;
   readonly #url: string;
-  readonly #answers = new Map<string, string>();
-  readonly #listeners = new Map<string, (() => void)[]>();
+  readonly #answerParts = new AnswerParts();
+  readonly #listeners = new Map<WindowEvent, ((message?: string) => void)[]>();
   #isFocused = false;
   #isDestroyed = false;
   #hasFailed = false;
@@ -72,6 +72,12 @@ export class BrowserWindow implements ShellWindow {
       if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
       else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
     });
+    page.on('Runtime.consoleAPICalled', ({ args }) => {
+      this.#emit('message', args.map(({ value, description }) => value ?? description).join(' '));
+    });
+    page.on('Runtime.exceptionThrown', ({ exceptionDetails: { text, exception } }) => {
+      this.#emit('message', exception?.description ?? text);
+    });
     page.on('Inspector.targetCrashed', () => {
       this.#emit('crashed');
       this.#navigate(this.#url);
@@ -91,7 +97,7 @@ export class BrowserWindow implements ShellWindow {
         origin,
         mainFrame: target,
         serve: this.#services.serve,
-        answers: this.#answers,
+        answerParts: this.#answerParts,
         leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
       browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
@@ -112,10 +118,10 @@ export class BrowserWindow implements ShellWindow {
       (error) => encode({ id, error: error instanceof Error ? error.message : String(error) }),
     );
     // The page may be gone by now.
-    if (text.length < longAnswer) return this.relay.call('receive', text).catch(() => {});
-    const address = `/.answers/${randomUUID()}`;
-    this.#answers.set(address, text);
-    return this.relay.call('receiveFrom', address).catch(() => this.#answers.delete(address));
+    if (text.length < shortLength) return this.relay.call('receive', text).catch(() => {});
+    const addresses = this.#answerParts.add(text);
+    await this.relay.call('receiveFrom', addresses).catch(() => {});
+    this.#answerParts.remove(addresses);
   }
 
   async #onReport(report: Report) {
@@ -125,11 +131,18 @@ export class BrowserWindow implements ShellWindow {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
       if (gained) this.#emit('focus');
-    } else {
-      const paths = await this.relay.pathsFrom('heldFiles', report.files).catch(() => []);
+    } else await this.#grantFiles(report.files);
+  }
+
+  /** The page learns of the files it was given once the main process knows where they are. */
+  async #grantFiles(id: number) {
+    try {
+      const paths = await this.relay.pathsFrom('heldFiles', id);
       const known = paths.filter(Boolean);
       if (known.length) await this.#services.grantPaths(known);
-      await this.relay.call('release', report.files, paths);
+      await this.relay.call('release', id, paths);
+    } catch (error) {
+      if (!this.#isDestroyed) console.error('Files given to the window did not arrive:', error);
     }
   }
 
@@ -142,6 +155,20 @@ export class BrowserWindow implements ShellWindow {
     await this.#browser.page.call('Emulation.setEmulatedMedia', {
       features: [{ name: 'prefers-color-scheme', value }],
     });
+  }
+
+  /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */
+  async copyText(text: string): Promise<void> {
+    const { page } = this.#browser;
+    const wasFocused = this.#isFocused;
+    this.#isFocused = true; // so that what follows is not taken for the user's coming back
+    await page.call('Emulation.setFocusEmulationEnabled', { enabled: true });
+    try {
+      await this.relay.call('copy', text);
+    } finally {
+      await page.call('Emulation.setFocusEmulationEnabled', { enabled: false });
+      this.#isFocused = wasFocused;
+    }
   }
 
   /** Shows a text in place of the page, and resolves when the user has closed the window. */
@@ -175,11 +202,11 @@ export class BrowserWindow implements ShellWindow {
     await this.#browser.ended;
   }
 
-  on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void {
+  on(event: WindowEvent, listener: (message?: string) => void): void {
     this.#listeners.set(event, [...(this.#listeners.get(event) ?? []), listener]);
   }
 
-  #emit(event: string) {
-    for (const listener of this.#listeners.get(event) ?? []) listener();
+  #emit(event: WindowEvent, message?: string) {
+    for (const listener of this.#listeners.get(event) ?? []) listener(message);
   }
 }

@@ -54,10 +54,10 @@ const accepted = (filters: readonly FileFilter[] = []) => {
   return extensions.includes('*') ? '' : extensions.map((extension) => `.${extension}`).join();
 };
 
-/** The dialogs of the shell, over whatever window is open. `documents` is where they begin. */
+/** The dialogs of the shell, over whatever window is open. They begin in the first of `folders` that is there. */
 export function shellDialogs(
   getWindow: () => BrowserWindow | undefined,
-  documents: () => string,
+  folders: () => readonly string[],
 ): Omit<ShellDialog, 'fatal'> {
   async function ask(question: PathQuestion): Promise<string | null> {
     const path = await askSystemForPath(question);
@@ -65,7 +65,7 @@ export function shellDialogs(
     const window = getWindow();
     return window ? askInWindow(window, question) : null;
   }
-  const begin = () => (isFolder(documents()) ? documents() : resolve('/'));
+  const begin = () => folders().find(isFolder) ?? resolve('/');
 
   return {
     async open(_window, { filters, multiple = false, directory, title = 'Open' }) {

@@ -1,42 +1,186 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { execFileSync, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { chmodSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build } from 'esbuild';
-import type { ElementHandle } from 'puppeteer-core';
-import { afterAll, beforeAll, it } from 'vitest';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { ElementHandle, Page } from 'puppeteer-core';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { buildScript } from '../../test/build-script';
 import { type DrivenQuorvan, driveQuorvan } from '../../test/drive-quorvan';
+import type { Bridge } from '../shared/channels';
 
-const script = 'dist/test-app.js';
-let app: DrivenQuorvan;
+/* The real shell, in processes of its own, with a headless window. */
+
+declare const quorvan: Bridge;
+declare const seen: { globals: string[]; given: string[][]; granted?: string[]; events: unknown[] };
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const folder = mkdtempSync(join(tmpdir(), 'quorvan-shell-'));
+let script: string;
+const newFolder = () => mkdtempSync(join(folder, 'data-'));
+
+/** Stands in for the program that opens addresses outside, and notes them. */
+const openedFile = join(folder, 'opened');
+const programs = join(folder, 'bin');
+const filesIn = (path: string) =>
+  readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name));
+const opened = () => (existsSync(openedFile) ? readFileSync(openedFile, 'utf8').trim().split('\n') : []);
 
 beforeAll(async () => {
-  await build({
-    entryPoints: ['src/desktop/test-app.ts'],
-    outfile: script,
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-  });
-  app = await driveQuorvan({ script });
+  mkdirSync(programs);
+  writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> ${openedFile}\n`);
+  chmodSync(join(programs, 'xdg-open'), 0o755);
+  script = await buildScript('src/desktop/test-app.ts');
+  await buildScript('src/desktop/test-worker.ts');
 });
-afterAll(() => app?.quit());
 
-it('hands the page the paths of dropped files and folders', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'quorvan-drop-'));
-  const paths = [join(folder, 'Brief Müller.txt'), join(folder, 'files')];
-  writeFileSync(paths[0]!, 'x');
-  mkdirSync(paths[1]!);
+describe('a page in the window', () => {
+  let app: DrivenQuorvan;
+  let page: Page;
+  beforeAll(async () => {
+    app = await driveQuorvan({ script, userData: newFolder(), env: { PATH: `${programs}:${process.env.PATH}` } });
+    page = app.page;
+    await page.waitForFunction(() => seen.globals);
+  });
+  afterAll(() => app.quit());
+
+  it('sees the bridge alone, and is answered through it', async () => {
+    expect(await page.evaluate(() => seen.globals)).toEqual(['quorvan']);
+    const answers = await page.evaluate(async () => {
+      const [date, bytes, text] = (await quorvan.config.get('kinds')) as [Date, Uint8Array, string];
+      const error = await quorvan.config.get('nothing').catch((reason) => reason.message);
+      await quorvan.config.getAll();
+      return [date.toISOString(), [...bytes], text, error, seen.events];
+    });
+    const inOrder = Array.from({ length: 100 }, (_, count) => count);
+    expect(answers).toEqual(['1970-01-01T00:00:00.000Z', [0, 255], 'ž\0', 'GATE: no nothing', inOrder]);
+  });
+
+  it('is answered at once while a long answer is on its way', async () => {
+    const [isWhole, shortFirst] = await page.evaluate(async () => {
+      const long = quorvan.config.get('foreign').then((text) => text === `x${'ž'.repeat(5_000_000)}`);
+      const short = quorvan.config.get('short').then(() => true);
+      return [await long, await Promise.race([short, false])];
+    });
+    expect([isWhole, shortFirst]).toEqual([true, true]);
+  });
+
+  it('knows the paths of dropped and picked files, which are granted by then', async () => {
+    const paths = [join(folder, 'Brief Müller.txt'), join(folder, 'Akten')] as const;
+    writeFileSync(paths[0], 'text');
+    mkdirSync(paths[1]);
+    const devtools = await page.createCDPSession();
+    const data = { items: [], files: [...paths], dragOperationsMask: 1 };
+    for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
+      await devtools.send('Input.dispatchDragEvent', { type, x: 50, y: 200, data });
+    }
+    await page.waitForFunction(() => seen.granted);
+    const input = (await page.$('input')) as ElementHandle<HTMLInputElement>;
+    await input.uploadFile(paths[0]);
+    await page.waitForFunction(() => seen.given.length === 2);
+    expect(await page.evaluate(() => [seen.given, seen.granted, quorvan.getLastDropPaths()])).toEqual([
+      [paths, [paths[0]]],
+      paths,
+      [paths[0]],
+    ]);
+  });
+
+  it('shows local images', async () => {
+    const file = 'src/renderer/icon.svg';
+    const width = await page.evaluate(async (path) => {
+      const image = new Image();
+      image.src = `Quorvan-media://load?path=${encodeURIComponent(path)}`;
+      await image.decode();
+      return image.naturalWidth;
+    }, file);
+    expect(width).toBeGreaterThan(0);
+  });
+
+  it('stays, alone, whatever it tries', async () => {
+    const visits: string[] = [];
+    const stranger = createServer(({ url }, response) => void response.end(visits.push(url!))).listen(0, '127.0.0.1');
+    await once(stranger, 'listening');
+    const address = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}`;
+    const url = page.url();
+    for (const target of [`${address}/leave`, 'file:///etc/hostname', 'about:blank']) {
+      await page.evaluate((to) => void (location.href = to), target);
+      await page.waitForFunction(() => 'seen' in globalThis && document.readyState === 'complete');
+    }
+    await page.evaluate((to) => void window.open(to), `${address}/window`);
+    await page.click('a[target]');
+    await page.evaluate((to) => fetch(to).catch(() => {}), `${address}/fetch`);
+    await vi.waitFor(() =>
+      expect(opened()).toEqual([`${address}/leave`, `${address}/window`, 'https://example.com/new']),
+    );
+    expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
+    stranger.close();
+  });
+});
+
+it('leaves nothing of what was read or typed on the disk, and crash reports in its own folder alone', async () => {
+  const [userData, home] = [newFolder(), newFolder()];
+  const app = await driveQuorvan({ script, userData, env: { HOME: home, XDG_CONFIG_HOME: '' } });
+  await app.page.waitForSelector('textarea');
+  await app.page.type('textarea', 'Typed-by-Ana');
+  await app.page.evaluate(() => void (document.title = 'Titled-by-Ana'));
+  await sleep(3000); // the browser writes down an open page within this time, and once more at its end
   const devtools = await app.page.createCDPSession();
-  const data = { items: [], files: paths, dragOperationsMask: 1 };
-  for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
-    await devtools.send('Input.dispatchDragEvent', { type, x: 50, y: 200, data });
-  }
-  await app.page.waitForFunction('seen.given.length');
-  console.log(await app.page.evaluate('[seen, quorvan.getLastDropPaths()]'));
-  console.log(await app.page.evaluate('quorvan.config.get("granted")'));
-  const input = await app.page.$('#pick');
-  await (input as ElementHandle<HTMLInputElement>).uploadFile(paths[0]!);
-  await app.page.waitForFunction('seen.given.length > 1');
-  console.log(await app.page.evaluate('[seen, quorvan.getLastDropPaths()]'));
+  devtools.send('Page.crash').catch(() => {});
+  const dumps = () => filesIn(join(userData, 'crash-dumps')).filter((file) => file.endsWith('.dmp'));
+  await vi.waitFor(() => expect(dumps()).toHaveLength(1), 10_000);
+  await app.quit();
+
+  const telling = filesIn(userData)
+    .filter((file) => !file.endsWith('.dmp'))
+    .filter((file) => {
+      const bytes = readFileSync(file);
+      return ['Typed-by-Ana', 'Titled-by-Ana'].some(
+        (text) => bytes.includes(text) || bytes.includes(text, 0, 'utf16le'),
+      );
+    });
+  expect(telling).toEqual([]);
+  expect(filesIn(home).filter((file) => file.endsWith('.dmp'))).toEqual([]);
+});
+
+it.each([
+  ['its window is closed', (app: DrivenQuorvan) => app.page.close()],
+  ['it is killed', async (app: DrivenQuorvan) => void app.process.kill('SIGKILL')],
+])('leaves no process behind when %s', async (_how, end) => {
+  const app = await driveQuorvan({ script, userData: newFolder() });
+  const worker = (await app.page.evaluate(() => quorvan.config.get('worker'))) as { heard: unknown; pid: number };
+  const left = () =>
+    execFileSync('ps', ['-eo', 'pid=,args='], { encoding: 'utf8' })
+      .split('\n')
+      .filter((line) => line.includes(app.userData) || Number.parseInt(line, 10) === worker.pid);
+  expect(left().length).toBeGreaterThan(2);
+  await end(app).catch(() => {});
+  await vi.waitFor(() => expect(left()).toEqual([]), 10_000);
+});
+
+it('comes to the front when it is started a second time', async () => {
+  const app = await driveQuorvan({ script, userData: newFolder() });
+  const second = spawnSync(process.execPath, [script], { env: { ...process.env, QUORVAN_USER_DATA: app.userData } });
+  expect(second.status).toBe(0);
+  await vi.waitFor(async () => expect(await app.page.evaluate(() => seen.events)).toEqual(['activated']));
+  await app.quit();
+});
+
+it.each([
+  ['no browser', { QUORVAN_BROWSER: '/none' }, /needs a browser .* install/],
+  ['no screen', { QUORVAN_HEADLESS: '', DISPLAY: '', WAYLAND_DISPLAY: '' }, /needs a screen/],
+  ['a browser that ends at once', { QUORVAN_BROWSER: '/bin/true' }, /ended at once/],
+  ['a data folder that is none', { QUORVAN_USER_DATA: '/dev/null/data' }, /can't write to \/dev\/null\/data/],
+])('says in a sentence what is wrong: %s', (_what, env, sentence) => {
+  const { status, stderr } = spawnSync(process.execPath, [script], {
+    env: { ...process.env, QUORVAN_HEADLESS: '1', QUORVAN_USER_DATA: newFolder(), ...env },
+    encoding: 'utf8',
+  });
+  expect(stderr.trim()).toMatch(sentence);
+  expect([status, stderr.trim().split('\n').length]).toEqual([1, 1]);
 });

@@ -1,4 +1,5 @@
 import type { Protocol } from 'devtools-protocol';
+import type { AnswerParts } from './answer-parts';
 import type { Session } from './browser-pipe';
 import type { Shell } from './shell';
 
@@ -7,14 +8,13 @@ interface PageRequestOptions {
   readonly origin: string;
   readonly mainFrame: string;
   readonly serve: Parameters<Shell['serve']>[0];
-  /** Long answers to the bridge, by path. */
-  readonly answers: Map<string, string>;
+  readonly answerParts: AnswerParts;
   readonly leave: (url: string) => void;
 }
 
 /** Answers everything that the window loads. Nothing of it reaches the network, save a development server on this computer. */
 export async function answerPageRequests(session: Session, options: PageRequestOptions): Promise<void> {
-  const { origin, mainFrame, serve, answers, leave } = options;
+  const { origin, mainFrame, serve, answerParts, leave } = options;
   const isDevelopment = new URL(origin).protocol === 'http:';
 
   const respond = async ({ requestId, request, resourceType, frameId }: Protocol.Fetch.RequestPausedEvent) => {
@@ -25,11 +25,8 @@ export async function answerPageRequests(session: Session, options: PageRequestO
       if (frameId === mainFrame) leave(request.url);
       return session.call('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
     }
-    const answer = isOwn && answers.get(url.pathname);
-    if (answer) {
-      answers.delete(url.pathname);
-      return fulfil(requestId, new Response(answer));
-    }
+    const part = isOwn && answerParts.get(url.pathname);
+    if (part) return fulfil(requestId, new Response(part));
     if (isOwn && isDevelopment) return session.call('Fetch.continueRequest', { requestId });
 
     const headers = new Headers(request.headers);

@@ -10,7 +10,7 @@ export const startPage = (title: string, background: string, theme: Theme): stri
 <body style="color-scheme: ${theme === 'system' ? 'light dark' : theme}; background: ${background}">`,
   );
 
-/** What the window shows when Quorvan can't go on. Its link leads nowhere, and the window closes for it. */
+/** What the window shows when Quorvan can't go on. Its button leads nowhere, and the window closes for it. */
 export const fatalPage = (text: string): string =>
   address(
     `<title>Quorvan</title>
@@ -18,7 +18,8 @@ export const fatalPage = (text: string): string =>
   html { color-scheme: light dark; font: 17px/1.6 system-ui, sans-serif; }
   body { display: grid; align-content: center; max-width: 36rem; min-height: 90vh; margin: auto; padding: 0 2rem; }
   p { white-space: pre-wrap; overflow-wrap: anywhere; }
-  a { justify-self: start; padding: 0.4rem 1.2rem; border: 1px solid; border-radius: 6px; color: inherit; text-decoration: none; }
+  button { padding: 0.4rem 1.2rem; font: inherit; }
 </style>
-<h1>Quorvan can't start</h1><p role="alert">${plain(text)}</p><a href="https://close.invalid/" autofocus>Close</a>`,
+<h1>Quorvan can't start</h1><p role="alert">${plain(text)}</p>
+<form action="https://close.invalid/"><button autofocus>Close</button></form>`,
   );

@@ -1,11 +1,20 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { forkWorker } from '../desktop/fork-worker';
 import type { Worker } from '../desktop/shell';
 import type { DetectionWorkerReply, DetectionWorkerRequest, DetectResult } from '../shared/detection-messages';
 
 let worker: Worker;
-beforeAll(() => void (worker = forkWorker('detection-worker.js')));
-afterAll(() => worker.kill());
+const models = mkdtempSync(join(tmpdir(), 'quorvan-no-models-'));
+beforeAll(
+  () => void (worker = forkWorker('detection-worker.js', { QUORVAN_MODELS_DIR: models, QUORVAN_ZEF_MODEL_DIR: '' })),
+);
+afterAll(() => {
+  worker.kill();
+  rmSync(models, { recursive: true, force: true });
+});
 
 /** All that the worker answers to a request, up to and with the reply that ends it. */
 function ask(request: DetectionWorkerRequest): Promise<DetectionWorkerReply[]> {
@@ -44,6 +53,20 @@ it.each([
   expect(result).not.toHaveProperty('degraded');
 });
 
+it('tells which engine failed when the others did their work', async () => {
+  const request = { type: 'pii-detect', requestId: 'd', text: contact, engineOverride: ['zef', 'presidio'] } as const;
+  expect((await ask(request)).at(-1)).toMatchObject({
+    type: 'pii-detect-result',
+    byLabel: { private_email: 1 },
+    degraded: { failed: ['zef'] },
+  });
+  expect((await ask({ ...request, requestId: 'e', engineOverride: ['zef'] })).at(-1)).toMatchObject({
+    type: 'pii-detect-error',
+    message: expect.stringMatching(/^DETECT_NO_ENGINES: /),
+    detectionUnavailable: { failed: ['zef'] },
+  });
+});
+
 it('answers side by side, ignores what it does not know, and says what a request lacks', async () => {
   worker.post({ type: 'nonsense', requestId: 'x' });
   const [found, refused] = await Promise.all([
@@ -52,4 +75,14 @@ it('answers side by side, ignores what it does not know, and says what a request
   ]);
   expect(found.at(-1)).toMatchObject({ type: 'pii-detect-result', mode: 'legal' });
   expect(refused).toMatchObject([{ type: 'pii-detect-error', message: expect.stringContaining('neither a mode') }]);
+});
+
+it('tells which model files are missing, and answers a preparation once', async () => {
+  const choice = { mode: 'secure', language: 'pl' } as const;
+  const [readiness] = await ask({ type: 'models-readiness', requestId: 'c', ...choice });
+  expect(readiness).toMatchObject({ readiness: { ready: false, files: { length: 4 }, missingFiles: 4 } });
+  const replies = await ask({ type: 'models-prepare', requestId: 'd', ...choice });
+  expect(replies).toMatchObject([
+    { ok: false, failureClass: 'host_unreachable', engine: 'zef', file: 'model_int8.onnx' },
+  ]);
 });

@@ -3,6 +3,7 @@ import { errorMessageOf } from '../shared/logging/errors';
 import { workerPort } from '../shared/worker-port';
 import { handleDetect } from './detect';
 import { getModelCacheLocation } from './model-cache';
+import { cancelPreparation, handleModelsPrepare, handleModelsReadiness } from './models/handle-model-requests';
 import { workerLog } from './worker-log';
 
 /*
@@ -14,6 +15,12 @@ const post = (reply: DetectionWorkerReply) => workerPort.post(reply);
 
 async function answer(request: DetectionWorkerRequest): Promise<void> {
   switch (request.type) {
+    case 'models-cancel':
+      return cancelPreparation(request.requestId);
+    case 'models-readiness':
+      return handleModelsReadiness(request, post);
+    case 'models-prepare':
+      return handleModelsPrepare(request, post);
     case 'pii-detect':
       return handleDetect(request, post);
     case 'model-cache-report': {

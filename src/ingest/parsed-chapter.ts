@@ -5,4 +5,12 @@ export interface ParsedChapter {
   readonly pageStart: number;
   readonly pageEnd: number;
   readonly level: 1 | 2;
+  /** Which of the heading lines with this title begins the chapter, from 1; the first when it is not known. */
+  readonly ordinal?: number;
 }
+
+/** Stands before a chapter's title, in a line of its own. */
+export const headingMark = '## ';
+
+/** The title in a heading line of one to three "#", in lower case for comparing; undefined for any other line. */
+export const headingKey = (line: string): string | undefined => /^#{1,3}\s+(.*)$/.exec(line)?.[1]?.trim().toLowerCase();

@@ -69,7 +69,8 @@ export const hasCompletePage = (db: Database, projectId: string): boolean =>
   db.prepare("SELECT 1 FROM project_pages WHERE project_id = ? AND ocr_status = 'complete' LIMIT 1").get(projectId) !==
   undefined;
 
-const isReviewed = (db: Database, projectId: string): boolean =>
+/** True when the project has spans, or a redacted text that a detection or a save left. */
+export const isReviewed = (db: Database, projectId: string): boolean =>
   db
     .prepare(
       `SELECT 1 WHERE EXISTS (SELECT 1 FROM review_spans WHERE project_id = @id)

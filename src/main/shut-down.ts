@@ -1,4 +1,5 @@
 import type { Shell } from '../desktop/shell';
+import { cancelAllOcrJobs } from '../ingest/ocr-run/ocr-jobs';
 import type { Library } from '../library/library';
 import type { AnalyticsService } from '../maintenance/analytics-service';
 import type { TraceFiles } from './trace-files';
@@ -13,6 +14,7 @@ interface ShutDownServices {
 export function shutDownWith({ app }: Shell, { library, analyticsService, traces }: ShutDownServices): void {
   app.on('window-all-closed', () => traces.debug('all windows are closed'));
   app.on('before-quit', async () => {
+    await cancelAllOcrJobs();
     await analyticsService.flush();
     library.closeDatabase();
   });

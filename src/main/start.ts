@@ -1,12 +1,16 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Shell } from '../desktop/shell';
+import { registerIngestChannels } from '../ingest/channels';
+import { removeRetiredOcrSettings } from '../ingest/ocr/retired-settings';
+import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
 import { registerLibraryChannels } from '../library/channels';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
 import { AnalyticsService } from '../maintenance/analytics-service';
 import { registerMaintenanceChannels } from '../maintenance/channels';
 import { initObservability } from '../maintenance/start-observability';
+import { registerReviewChannels } from '../review/channels';
 import { createApiKeys, secretFileName } from '../settings/api-keys';
 import { registerSettingsChannels } from '../settings/channels';
 import { moveOldSettings } from '../settings/move-old-settings';
@@ -23,6 +27,7 @@ import { isTestRun } from './run-mode';
 import { shutDownWith } from './shut-down';
 import type { TraceFiles } from './trace-files';
 import { windowRequests } from './window-requests';
+import { modelsFolderName, writeModelCacheReport } from './write-model-cache-report';
 
 /**
  * Starts Quorvan on a desktop. The window opens early; what it asks for waits until the room that answers it is there.
@@ -65,6 +70,9 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
   );
   const observability = initObservability({ shell, analytics: analyticsService, schema: CURRENT_SCHEMA_VERSION });
   moveOldSettings(store, apiKeys, (error, context) => observability.recordError(error, context));
+  removeRetiredOcrSettings(store);
+  const reportPath = process.env.QUORVAN_MODEL_CACHE_REPORT;
+  if (app.isPackaged && reportPath) void writeModelCacheReport(shell, reportPath, userData);
 
   // The window, and what its first page asks for
   applyStoredTheme(shell, store);
@@ -92,14 +100,20 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
 
   // All other rooms
   traces.mark('pre-handler registration');
+  registerIngestChannels({ ...dependencies, appendDebugLog: traces.debug });
+  const { stopProjectDetection, stopDetection } = registerReviewChannels(dependencies);
   registerLibraryChannels({
     ...dependencies,
     library,
     analytics: analyticsService,
     clearSettings: () => {}, // They are read from their file each time, and gone with it.
     settingsFiles: [spareFileName, secretFileName],
-    stopProjectWork: async () => {},
-    stopWork: async () => {},
+    stopProjectWork: async (projectId) => {
+      await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);
+    },
+    stopWork: async () => {
+      await Promise.all([stopAllWork(), stopDetection()]);
+    },
   });
   shell.startAnswering();
   traces.mark('ready');
@@ -109,7 +123,7 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
 function dataFolderOf({ app }: Shell): string {
   if (app.isPackaged) {
     app.setUserData(join(app.path('userData'), 'data'));
-    process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), 'models');
+    process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), modelsFolderName);
   }
   const folder = app.path('userData');
   mkdirSync(folder, { recursive: true, mode: 0o700 });

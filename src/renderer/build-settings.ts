@@ -1,5 +1,5 @@
 /*
- * Addresses that a build may set (see docs/building.md). What has no address is not offered: without a product site the
+ * Addresses that a build may set (docs/the-window.md). What has no address is not offered: without a product site the
  * links to it are hidden, without a crash endpoint no crash report is ever sent.
  */
 const { VITE_PRODUCT_SITE, VITE_CRASH_ENDPOINT } = import.meta.env;

@@ -1,12 +1,16 @@
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
-import './shell/language/i18n';
 import { chooseStartupLanguage } from './shell/language/choose-language';
+import { i18n } from './shell/language/i18n';
 import { App } from './shell/start/app';
 import { installRendererErrorHandlers } from './shell/start/error-reporting';
 import './styles.css';
 
 const root = createRoot(document.getElementById('root')!);
+
+i18n.on('languageChanged', (language) => {
+  document.documentElement.lang = language;
+});
 
 function start() {
   installRendererErrorHandlers();

@@ -93,7 +93,7 @@ export interface OcrProgressEvent extends ProjectEvent {
   readonly throughput?: number | null;
   readonly calibrated?: boolean;
   readonly roughEstimate?: boolean;
-  readonly avgPageMs?: number;
+  readonly avgPageMs?: number | null;
 }
 
 export interface OcrCompleteEvent extends ProjectEvent {

@@ -43,12 +43,15 @@ const tags = new RegExp(`\\[(?:${narrationTagWords.join('|')}|/?(?:${pairedNarra
 
 /** The plain text of a stored chapter, which review, detection and export work on. Other brackets stay. */
 export function stripNarrationTags(text: string): string {
-  return text
-    .replace(tags, '')
-    .replace(/\[(?:speaker|title|author):[^\]]*\]/g, '')
-    .replace(/^[ \t]*#{1,6}[ \t]*/gm, '')
-    .replace(/[ \t]+/g, ' ')
-    .replace(/ ?\n ?/g, '\n')
-    .replace(/\n{3,}/g, '\n\n')
-    .trim();
+  return (
+    text
+      .replace(tags, '')
+      .replace(/\[(?:speaker|title|author):[^\]]*\]/g, '')
+      .replace(/^[ \t]*#{1,6}[ \t]*/gm, '')
+      // These match only what has to change: most long texts come through without a copy.
+      .replace(/ [ \t]+|\t[ \t]*/g, ' ')
+      .replace(/ \n ?|\n /g, '\n')
+      .replace(/\n{3,}/g, '\n\n')
+      .trim()
+  );
 }

@@ -39,8 +39,11 @@ const badge = /^\(\d+\) /;
 
 const functions = {
   receive: (text: string) => port.postMessage(text),
-  /** Long answers come faster as a page's own download than through the debugging pipe's script calls. */
-  receiveFrom: async (address: string) => port.postMessage(await (await fetch(address)).text()),
+  async receiveFrom(addresses: readonly string[]) {
+    const parts: Blob[] = [];
+    for (const address of addresses) parts.push(await (await fetch(address)).blob());
+    port.postMessage(await new Blob(parts).text());
+  },
   heldFiles: (id: number) => held.get(id)?.files ?? [],
   release(id: number, paths: readonly string[]) {
     const { files, repeat } = held.get(id)!;

@@ -17,6 +17,7 @@ export const valid =
 export const phoneOf =
   (...countries: readonly CountryCode[]): Check =>
   (value) =>
+    !/0?123456789/.test(value) &&
     (countries.length ? countries : [undefined]).some((country) =>
       parsePhoneNumberFromString(value.replace(/^00/, '+').replace(/^\+\s?\((\d+)\)/, '+$1'), country)?.isValid(),
     );
@@ -80,9 +81,7 @@ export const germanHealthInsurance: Check = (value) => {
 };
 
 export const czechAccount: Check = (value) => {
-  const [prefix = '', number = ''] = value.split('/')[0]!.includes('-')
-    ? value.split('/')[0]!.split('-')
-    : ['', value.split('/')[0]!];
+  const [number = '', prefix = ''] = value.split('/')[0]!.split('-').reverse();
   const sum = (part: string) => weightedSum(digitsOf(part.padStart(10, '0')), [6, 3, 7, 9, 10, 5, 8, 4, 2, 1]);
   return sum(prefix) % 11 === 0 && sum(number) % 11 === 0;
 };
@@ -91,7 +90,10 @@ export const czechAccount: Check = (value) => {
 export const ipv4: Check = (value) => isIP(value) === 4 && !/^(?:0|127|22[4-9]|2[345]\d)\./.test(value);
 
 export const ipv6: Check = (value) =>
-  isIP(value) === 6 && /\d/.test(value) && value.split(/:+/).filter(Boolean).length > 2;
+  isIP(value) === 6 &&
+  /\d/.test(value) &&
+  !/^(?:[0-9A-F]{2}:){7}/i.test(value) &&
+  value.split(/:+/).filter(Boolean).length > 2;
 
 /** Bits a sign, 0 for a run of one sign, about 4 and more for random keys. */
 export function entropy(value: string): number {
@@ -100,15 +102,31 @@ export function entropy(value: string): number {
   return [...counts.values()].reduce((sum, n) => sum - (n / value.length) * Math.log2(n / value.length), 0);
 }
 
-const stands =
-  /^(?:x+|\*+|\.+|-+|_+)$|^(?:your|my|the|some|test|dummy|fake|sample|example|change|insert|enter|put|replace|placeholder|redacted|masked|undefined|process|config|options|this|self|props|params|env)(?![a-z0-9])/i;
+const placeholder =
+  /^(?:x+|\*+|\.+|-+|_+)$|^(?:your|my|the|some|test|dummy|fake|sample|example|change|insert|enter|put|replace|placeholder|redacted|masked|pass ?word|mot_?de_?passe|contraseña|passwort|hasło)(?![a-z0-9])/i;
+
+const codeWord =
+  /^(?:string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
+
+/** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
+export const isCode: Check = (value) =>
+  codeWord.test(value) ||
+  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(
+    value,
+  );
 
 /** Random enough for a key, and no placeholder such as "your-key-here". */
 export const looksRandom: Check = (value) =>
-  !stands.test(value) && /\d/.test(value) && /[A-Za-z]/.test(value) && entropy(value) >= 3;
+  !placeholder.test(value) &&
+  !/^(?:process|config|options|this|self|props|params|env)\./.test(value) &&
+  /\d/.test(value) &&
+  /[A-Za-z]/.test(value) &&
+  entropy(value) >= 3;
 
 /** Several kinds of signs, as a password has, and no placeholder. */
 export const looksLikePassword: Check = (value) =>
-  !stands.test(value) &&
+  !placeholder.test(value) &&
+  !isCode(value) &&
+  !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);

@@ -12,15 +12,20 @@ function formsSource(forms: readonly string[]): string {
     .map((form) =>
       escaped(form)
         .replace(/\\\. ?(?=.)/g, '\\.\\s?')
-        .replace(/(?<!\?) /g, '\\s+'),
+        .replace(/(?<!\?) /g, '\\s+')
+        .replaceAll('ó', '[oó]'),
     )
     .join('|');
 }
 
 const joining =
-  '(?:i|and|und|et|y|e|de|del|della|di|da|do|dos|des|du|van|von|für|for|of|the|w|we|z|ze|na|dla|pod|a|ve|&|\\+|[-–])';
-const nameWord = `(?!(?:${formsSource(beforeCompanies)})\\s)["„“”«'’]?[\\p{Lu}\\p{N}][\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}["“”»'’]?`;
-const name = `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${nameWord}(?:,?[ \\t](?:${joining}[ \\t]){0,2}${nameWord}){0,6}`;
+  '(?:i|and|und|et|y|e|de|del|della|di|da|do|dos|des|du|van|für|for|of|the|w|we|z|ze|na|dla|pod|a|ve|&|\\+|[-–])';
+const notBefore = `(?!(?:${formsSource(beforeCompanies)})\\s)`;
+const quoted = (word: string) =>
+  `${notBefore}["„“”«'’]?${word}[\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}(?<!\\p{L}{5}\\.)["“”»'’]?`;
+const firstWord = quoted('(?:\\p{Lu}|\\d{1,3}[\\p{L}&])');
+const nextWord = quoted('[\\p{Lu}\\d]');
+const name = `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:,?[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
 
 /** A company: up to seven words of its name, then one of the forms. */
 export function companySource(forms: readonly string[]): string {
@@ -38,7 +43,7 @@ export const companyLegalFormPattern = new RegExp(
 
 /** A Cyrillic legal form with the company's name behind it, in quotation marks or as capitalised words. */
 export const cyrillicCompanySource =
-  `(?:${formsSource(cyrillicLegalForms)})\\s{0,3}` +
+  `(?:${formsSource(cyrillicLegalForms)})(?:\\s{1,3}|(?=[«"„“]))` +
   `(?:[«"„“][^«»"„“”\\n]{1,80}[»"”“]|\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]{0,40}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}\\p{N}.'’-]{0,40}){0,3})`;
 
 export const cyrillicCompanyPattern = new RegExp(wordStart + cyrillicCompanySource, 'u');

@@ -34,7 +34,7 @@ export function wordsSource(words: readonly string[]): string {
 const firstWord = (word: string) => foldedText(word.replace(/^\*|\*?:?$/gu, '')).split(' ')[0]!;
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = `\\.?(?:[\\s"'„“”«»|>:=#(\\[-]|(?:${wordsSource(numberWords)})[.:]?){0,6}`;
+const link = `\\.?(?:\\s{1,40}|["'„“”«»|>:=#\\[-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
 export interface CompiledRule extends Rule {
   /** For the plain text: tried at one place, or, for a rule that searches by itself, everywhere. */
@@ -46,28 +46,37 @@ export interface CompiledRule extends Rule {
 export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere'): CompiledRule {
   const { pattern, after, near } = rule;
   const words = after ? `(?:${wordsSource(after)})${link}` : near && wordsSource(near);
+  const indices = pattern.source.includes('(?<value>') ? 'd' : ''; // Asking for indices makes a pattern slower.
   return {
     ...rule,
     value:
       searches === 'everywhere'
-        ? new RegExp(`(?:${pattern.source})${wordEnd}`, 'udg')
-        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, 'udy'),
+        ? new RegExp(`(?:${pattern.source})${wordEnd}`, `ug${indices}`)
+        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, `uy${indices}`),
     words: words ? new RegExp(words, 'uy') : undefined,
   };
 }
 
 /** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
 export function indexWords(rules: readonly CompiledRule[]) {
-  const firstWords = (rule: Rule) => new Set([...(rule.after ?? []), ...(rule.near ?? [])].map(firstWord));
-  const entries = rules.map((rule) => ({ rule, words: [...firstWords(rule)] }));
-  const all = [...new Set(entries.flatMap(({ words }) => words))];
+  const entries = rules.map((rule) => {
+    const words = [...(rule.after ?? []), ...(rule.near ?? [])];
+    return {
+      rule,
+      firstWords: [...new Set(words.map(firstWord))],
+      anyBeginning: words.some((word) => word[0] === '*'),
+    };
+  });
+  const all = [...new Set(entries.flatMap(({ firstWords }) => firstWords))];
+  const rulesOf = (found: string, withinWord: boolean) =>
+    entries
+      .filter(({ firstWords, anyBeginning }) => {
+        return (anyBeginning || !withinWord) && firstWords.some((word) => found.startsWith(word));
+      })
+      .map(({ rule }) => rule);
   return {
     anyWord: new RegExp(longestFirst(all), 'g'),
-    rulesOf: new Map(
-      all.map((found) => [
-        found,
-        entries.filter(({ words }) => words.some((word) => found.startsWith(word))).map(({ rule }) => rule),
-      ]),
-    ),
+    /** The rules for a found word that begins a word of the text, and for one inside a word. */
+    rulesAt: new Map(all.map((found) => [found, { start: rulesOf(found, false), within: rulesOf(found, true) }])),
   };
 }

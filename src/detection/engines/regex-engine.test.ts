@@ -1,12 +1,114 @@
 import { expect, it } from 'vitest';
+import type { PiiLabel, RedactionMode } from '../../shared/pii';
 import { RegexEngine } from './regex-engine';
 
-it('finds contact data and national numbers with right offsets', async () => {
-  const text = '😀 é Kontakt: jan@example.com, tel. 601 202 303, PESEL 44051401359';
-  const spans = await new RegexEngine().detect(text);
-  expect(spans.map(({ start, end, label }) => [text.slice(start, end), label])).toEqual([
+const engine = new RegexEngine();
+
+async function found(text: string, language?: string, mode: RedactionMode = 'legal') {
+  const spans = await engine.detect(text, { language, mode });
+  for (const { start, end, text: value } of spans) expect(text.slice(start, end)).toBe(value);
+  return spans.map(({ text: value, label }) => [value, label]);
+}
+
+it('gives offsets into the text as it stands, whatever signs come before', async () => {
+  expect(await found('😀 e\u0301 Kontakt: jan@example.com, tel. 601\u00a0202\u00a0303, PESEL 44051401359')).toEqual([
     ['jan@example.com', 'private_email'],
-    ['601 202 303', 'private_phone'],
+    ['601\u00a0202\u00a0303', 'private_phone'],
     ['44051401359', 'private_id'],
   ]);
 });
+
+it.each<[what: string, text: string, language: string | undefined, value: string, label: PiiLabel]>([
+  ['digits of other scripts', 'رقم الجوال ٠٥٠١٢٣٤٥٦٧', 'ar', '٠٥٠١٢٣٤٥٦٧', 'private_phone'],
+  ['a value between words without blanks', '電話番号は03-1234-5678です', 'ja', '03-1234-5678', 'private_phone'],
+  [
+    'a word in other cases and with a missing accent',
+    'Urodzona w Lodzi 3 maja 1980',
+    'pl',
+    '3 maja 1980',
+    'private_date',
+  ],
+  [
+    'a number followed by another',
+    'IBAN DE89 3704 0044 0532 0130 00 2024',
+    'de',
+    'DE89 3704 0044 0532 0130 00',
+    'account_number',
+  ],
+  ['a language with a region', 'Ruf an: 0171 2345678', 'de-AT', '0171 2345678', 'private_phone'],
+  ['an unknown language', 'spotkanie, 601 202 303, jutro', undefined, '601 202 303', 'private_phone'],
+  [
+    'the longest of several finds',
+    'https://x.example/u?m=jan@example.com',
+    'en',
+    'https://x.example/u?m=jan@example.com',
+    'private_url',
+  ],
+])('finds %s', async (_what, text, language, value, label) => {
+  expect(await found(text, language)).toEqual([[value, label]]);
+});
+
+it.each([
+  ['a wrong check digit', 'PESEL 44051401358, IBAN DE88 3704 0044 0532 0130 00, card 4111 1111 1111 1112', 'en'],
+  ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
+  ['an amount', 'budżet: 601 202 303 zł', 'pl'],
+  ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
+  ['the words of a licence', 'INCLUDING BUT NOT LIMITED TO THE WARRANTIES. Limited warranty.', 'en'],
+  ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1', 'en'],
+  ['program text', 'login({ user: string, password: form.password, token: process.env.API_TOKEN })', 'en'],
+])('leaves alone %s', async (_what, text, language) => {
+  expect(await found(text, language, 'developer')).toEqual([]);
+});
+
+it('takes any password after its label in developer mode only', async () => {
+  expect(await found('PASSWORD=sesame', 'en', 'developer')).toEqual([['sesame', 'private_key']]);
+  expect(await found('PASSWORD=sesame', 'en', 'legal')).toEqual([]);
+});
+
+it('takes no more than linear time on hostile text', async () => {
+  const seconds = async (unit: string, length: number) => {
+    const text = unit.repeat(length / unit.length);
+    const start = performance.now();
+    await engine.detect(text, { mode: 'developer' });
+    return (performance.now() - start) / 1000;
+  };
+  const units = [
+    'a',
+    'A',
+    'ł',
+    '7',
+    ' ',
+    '@',
+    '.',
+    '-',
+    ':',
+    '/',
+    '\n',
+    '(',
+    'a.',
+    'a@',
+    'A ',
+    '1 ',
+    '1-',
+    '1:',
+    'tel ',
+    'a:b@',
+  ];
+  for (const unit of [
+    ...units,
+    'http://',
+    'eyJ',
+    'A1',
+    'Ab ',
+    'password=',
+    'ul. ',
+    'born ',
+    ' Ltd',
+    '-----BEGIN ',
+    '株式会社',
+  ]) {
+    await seconds(unit, 20_000); // compiles the patterns
+    const time = await seconds(unit, 1_000_000);
+    expect(time, `1 MB of ${JSON.stringify(unit)}`).toBeLessThan(10);
+  }
+}, 300_000);

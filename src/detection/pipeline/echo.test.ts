@@ -58,6 +58,8 @@ it('lengthens a find to the end of its word when the rest is an ending', () => {
     ['z Nowak', []],
   ] as const)
     expect(echo('pl', text, [hit(text, 'Nowak')])).toEqual(found);
+  expect(echo('tr', 'Yılmazlardan', [hit('Yılmazlardan', 'Yılmaz')])).toEqual(['Yılmazlardan']);
+  expect(echo('tr', 'Yılmazlerden', [hit('Yılmazlerden', 'Yılmaz')])).toEqual([]);
 });
 
 it('trusts a source by the agreement of two engines or by its confidence, and lowers the confidence of what follows', () => {
@@ -77,7 +79,7 @@ it('trusts a source by the agreement of two engines or by its confidence, and lo
 
 it('leaves alone what any engine found, and names the source only when there is one', () => {
   const text = 'Kowalski, Kowalska. Kowalskiemu, Kowalskich';
-  const hits = [hit(text, 'Kowalski'), hit(text, 'Kowalskich', 'opf', 0.1, 'private_org')];
+  const hits = [hit(text, 'Kowalski,'), hit(text, 'Kowalskich', 'opf', 0.1, 'private_org')];
   const run = (more: SpanHit[] = []) => runEcho(text, [...hits, ...more], getEchoStrategy('pl'), legal).spans;
   expect(run().map(({ span }) => [span.text, span.propagatedFrom])).toEqual([
     ['Kowalska', 'Kowalski'],

@@ -10,6 +10,8 @@ export interface TitleRuleStats {
 
 const blanks = '[ \\t\\u00a0\\u202f]+';
 const rest = "[\\p{L}\\p{M}]*(?:['’-][\\p{L}\\p{M}]+)*";
+/** Stands between title and name, and tells nothing: "von der", "van den", "de la". */
+const particles = `(?:(?:d(?:e|i|u|er|en|el|es|os)|la|le|van|von|zu|te[nr])${blanks}){0,3}`;
 const patterns = new Map<string, RegExp>();
 
 /** Finds a name behind a title, or behind several in a row. The name is the first group and ends the match. */
@@ -19,7 +21,10 @@ export function titlePersonPattern(language: string): RegExp {
   const titles = `(?:(?:${titleWordsFor(language).join('|')})\\.?${blanks}){1,4}`;
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
-  const pattern = new RegExp(`(?<![\\p{L}\\p{N}])${titles}(${begin}${rest}(?:${blanks}\\p{Lu}${rest}){0,2})`, 'gu');
+  const pattern = new RegExp(
+    `(?<![\\p{L}\\p{N}])${titles}${particles}(${begin}${rest}(?:${blanks}\\p{Lu}${rest}){0,2})`,
+    'gu',
+  );
   patterns.set(language, pattern);
   return pattern;
 }

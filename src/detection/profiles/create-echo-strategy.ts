@@ -21,7 +21,6 @@ export interface EchoProfile {
   /** A vowel that disappears when an ending follows: "Marek", "Marka". */
   readonly fleetingVowel?: RegExp;
   readonly particles?: ReadonlySet<string>;
-  readonly maxExtension?: number;
   readonly deriveSuffixVariants?: EchoStrategy['deriveSuffixVariants'];
 }
 
@@ -63,36 +62,34 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
   };
   const commonWords = Array.from(profile.commonWords, fold);
   const commonBeginnings = foldAll(profile.commonBeginnings);
-  const wordOf = (text: string) => {
-    const folded = fold(text.replace(outerSigns, ''));
-    return isWord.test(folded) ? folded : null;
-  };
 
   return {
     language,
     diacriticInsensitive: true,
     normChar,
-    maxExtension: profile.maxExtension ?? Math.max(0, ...Array.from(suffixes, (ending) => ending.length)),
+    maxExtension: Math.max(0, ...Array.from(suffixes, (ending) => ending.length)),
     suffixes,
     strictSuffixes: strict,
     minStemLength,
     stoplist: new Set([...commonWords, ...commonWords.map(withoutEnding), ...commonBeginnings]),
     deriveStem: (text) => {
-      const word = wordOf(text);
-      const stem = word && withoutEnding(word);
-      return stem && commonBeginnings.has(stem) ? word : stem;
+      if (!isWord.test(text)) return null;
+      const word = fold(text);
+      const stem = withoutEnding(word);
+      return commonBeginnings.has(stem) ? word : stem;
     },
     // A double name counts as a whole too, so that all of it is found again.
     splitComponents: (text) =>
       text
         .split(/\s+/)
+        .map((word) => word.replace(outerSigns, ''))
         .flatMap((word) => (word.includes('-') ? [word, ...word.split('-')] : [word]))
         .filter(Boolean),
     ...(fleetingVowel && {
       derivePersonPrefixStems: (text: string) => {
-        const word = wordOf(text);
-        const stem = word?.replace(fleetingVowel, '');
-        return stem && stem !== word && stem.length >= minStemLength ? [stem] : [];
+        const word = fold(text);
+        const stem = word.replace(fleetingVowel, '');
+        return stem !== word && stem.length >= minStemLength ? [stem] : [];
       },
     }),
     ...(profile.particles && { particles: foldAll(profile.particles) }),

@@ -15,10 +15,9 @@ export interface OcrConfig {
 export interface TesseractConfig {
   /** Codes such as "de" or "pt-BR". Without any, the document's language decides, else Polish and English. */
   readonly languages?: readonly string[];
-  /** A folder or an address with trained data for every language of the engine. */
+  /** A folder or an address with "<language>.traineddata.gz" for every language, in place of Quorvan's own. */
   readonly langPath?: string;
-  /** False when the files in `langPath` are not compressed. */
-  readonly gzip?: boolean;
+  /** Keeps the data that was downloaded. */
   readonly cachePath?: string;
 }
 
@@ -71,7 +70,8 @@ export interface OcrResult {
 
 /** Reads page images. An aborted call fails with an error named "AbortError". */
 export interface OcrEngine {
-  initialize(): Promise<void>;
+  /** Loads what the engine needs. Without it, the first page does. */
+  initialize(signal?: AbortSignal): Promise<void>;
   /** The text of one page. `previousText` is what stands before it, for engines that read in context. */
   processImage(
     image: PageImage,

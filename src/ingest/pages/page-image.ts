@@ -10,3 +10,6 @@ export interface PageImage {
   /** The image made ready for OCR. It wins over `path`. */
   readonly base64?: string;
 }
+
+/** The longest edge of a page, in pixels. OCR reads no better above it. */
+export const maxPageEdge = 4096;

@@ -41,7 +41,7 @@ function keysOf(literal: string): string[] {
 }
 
 const literals = (code: string) =>
-  [...code.matchAll(/'([\w-]+(?:\.[\w-]+)+)'|`([\w-]+(?:\.[\w-]*|\$\{[^}]*\})+)`/g)].map(
+  [...code.matchAll(/'([\w-]+(?:\.[\w-]+)+)'|`([\w-]+\.(?:[\w.-]|\$\{[^}]*\})+)`/g)].map(
     ([, plain, template]) => plain ?? template!,
   );
 

@@ -19,6 +19,7 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   lang: (code) => ({ 'config:get': (key) => (key === 'ui.language' ? code : null) }),
   first: () => ({ 'user:isOnboarded': () => false, 'analytics:getConsent': () => null }),
   ask: () => ({ 'analytics:getConsent': () => null }),
+  unwritable: () => ({ 'analytics:setConsent': () => Promise.reject(new Error('EACCES: settings')) }),
   splash: () => ({ 'db:getInitialHealthStatus': never }),
   damaged: () => ({ 'db:getInitialHealthStatus': () => damaged }),
   'damaged-restore-fails': () => ({

@@ -8,6 +8,7 @@ import { ProjectStatusBadge } from '../shell/parts/project-status-badge';
 import { ConfirmProvider, useConfirm } from '../shell/services/confirm';
 import { ThemeProvider } from '../shell/services/theme';
 import { ToastProvider, useToast } from '../shell/services/toast';
+import { ErrorBoundary } from '../shell/start/error-boundary';
 import { PageGrid } from '../shell/viewer/page-grid';
 import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
 import { fakePages, fakeProjects } from './fake-library';
@@ -30,11 +31,17 @@ export function Gallery() {
   );
 }
 
+function Broken({ broken }: { readonly broken: boolean }) {
+  if (broken) throw new Error('This part was broken on purpose.');
+  return null;
+}
+
 function Parts() {
   const { toast } = useToast();
   const confirm = useConfirm();
   const [selected, setSelected] = useState(2);
   const [shown, setShown] = useState<number | null>(null);
+  const [broken, setBroken] = useState(false);
   return (
     <div className="flex h-full flex-col gap-6 overflow-auto p-8">
       <div className="flex flex-wrap items-center gap-3">
@@ -54,6 +61,9 @@ function Parts() {
           onClick={() => confirm({ message: 'Delete this project? This cannot be undone.', type: 'error' })}
         >
           ask
+        </Button>
+        <Button variant="outline" onClick={() => setBroken(true)}>
+          break
         </Button>
       </div>
       <div className="flex flex-wrap items-center gap-2">
@@ -84,7 +94,7 @@ function Parts() {
           </CardHeader>
           <CardContent className="flex flex-col gap-3">
             <input className="field" placeholder="Find project..." />
-            <select className="field">
+            <select className="field" aria-label="Language">
               <option>All languages</option>
             </select>
             <label className="flex items-center gap-2 text-sm">
@@ -118,6 +128,9 @@ function Parts() {
           lived at Harrow Lane since the spring.
         </p>
       </div>
+      <ErrorBoundary onError={() => setBroken(false)}>
+        <Broken broken={broken} />
+      </ErrorBoundary>
       <PageGrid
         pages={pages}
         selectedPages={new Set([selected])}

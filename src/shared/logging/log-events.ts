@@ -296,6 +296,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
     code: ['INVALID_REQUEST', 'ANSWER_TOO_LONG', 'SNAPSHOT_NOT_FOUND', 'CHOOSE_SNAPSHOT', 'UNKNOWN_CODE', 'NO_CODE'],
   }),
   'restore.apply.failed': failure('[restore:apply] failed'),
+  'restore.use.failed': warnWithError('[restore] use of a snapshot not recorded'),
   'restore.saved': info('[restore:saveRestored] snapshot={snapshot}', { snapshot: 'ref' }),
   'restore.deleted': info('[restore:delete] {count} snapshot(s) deleted', { count: 'count' }),
 };

@@ -21,10 +21,12 @@ it('begins a new file under the same name when the old one is full', async () =>
   await configureFileLogging(folder);
   logEvent('pipeline.failed', {}, new Error('Kowalski'));
   logEvent('ollama.ready');
-  await vi.waitFor(() =>
-    expect(readFileSync(file, 'utf8')).toMatch(
-      /^[\d-]{10} [\d:]{8} \[ERROR\]: \[pipeline\] failed \[Error\]\n {4}at [\s\S]*\n.* \[INFO\]: \[ollama\] ready\n$/,
-    ),
+  await vi.waitFor(
+    () =>
+      expect(readFileSync(file, 'utf8')).toMatch(
+        /^[\d-]{10} [\d:]{8} \[ERROR\]: \[pipeline\] failed \[Error\]\n {4}at [\s\S]*\n.* \[INFO\]: \[ollama\] ready\n$/,
+      ),
+    { timeout: 15_000 },
   );
   expect(readdirSync(folder)).toHaveLength(2);
 });

@@ -34,13 +34,6 @@ export const accounts: readonly Rule[] = [
     confidence: 0.93,
   },
   {
-    id: 'bic',
-    label: 'account_number',
-    pattern: /[A-Z]{6}[A-Z0-9]{2}(?:[A-Z0-9]{3})?/u,
-    near: ['bic', 'swift', 'bic/swift', 'swift/bic'],
-    confidence: 0.85,
-  },
-  {
     id: 'eu-vat',
     label: 'private_id',
     pattern:

@@ -1,5 +1,5 @@
 import { accounts } from './accounts';
-import { birthDatesBeforeWord } from './birth-dates';
+import { birthDatesByForm } from './birth-dates';
 import { companies } from './companies';
 import { centralEurope } from './countries-central-europe';
 import { easternEuropeAndMiddleEast } from './countries-east';
@@ -19,7 +19,7 @@ export const numberRules: readonly Rule[] = [
   ...accounts,
   ...phones,
   ...addressNumbers,
-  ...birthDatesBeforeWord,
+  ...birthDatesByForm,
   ...centralEurope,
   ...westernEurope,
   ...englishSpeaking,

@@ -1,7 +1,7 @@
 import { birthWords } from './label-words';
 import type { Rule } from './rule';
 
-const month = "(?:de |del |d’|d')?\\p{L}{3,12}\\.?,?";
+const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
 const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
@@ -22,15 +22,22 @@ export const birthDates: readonly Rule[] = [
   },
 ];
 
-/** "3.3.1980 ... geboren" */
-export const birthDatesBeforeWord: readonly Rule[] = [
+/** "3.3.1980 ... geboren", "*3.3.1980" */
+export const birthDatesByForm: readonly Rule[] = [
   {
     id: 'birth-date-before-word',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:${date})(?= ?(?:r\\.|г\\.|р\\.)? ?[^\\n\\d.]{0,24}(?:geboren|geb\\.|г\\.? ?р\\.|года рождения|р\\. ?н\\.|року народження|doğumlu|생(?!\\p{L})|生))`,
+      `(?:${date})(?= ?(?:r\\.|г\\.|р\\.)? ?[^\\n\\d.]{0,24}(?:geboren|geb\\.|г\\.? ?р\\.|года рождения|р\\. ?н\\.|року народження|doğumlu))|(?:${date})(?=생(?!\\p{L})|出?生)`,
       'u',
     ),
     confidence: 0.9,
+  },
+  {
+    id: 'birth-date-star',
+    label: 'private_date',
+    pattern: /(?<=\*)\d{1,2}\.\d{1,2}\.\d{4}/u,
+    languages: ['de'],
+    confidence: 0.85,
   },
 ];

@@ -49,9 +49,17 @@ const britainAndIreland: readonly Rule[] = [
   {
     id: 'gb-national-insurance',
     label: 'private_id',
-    pattern: /[A-CEGHJ-PR-TW-Z][A-CEGHJ-NPR-TW-Z] ?\d{2} ?\d{2} ?\d{2} ?[A-D]/u,
+    pattern: /[A-CEGHJ-PR-TW-Z][A-CEGHJ-NPR-TW-Z] \d{2} ?\d{2} ?\d{2} ?[A-D]/u,
     check: valid(GB!.nino!),
     confidence: 0.95,
+  },
+  {
+    id: 'gb-national-insurance-joined',
+    label: 'private_id',
+    pattern: /[A-CEGHJ-PR-TW-Z][A-CEGHJ-NPR-TW-Z]\d{6}[A-D]/u,
+    check: valid(GB!.nino!),
+    languages: ['en'],
+    confidence: 0.9,
   },
   {
     id: 'gb-nhs',

@@ -1,881 +1,289 @@
-/* What people write before a value, by language. How the words are compared: see `Rule`. */
+import { words } from './words';
+
+/* What people write around values, by language. How the words are compared: see `Rule`. */
 
 /** Words and signs that may stand between a label and its number: "Passport no. ...". */
-export const numberWords: readonly string[] = [
-  ...['no', 'nos', 'nr', 'num', 'number', 'is', 'n°', 'nº', '№', '#', 'id'],
-  ...['numer', 'numerem', 'numeru', 'seria i numer', 'seria i nr', 'seria', 'to', 'pod numerem'],
-  ...['nummer', 'ist', 'lautet', 'numéro', 'est', 'número', 'num', 'es', 'numero', 'è', 'é', 'série', 'serie'],
-  ...[
-    'číslo',
-    'čís',
-    'č',
-    'je',
-    'номер',
-    'серия и номер',
-    'серія та номер',
-    'серия',
-    'серія',
-    'numarası',
-    'numara',
-    'no su',
-  ],
-  ...['رقم', 'هو', 'מספר', 'מס', 'הוא', '番号', 'は', '号码', '号', '號碼', '號', '为', '是', '번호', '는', '은'],
-];
+export const numberWords = words(`
+  -   #, n°, nº, №, id
+  en  no, nos, nr, num, number, is
+  pl  nr, numer, numerem, numeru, seria i numer, seria i nr, seria, to, pod numerem
+  de  nr, nummer, ist, lautet
+  fr  no, num, numéro, est, série
+  es  núm, número, es, serie
+  it  num, numero, è, serie
+  nl  nr, nummer, is
+  pt  num, número, é, série
+  cs  č, čís, číslo, je
+  sk  č, čís, číslo, je
+  tr  no, no su, numara, numarası
+  ru  номер, серия, серия и номер
+  uk  номер, серія, серія та номер
+  ar  رقم, هو
+  he  מס, מספר, הוא
+  ja  番号, は, 第
+  ko  번호, 는, 은
+  zh  号, 号码, 號, 號碼, 为, 是
+`);
 
 /** What makes an amount of the number before it. */
-export const units: readonly string[] = [
-  ...[
-    'zł',
-    'zl',
-    'PLN',
-    'EUR',
-    'euro',
-    'Euro',
-    'euros',
-    'USD',
-    'GBP',
-    'CHF',
-    'Kč',
-    'CZK',
-    'TL',
-    'TRY',
-    'UAH',
-    'RUB',
-    'JPY',
-    'CNY',
-    'KRW',
-  ],
-  ...[
-    'грн',
-    'руб',
-    'рублей',
-    'гривень',
-    'dollars',
-    'pounds',
-    'dolarów',
-    '円',
-    '원',
-    '元',
-    'ريال',
-    'درهم',
-    'שקל',
-    'ש"ח',
-  ],
-  ...[
-    'kg',
-    'km',
-    'm2',
-    'ha',
-    'mm',
-    'cm',
-    'MB',
-    'GB',
-    'KB',
-    'kB',
-    'bytes',
-    'szt',
-    'osób',
-    'people',
-    'Menschen',
-    'Einwohner',
-  ],
-  ...['tys', 'mln', 'mld', 'million', 'Mio', 'Mrd', 'млн', 'млрд', 'тыс'],
-];
+export const units = words(`
+  -   PLN, EUR, USD, GBP, CHF, CZK, TRY, UAH, RUB, JPY, CNY, KRW, BRL, kg, km, m2, ha, mm, cm, MB, GB, KB, kB
+  en  euro, euros, dollars, pounds, people, million, bytes
+  pl  zł, zl, tys, mln, mld, szt, osób, dolarów
+  de  Euro, Mio, Mrd, Menschen, Einwohner
+  cs  Kč
+  tr  TL
+  ru  руб, рублей, тыс, млн, млрд
+  uk  грн, гривень, тис, млн, млрд
+  ar  ريال, درهم, دينار, جنيه
+  he  שקל, ש"ח
+  ja  円
+  ko  원
+  zh  元
+`);
 
-export const phoneWords: readonly string[] = [
-  ...[
-    'tel',
-    'tel.',
-    'phone',
-    'telephone',
-    'mobile',
-    'cell',
-    'fax',
-    'call',
-    'call me at',
-    'call me on',
-    'cellphone',
-    'ph.',
-    'mob.',
-  ],
-  ...['telefon*', 'tel. kom.', 'kom.', 'komórk*', 'faks', 'tel./fax', 'infolinia'],
-  ...['telefonnummer', 'fon', 'mobil*', 'handy', 'handynummer', 'rufnummer', 'durchwahl', 'telefax'],
-  ...['tél', 'tél.', 'téléphone', 'portable', 'mob', 'gsm', 'télécopie'],
-  ...[
-    'teléfono',
-    'teléfonos',
-    'tfno',
-    'tfno.',
-    'móvil',
-    'celular',
-    'cel.',
-    'telefono',
-    'telefoni',
-    'cellulare',
-    'cell.',
-  ],
-  ...[
-    'telefone',
-    'telemóvel',
-    'tlm',
-    'tlm.',
-    'telm',
-    'whatsapp',
-    'telefoonnummer',
-    'telefoon',
-    'mobiel',
-    'telefónne číslo',
-  ],
-  ...['telefonní číslo', 'cep telefonu', 'cep', 'gsm no', 'faks no', 'sabit hat'],
-  ...['тел', 'тел.', 'телефон*', 'моб.', 'мобильный', 'мобільний', 'сот.', 'факс'],
-  ...[
-    'هاتف',
-    'الهاتف',
-    'جوال',
-    'الجوال',
-    'محمول',
-    'موبايل',
-    'فاكس',
-    'تلفون',
-    'טלפון',
-    'טל',
-    "טל'",
-    'נייד',
-    'פקס',
-    'סלולרי',
-  ],
-  ...[
-    '電話番号',
-    '電話',
-    '携帯',
-    '携帯電話',
-    'ファックス',
-    'お電話',
-    '전화번호',
-    '전화',
-    '휴대폰',
-    '휴대전화',
-    '핸드폰',
-    '연락처',
-    '팩스',
-  ],
-  ...['电话', '手机', '手机号', '手机号码', '联系电话', '電話號碼', '手機', '传真', '傳真'],
-];
+export const phoneWords = words(`
+  en  tel, tel., phone, telephone, mobile, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
+  de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
+  fr  tél, tél., téléphone, portable, mob, gsm, télécopie
+  es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
+  it  telefono, telefoni, cellulare, cell.
+  nl  telefoon, telefoonnummer, mobiel
+  pt  telefone, telemóvel, tlm, tlm., telm, celular
+  cs  telefonní číslo, mobil, volejte
+  sk  telefónne číslo, mobil, volajte
+  tr  cep telefonu, cep, gsm no, faks no, sabit hat
+  ru  тел, тел., телефон*, моб., мобильный, сот., факс
+  uk  телефоном, мобільний, моб., факс
+  ar  هاتف, الهاتف, جوال, الجوال, محمول, موبايل, فاكس, تلفون
+  he  טלפון, טל, טל', נייד, פקס, סלולרי
+  ja  電話番号, 電話, 携帯, 携帯電話, ファックス, お電話
+  ko  전화번호, 전화, 휴대폰, 휴대전화, 핸드폰, 연락처, 팩스
+  zh  电话, 手机, 手机号, 手机号码, 联系电话, 電話號碼, 手機, 传真, 傳真
+`);
 
-export const birthWords: readonly string[] = [
-  ...['date of birth', 'birth date', 'birthdate', 'birthday', 'dob', 'd.o.b.', 'born', 'born on', 'b.'],
-  ...['ur.', 'urodz*', 'data urodzenia', 'data ur.', 'geb.', 'geboren*', 'geburtsdatum', 'geburtstag', 'geb. am'],
-  ...['né le', 'née le', 'né(e) le', 'né à', 'née à', 'date de naissance', 'naissance'],
-  ...[
-    'fecha de nacimiento',
-    'f. nac.',
-    'nacid*',
-    'nació',
-    'data di nascita',
-    'nato',
-    'nata',
-    'nato a',
-    'nata a',
-    'nato il',
-    'nata il',
-  ],
-  ...[
-    'data de nascimento',
-    'nascid*',
-    'nasceu',
-    'geboortedatum',
-    'geboren op',
-    'дата рождения',
-    'родил*',
-    'д.р.',
-    'г.р.',
-  ],
-  ...[
-    'дата народження',
-    'народ. ',
-    'народив*',
-    'dátum narodenia',
-    'datum narození',
-    'narozen*',
-    'narodený',
-    'narodená',
-    'nar.',
-  ],
-  ...[
-    'doğum tarihi',
-    'doğum',
-    'd.t.',
-    'doğumlu',
-    'تاريخ الميلاد',
-    'تاريخ الولادة',
-    'مواليد',
-    'תאריך לידה',
-    'יליד',
-    'ילידת',
-  ],
-  ...['生年月日', '誕生日', '생년월일', '출생일', '出生日期', '出生年月日', '出生', '生日'],
-];
+export const birthWords = words(`
+  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., born
+  pl  ur., urodz*, data urodzenia, data ur.
+  de  geb., geboren*, geburtsdatum, geburtstag
+  fr  né le, née le, né(e) le, né à, née à, date de naissance, naissance
+  es  fecha de nacimiento, fecha nac., f. nac., nacid*, nació
+  it  data di nascita, nato, nata
+  nl  geboortedatum, geboren
+  pt  data de nascimento, nascimento, nascid*, nasceu
+  cs  datum narození, narozen*, nar.
+  sk  dátum narodenia, narodený, narodená, nar.
+  tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
+  ru  дата рождения, родил*, д.р., рожд.
+  uk  дата народження, народив*, народ., н.
+  ar  تاريخ الميلاد, تاريخ الولادة, مواليد
+  he  תאריך לידה, יליד, ילידת
+  ja  生年月日, 誕生日
+  ko  생년월일, 출생일
+  zh  出生日期, 出生年月日, 出生, 生日
+`);
 
-export const passportWords: readonly string[] = [
-  ...[
-    'passport',
-    'passport no',
-    'paszport*',
-    'reisepass',
-    'reisepass-nr.',
-    'passnummer',
-    'reisepassnummer',
-    'passeport',
-    'pasaporte',
-  ],
-  ...[
-    'passaporto',
-    'passaporte',
-    'paspoort',
-    'paspoortnummer',
-    'cestovní pas',
-    'cestovný pas',
-    'číslo pasu',
-    'pasaport',
-  ],
-  ...[
-    'паспорт',
-    'паспорта',
-    'паспортом',
-    'загранпаспорт',
-    'جواز السفر',
-    'جواز سفر',
-    'דרכון',
-    'パスポート',
-    '旅券',
-    '여권',
-    '여권번호',
-    '护照',
-    '護照',
-  ],
-];
+export const passportWords = words(`
+  en  passport
+  pl  paszport*
+  de  reisepass, reisepass-nr., reisepassnummer, passnummer
+  fr  passeport
+  es  pasaporte
+  it  passaporto
+  nl  paspoort, paspoortnummer
+  pt  passaporte
+  cs  cestovní pas, číslo pasu
+  sk  cestovný pas, číslo pasu
+  tr  pasaport
+  ru  паспорт, паспорта, паспортом, загранпаспорт
+  uk  паспорт, паспорта, паспортом
+  ar  جواز السفر, جواز سفر
+  he  דרכון
+  ja  パスポート, 旅券
+  ko  여권, 여권번호
+  zh  护照, 護照
+`);
 
-export const drivingLicenceWords: readonly string[] = [
-  ...[
-    "driver's license",
-    'drivers license',
-    'driving licence',
-    'driving license',
-    'driver license',
-    'dl no',
-    'prawo jazdy',
-    'prawa jazdy',
-  ],
-  ...[
-    'führerschein',
-    'führerscheinnummer',
-    'führerschein-nr.',
-    'permis de conduire',
-    'permiso de conducir',
-    'licencia de conducir',
-  ],
-  ...[
-    'patente di guida',
-    'patente',
-    'carta de condução',
-    'cnh',
-    'rijbewijs',
-    'rijbewijsnummer',
-    'řidičský průkaz',
-    'řidičského průkazu',
-  ],
-  ...[
-    'vodičský preukaz',
-    'vodičského preukazu',
-    'sürücü belgesi',
-    'ehliyet',
-    'водительское удостоверение',
-    'водительского удостоверения',
-  ],
-  ...[
-    'посвідчення водія',
-    'رخصة القيادة',
-    'رخصة قيادة',
-    'רישיון נהיגה',
-    '運転免許証',
-    '免許証番号',
-    '운전면허',
-    '운전면허번호',
-    '驾驶证',
-    '駕駛執照',
-  ],
-];
+export const drivingLicenceWords = words(`
+  en  driver's license, drivers license, driver license, driving licence, driving license, dl no
+  pl  prawo jazdy, prawa jazdy, prawem jazdy
+  de  führerschein, führerscheinnummer, führerschein-nr.
+  fr  permis de conduire
+  es  permiso de conducir, licencia de conducir
+  it  patente di guida, patente
+  nl  rijbewijs, rijbewijsnummer
+  pt  carta de condução, cnh
+  cs  řidičský průkaz, řidičského průkazu
+  sk  vodičský preukaz, vodičského preukazu
+  tr  sürücü belgesi, ehliyet
+  ru  водительское удостоверение, водительского удостоверения
+  uk  посвідчення водія
+  ar  رخصة القيادة, رخصة قيادة
+  he  רישיון נהיגה
+  ja  運転免許証, 免許証番号
+  ko  운전면허, 운전면허번호
+  zh  驾驶证, 駕駛執照
+`);
 
-export const identityCardWords: readonly string[] = [
-  ...[
-    'id card',
-    'identity card',
-    'national id',
-    'identification number',
-    'dowód osobisty',
-    'dowodu osobistego',
-    'dowodem osobistym',
-  ],
-  ...[
-    'dowodu',
-    'personalausweis',
-    'personalausweisnummer',
-    'ausweisnummer',
-    'ausweis-nr.',
-    "carte d'identité",
-    "carte nationale d'identité",
-  ],
-  ...[
-    'cni',
-    'documento de identidad',
-    'cédula',
-    'cédula de ciudadanía',
-    'carta di identità',
-    "carta d'identità",
-    'c.i.',
-    'cartão de cidadão',
-  ],
-  ...[
-    'bilhete de identidade',
-    'rg',
-    'identiteitskaart',
-    'id-kaart',
-    'občanský průkaz',
-    'občanského průkazu',
-    'op č.',
-    'občiansky preukaz',
-  ],
-  ...[
-    'občianskeho preukazu',
-    'kimlik',
-    'kimlik kartı',
-    'удостоверение личности',
-    'посвідчення особи',
-    'بطاقة الهوية',
-    'رقم الهوية',
-    'الهوية',
-  ],
-  ...['תעודת זהות', 'ת.ז.', 'ת"ז', '身分証明書', '在留カード', '신분증', '외국인등록번호', '身份证', '身份證'],
-];
+export const identityCardWords = words(`
+  en  id card, identity card, national id, identification number
+  pl  dowód osobisty, dowodu osobistego, dowodem osobistym, dowodu
+  de  personalausweis, personalausweisnummer, ausweisnummer, ausweis-nr.
+  fr  carte d'identité, carte nationale d'identité, cni
+  es  documento de identidad, cédula, cédula de ciudadanía
+  it  carta di identità, carta d'identità, c.i.
+  nl  identiteitskaart, id-kaart
+  pt  cartão de cidadão, bilhete de identidade, rg
+  cs  občanský průkaz, občanského průkazu, op č.
+  sk  občiansky preukaz, občianskeho preukazu
+  tr  kimlik, kimlik kartı
+  ru  удостоверение личности
+  uk  посвідчення особи
+  ar  بطاقة الهوية, رقم الهوية, الهوية
+  he  תעודת זהות, ת.ז., ת"ז
+  ja  身分証明書, 在留カード
+  ko  신분증, 외국인등록번호
+  zh  身份证, 身份證
+`);
 
-export const patientWords: readonly string[] = [
-  ...[
-    'patient id',
-    'patient no',
-    'patient number',
-    'mrn',
-    'medical record',
-    'medical record no',
-    'medical record number',
-    'chart no',
-  ],
-  ...[
-    'record no',
-    'hospital no',
-    'hospital number',
-    'admission no',
-    'encounter id',
-    'specimen id',
-    'accession no',
-    'sample id',
-  ],
-  ...[
-    'id pacjenta',
-    'nr pacjenta',
-    'numer pacjenta',
-    'nr historii choroby',
-    'historia choroby nr',
-    'historii choroby',
-    'nr kartoteki',
-  ],
-  ...['księga główna', 'nr księgi głównej', 'numer karty', 'karta pacjenta', 'nr badania', 'kod próbki'],
-  ...[
-    'patientennummer',
-    'patienten-nr.',
-    'patienten-id',
-    'patient-nr.',
-    'fallnummer',
-    'fall-nr.',
-    'aufnahmenummer',
-    'krankenaktennummer',
-  ],
-  ...[
-    'numéro de patient',
-    'n° patient',
-    'n° de dossier',
-    'numéro de dossier',
-    'dossier patient',
-    'dossier médical',
-    'ipp',
-    'nip patient',
-  ],
-  ...[
-    'historia clínica',
-    'nº historia clínica',
-    'nhc',
-    'id paciente',
-    'número de paciente',
-    'cartella clinica',
-    'codice paziente',
-    'id paziente',
-  ],
-  ...[
-    'processo clínico',
-    'número de utente',
-    'nº de utente',
-    'prontuário',
-    'id do paciente',
-    'patiëntnummer',
-    'patiëntennummer',
-    'dossiernummer',
-  ],
-  ...[
-    'číslo pacienta',
-    'id pacienta',
-    'chorobopis',
-    'číslo chorobopisu',
-    'zdravotná dokumentácia',
-    'hasta no',
-    'hasta numarası',
-    'protokol no',
-  ],
-  ...[
-    'номер пациента',
-    'история болезни',
-    'истории болезни',
-    'медкарта',
-    'медицинская карта',
-    'медицинской карты',
-    'номер пацієнта',
-  ],
-  ...[
-    'історія хвороби',
-    'історії хвороби',
-    'медична картка',
-    'медичної картки',
-    'رقم المريض',
-    'رقم الملف',
-    'الملف الطبي',
-    'מספר מטופל',
-    'תיק רפואי',
-  ],
-  ...[
-    '患者番号',
-    '患者ID',
-    'カルテ番号',
-    '診察券番号',
-    '환자번호',
-    '환자 번호',
-    '등록번호',
-    '차트번호',
-    '患者编号',
-    '病历号',
-    '病案号',
-    '住院号',
-    '门诊号',
-    '病歷號',
-  ],
-];
+export const patientWords = words(`
+  en  patient id, patient no, patient number, mrn, medical record, medical record no, medical record number, chart no, record no
+  en  hospital no, hospital number, admission no, encounter id, specimen id, accession no, sample id
+  pl  id pacjenta, nr pacjenta, numer pacjenta, nr historii choroby, historia choroby nr, historii choroby, nr kartoteki
+  pl  księga główna, nr księgi głównej, numer karty, karta pacjenta, nr badania, kod próbki
+  de  patientennummer, patienten-nr., patienten-id, patient-nr., fallnummer, fall-nr., aufnahmenummer, krankenaktennummer
+  fr  numéro de patient, n° patient, n° de dossier, numéro de dossier, dossier patient, dossier médical, ipp
+  es  historia clínica, nº historia clínica, nhc, id paciente, número de paciente
+  it  cartella clinica, codice paziente, id paziente
+  nl  patiëntnummer, patiëntennummer, dossiernummer
+  pt  processo clínico, número de utente, nº de utente, prontuário, id do paciente
+  cs  číslo pacienta, id pacienta, chorobopis, číslo chorobopisu
+  sk  číslo pacienta, id pacienta, chorobopis, zdravotná dokumentácia
+  tr  hasta no, hasta numarası, protokol no
+  ru  номер пациента, история болезни, истории болезни, медкарта, медицинская карта, медицинской карты
+  uk  номер пацієнта, історія хвороби, історії хвороби, медична картка, медичної картки, медичної карти
+  ar  رقم المريض, رقم الملف, الملف الطبي
+  he  מספר מטופל, תיק רפואי
+  ja  患者番号, 患者ID, カルテ番号, 診察券番号
+  ko  환자번호, 환자 번호, 차트번호
+  zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
+`);
 
-export const insuranceWords: readonly string[] = [
-  ...[
-    'insurance no',
-    'insurance number',
-    'insurance id',
-    'member id',
-    'policy no',
-    'policy number',
-    'health plan id',
-    'group number',
-  ],
-  ...[
-    'nr polisy',
-    'numer polisy',
-    'polisa nr',
-    'nr ubezpieczenia',
-    'versicherungsnummer',
-    'versicherungs-nr.',
-    'versichertennummer',
-  ],
-  ...[
-    'versicherten-nr.',
-    'krankenversichertennummer',
-    'numéro d’assuré',
-    "numéro d'assuré",
-    'n° assuré',
-    "n° d'adhérent",
-    'n° de police',
-  ],
-  ...[
-    'número de póliza',
-    'nº de póliza',
-    'número de asegurado',
-    'número de afiliado',
-    'numero di polizza',
-    'polizza n.',
-    'tessera sanitaria',
-  ],
-  ...[
-    'número da apólice',
-    'apólice',
-    'cartão nacional de saúde',
-    'polisnummer',
-    'verzekeringsnummer',
-    'číslo pojištěnce',
-    'číslo pojistky',
-  ],
-  ...[
-    'číslo poistenca',
-    'číslo poistky',
-    'poliçe no',
-    'полис омс',
-    'полис',
-    'номер полиса',
-    'номер поліса',
-    'رقم التأمين',
-    'رقم الوثيقة',
-  ],
-  ...[
-    'מספר פוליסה',
-    '保険者番号',
-    '被保険者番号',
-    '証券番号',
-    '보험증번호',
-    '증권번호',
-    '保单号',
-    '医保卡号',
-    '保險單號',
-  ],
-];
+export const insuranceWords = words(`
+  en  insurance no, insurance number, insurance id, member id, policy no, policy number, health plan id, group number
+  pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
+  de  versicherungsnummer, versicherungs-nr., versichertennummer, versicherten-nr., krankenversichertennummer
+  fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
+  es  número de póliza, nº de póliza, número de asegurado, número de afiliado
+  it  numero di polizza, polizza n., tessera sanitaria
+  nl  polisnummer, verzekeringsnummer
+  pt  número da apólice, apólice, cartão nacional de saúde
+  cs  číslo pojištěnce, číslo pojistky
+  sk  číslo poistenca, číslo poistky
+  tr  poliçe no
+  ru  полис омс, полис, номер полиса
+  uk  поліс, номер поліса
+  ar  رقم التأمين, رقم الوثيقة
+  he  מספר פוליסה
+  ja  保険者番号, 被保険者番号, 証券番号
+  ko  보험증번호, 증권번호
+  zh  保单号, 医保卡号, 保險單號
+`);
 
-export const caseWords: readonly string[] = [
-  ...[
-    'case no',
-    'case number',
-    'case id',
-    'docket no',
-    'docket number',
-    'file no',
-    'file number',
-    'claim no',
-    'claim number',
-    'our ref',
-    'your ref',
-  ],
-  ...[
-    'civil action no',
-    'criminal no',
-    'sygn.',
-    'sygn. akt',
-    'sygnatura',
-    'sygnatura akt',
-    'sygnaturą',
-    'sygnaturą akt',
-    'nr sprawy',
-  ],
-  ...[
-    'numer sprawy',
-    'nr szkody',
-    'numer szkody',
-    'znak sprawy',
-    'aktenzeichen',
-    'az.',
-    'geschäftszeichen',
-    'gz.',
-    'geschäftszahl',
-    'schadennummer',
-  ],
-  ...[
-    'n° rg',
-    'n° de rg',
-    'rg n°',
-    'numéro de rôle',
-    'n° de pourvoi',
-    'pourvoi n°',
-    'dossier n°',
-    'numéro de sinistre',
-    'affaire n°',
-  ],
-  ...[
-    'expediente',
-    'nº de expediente',
-    'número de expediente',
-    'autos nº',
-    'procedimiento nº',
-    'causa nº',
-    'siniestro',
-    'r.g.',
-    'r.g. n.',
-    'n. r.g.',
-  ],
-  ...[
-    'proc. n.',
-    'procedimento n.',
-    'sinistro n.',
-    'processo n.º',
-    'processo nº',
-    'processo n.',
-    'autos n.',
-    'nº do processo',
-    'zaaknummer',
-  ],
-  ...[
-    'rolnummer',
-    'parketnummer',
-    'schadenummer',
-    'sp. zn.',
-    'spisová značka',
-    'spisová značka:',
-    'č. j.',
-    'č.j.',
-    'číslo jednací',
-    'čj.',
-  ],
-  ...[
-    'spisová zn.',
-    'dosya no',
-    'esas no',
-    'karar no',
-    'e. no',
-    'дело №',
-    'дела №',
-    'делу №',
-    'номер дела',
-    'справа №',
-    'справи №',
-    'номер справи',
-  ],
-  ...[
-    'رقم القضية',
-    'رقم الدعوى',
-    'القضية رقم',
-    'الدعوى رقم',
-    'תיק מס',
-    'מספר תיק',
-    'ת"א',
-    'ת"פ',
-    '事件番号',
-    '事件',
-    '사건번호',
-    '사건',
-    '案号',
-    '案號',
-  ],
-];
+export const caseWords = words(`
+  en  case no, case number, case id, docket no, docket number, file no, file number, claim no, claim number, our ref, your ref
+  en  civil action no, criminal no
+  pl  sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
+  de  aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, schadennummer
+  fr  n° rg, n° de rg, rg n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
+  es  expediente, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
+  it  r.g., r.g. n., n. r.g., proc. n., procedimento n., sinistro n.
+  nl  zaaknummer, rolnummer, parketnummer, schadenummer
+  pt  processo n.º, processo nº, processo n., autos n., nº do processo
+  cs  sp. zn., spisová značka, spisová zn., č. j., č.j., číslo jednací, čj.
+  sk  sp. zn., spisová značka, č. k., č. j.
+  tr  dosya no, esas no, karar no
+  ru  дело №, дела №, делу №, номер дела
+  uk  справа №, справи №, номер справи
+  ar  رقم القضية, رقم الدعوى, القضية رقم, الدعوى رقم
+  he  תיק מס, מספר תיק, ת"א, ת"פ
+  ja  事件番号
+  ko  사건번호
+  zh  案号, 案號
+`);
 
-export const accountWords: readonly string[] = [
-  ...[
-    'account no',
-    'account number',
-    'acct',
-    'acct no',
-    'bank account',
-    'sort code',
-    'routing number',
-    'aba',
-    'nr konta',
-    'numer konta',
-  ],
-  ...[
-    'nr rachunku',
-    'numer rachunku',
-    'rachunek bankowy',
-    'rachunku bankowego',
-    'konto nr',
-    'kontonummer',
-    'konto-nr.',
-    'bankverbindung',
-    'blz',
-  ],
-  ...[
-    'numéro de compte',
-    'n° de compte',
-    'rib',
-    'número de cuenta',
-    'nº de cuenta',
-    'cuenta corriente',
-    'clabe',
-    'cbu',
-    'numero di conto',
-    'conto corrente',
-  ],
-  ...[
-    'c/c',
-    'número da conta',
-    'conta corrente',
-    'conta bancária',
-    'nib',
-    'rekeningnummer',
-    'číslo účtu',
-    'bankovní účet',
-    'bankový účet',
-    'hesap no',
-  ],
-  ...[
-    'hesap numarası',
-    'расчетный счет',
-    'расчётный счёт',
-    'р/с',
-    'номер счета',
-    'к/с',
-    'корр. счет',
-    'рахунок',
-    'р/р',
-    'رقم الحساب',
-    'الحساب البنكي',
-  ],
-  ...[
-    'מספר חשבון',
-    'חשבון בנק',
-    '口座番号',
-    '普通預金',
-    '当座預金',
-    '계좌번호',
-    '계좌',
-    '银行账号',
-    '账号',
-    '銀行帳號',
-    '帳號',
-    '银行卡号',
-    '卡号',
-  ],
-];
+export const accountWords = words(`
+  en  account no, account number, acct, acct no, bank account, sort code, routing number, aba
+  pl  nr konta, numer konta, nr rachunku, numer rachunku, rachunek bankowy, rachunku bankowego, konto nr
+  de  kontonummer, konto-nr., bankverbindung, blz
+  fr  numéro de compte, n° de compte, rib
+  es  número de cuenta, nº de cuenta, cuenta corriente, clabe, cbu
+  it  numero di conto, conto corrente, c/c
+  nl  rekeningnummer
+  pt  número da conta, conta corrente, conta bancária, nib
+  cs  číslo účtu, bankovní účet
+  sk  číslo účtu, bankový účet
+  tr  hesap no, hesap numarası
+  ru  расчетный счет, расчётный счёт, р/с, номер счета, к/с, корр. счет
+  uk  рахунок, р/р, номер рахунку
+  ar  رقم الحساب, الحساب البنكي
+  he  מספר חשבון, חשבון בנק
+  ja  口座番号, 普通預金, 当座預金
+  ko  계좌번호, 계좌
+  zh  银行账号, 账号, 银行卡号, 卡号, 銀行帳號, 帳號
+`);
 
-export const userNameWords: readonly string[] = [
-  ...[
-    'user name',
-    'user name:',
-    'login:',
-    'user:',
-    'user id:',
-    'login name',
-    'screen name',
-    'nickname:',
-    'nick:',
-    'account name:',
-  ],
-  ...[
-    'nazwa użytkownika',
-    'użytkownik:',
-    'benutzername',
-    'benutzer:',
-    'anmeldename',
-    "nom d'utilisateur",
-    'identifiant:',
-    'utilisateur:',
-  ],
-  ...[
-    'nombre de usuario',
-    'usuario:',
-    'nome utente',
-    'utente:',
-    'nome de usuário',
-    'nome de utilizador',
-    'usuário:',
-    'utilizador:',
-  ],
-  ...[
-    'gebruikersnaam',
-    'gebruiker:',
-    'uživatelské jméno',
-    'uživatel:',
-    'používateľské meno',
-    'používateľ:',
-    'kullanıcı adı',
-    'kullanıcı:',
-  ],
-  ...[
-    'имя пользователя',
-    'логин',
-    'пользователь:',
-    "ім'я користувача",
-    'логін',
-    'користувач:',
-    'اسم المستخدم',
-    'שם משתמש',
-  ],
-  ...['ユーザー名', 'ユーザーID', 'ログインID', '사용자 이름', '사용자명', '아이디', '用户名', '使用者名稱', '登录名'],
-];
+export const userNameWords = words(`
+  en  accepted publickey for, accepted password for, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  pl  nazwa użytkownika:, użytkownik:, użytkownika:
+  de  benutzername:, benutzer:, anmeldename:
+  fr  nom d'utilisateur:, identifiant:, utilisateur:
+  es  nombre de usuario:, usuario:
+  it  nome utente:, utente:
+  nl  gebruikersnaam:, gebruiker:
+  pt  nome de usuário:, nome de utilizador:, usuário:, utilizador:
+  cs  uživatelské jméno:, uživatel:
+  sk  používateľské meno:, používateľ:
+  tr  kullanıcı adı:, kullanıcı:
+  ru  имя пользователя:, логин:, пользователь:
+  uk  ім'я користувача:, логін:, користувач:
+  ar  اسم المستخدم:
+  he  שם משתמש:
+  ja  ユーザー名:, ユーザーID:, ログインID:
+  ko  사용자 이름:, 사용자명:, 아이디:
+  zh  用户名:, 使用者名稱:, 登录名:
+`);
 
-export const passwordWords: readonly string[] = [
-  ...[
-    '*password:',
-    '*passwd:',
-    '*passphrase:',
-    '*pwd:',
-    'pass:',
-    'pin:',
-    'pin code:',
-    'hasło:',
-    'hasło to',
-    'passwort:',
-    'kennwort:',
-  ],
-  ...[
-    'mot de passe:',
-    'mdp:',
-    'contraseña:',
-    'clave:',
-    'parola:',
-    'senha:',
-    'palavra-passe:',
-    'wachtwoord:',
-    'heslo:',
-    'şifre:',
-  ],
-  ...[
-    'пароль:',
-    'كلمة المرور:',
-    'كلمة السر:',
-    'סיסמה:',
-    'סיסמא:',
-    'パスワード:',
-    '비밀번호:',
-    '암호:',
-    '密码:',
-    '密碼:',
-    '口令:',
-  ],
-];
+export const passwordWords = words(`
+  en  *password:, *passwd:, *passphrase:, *pwd:, pass:, pin:, pin code:
+  pl  hasło:, hasło to
+  de  passwort:, kennwort:
+  fr  mot de passe:, mdp:
+  es  contraseña:, clave:
+  it  parola d'ordine:
+  nl  wachtwoord:
+  pt  senha:, palavra-passe:
+  cs  heslo:
+  sk  heslo:
+  tr  şifre:
+  ru  пароль:
+  uk  пароль:
+  ar  كلمة المرور:, كلمة السر:
+  he  סיסמה:, סיסמא:
+  ja  パスワード:
+  ko  비밀번호:, 암호:
+  zh  密码:, 密碼:, 口令:
+`);
 
 /** Names of settings whose value is a key. */
-export const secretWords: readonly string[] = [
-  ...[
-    '*api key:',
-    '*api token:',
-    '*access key:',
-    '*access key id:',
-    '*secret key:',
-    '*secret access key:',
-    '*client secret:',
-  ],
-  ...[
-    '*app secret:',
-    '*access token:',
-    '*auth token:',
-    '*refresh token:',
-    '*bearer token:',
-    '*private token:',
-    '*secret:',
-    '*token:',
-  ],
-  ...[
-    '*encryption key:',
-    '*signing key:',
-    '*account key:',
-    '*shared access key:',
-    '*webhook secret:',
-    '*private key:',
-    '*credentials:',
-  ],
-  ...[
-    'authorization: bearer',
-    'authorization: basic',
-    'authorization: token',
-    'x-api-key:',
-    'klucz api:',
-    'api-schlüssel:',
-    'clé api:',
-    'clave api:',
-  ],
-];
+export const secretWords = words(`
+  en  *api key:, *api token:, *access key:, *access key id:, *secret key:, *secret access key:, *client secret:, *app secret:
+  en  *access token:, *auth token:, *refresh token:, *bearer token:, *private token:, *secret:, *token:, *credentials:
+  en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:, *session id:, *sessionid:
+  en  authorization: bearer, authorization: basic, authorization: token
+  pl  klucz api:
+  de  api-schlüssel:
+  fr  clé api:
+  es  clave api:
+`);

@@ -1,4 +1,4 @@
-import { looksLikePassword, looksRandom } from '../checks';
+import { isCode, looksLikePassword, looksRandom, phoneOf } from '../checks';
 import { birthDates } from './birth-dates';
 import {
   accountWords,
@@ -15,11 +15,6 @@ import {
 } from './label-words';
 import type { Rule } from './rule';
 
-/** Words of code and forms that stand where a name or password could. */
-const ordinary =
-  /^(?:string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|user|users|username|login|name|password|pass|guest|anonymous|postgres|test|example|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set)(?![\p{L}\p{N}])|[(){}[\]$]/iu;
-const isCamel = (value: string) => /^[a-z]+[A-Z]/.test(value);
-
 const code = (value: string) => /\d/.test(value);
 const isDate = (value: string) => /^(?:\d{1,2}[./-]\d{1,2}[./-]\d{2,4}|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
 
@@ -28,10 +23,18 @@ export const labelled: readonly Rule[] = [
   {
     id: 'phone-after-word',
     label: 'private_phone',
-    pattern: /\+?\(?\d(?:[ ()./-]{0,3}\d){5,14}/u,
+    pattern: /\+?\(?\d(?:[ ()./-]{0,3}\d){6,14}/u,
     after: phoneWords,
     check: (value) => !isDate(value),
     confidence: 0.92,
+  },
+  {
+    id: 'phone-after-number-word',
+    label: 'private_phone',
+    pattern: /\d{3}[ -]?\d{3}[ -]?\d{3}|\d{2}[ -]\d{3}[ -]\d{2}[ -]\d{2}/u,
+    after: ['na numer', 'na nr', 'pod numerem', 'pod nr'],
+    check: phoneOf('PL'),
+    confidence: 0.85,
   },
   ...birthDates,
   {
@@ -61,7 +64,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'patient',
     label: 'private_id',
-    pattern: /[\p{Lu}\p{N}][\p{L}\p{N}]{0,15}(?:[./-][\p{L}\p{N}]{1,12}){0,4}/u,
+    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,15}(?:[./-][A-Za-zА-я\d]{1,12}){0,4}/u,
     after: patientWords,
     check: (value) => code(value) && !isDate(value),
     confidence: 0.92,
@@ -69,7 +72,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'insurance',
     label: 'private_id',
-    pattern: /[\p{Lu}\p{N}][\p{L}\p{N}]{0,15}(?:[ ./-][\p{Lu}\p{N}]{1,12}){0,4}/u,
+    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,15}(?:[ ./-][A-ZА-Я\d]{1,12}){0,4}/u,
     after: insuranceWords,
     check: (value) => value.replace(/\D/g, '').length > 3 && !isDate(value),
     confidence: 0.9,
@@ -78,9 +81,9 @@ export const labelled: readonly Rule[] = [
     id: 'case',
     label: 'private_id',
     pattern:
-      /(?:[\p{Lu}\p{N}][\p{L}\p{N}]{0,7}[ ./:-]{1,2}){0,6}\p{N}[\p{L}\p{N}]{0,9}(?:[/-][\p{L}\p{N}]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
+      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
-    check: (value) => !isDate(value),
+    check: (value) => value.length > 2 && !isDate(value),
     confidence: 0.9,
   },
   {
@@ -92,17 +95,24 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'bic',
+    label: 'account_number',
+    pattern: /[A-Z]{6}[A-Z0-9]{2}(?:[A-Z0-9]{3})?/u,
+    after: ['bic', 'swift', 'bic/swift', 'swift/bic'],
+    confidence: 0.88,
+  },
+  {
     id: 'user-name',
     label: 'private_username',
-    pattern: /[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+    pattern: /(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
-    check: (value) => !ordinary.test(value) && !isCamel(value),
+    check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+)$/u.test(value),
     confidence: 0.8,
   },
   {
     id: 'password',
     label: 'private_key',
-    pattern: /[^\s"'`,;<>]{6,128}/u,
+    pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}/u,
     after: passwordWords,
     check: looksLikePassword,
     confidence: 0.88,
@@ -111,7 +121,7 @@ export const labelled: readonly Rule[] = [
     id: 'password-loose',
     label: 'private_key',
     pattern: /(?<=["'])[^\s"'`]{3,128}(?=["'])|(?<=[A-Za-z]=)[^\s"'`,;&<>]{3,128}(?=\s|$)/u,
-    check: (value) => !ordinary.test(value) && !/^\p{Lu}\p{Ll}+$/u.test(value),
+    check: (value) => !isCode(value) && !/^(?:\p{Lu}\p{Ll}+|[a-z_]+(?:\.[a-z_]+)+)$/u.test(value),
     after: passwordWords,
     modes: ['developer'],
     confidence: 0.7,
@@ -119,7 +129,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'secret-setting',
     label: 'secret',
-    pattern: /[\w+/=.~:-]{16,500}/u,
+    pattern: /[\w+/=.~:%-]{16,500}/u,
     after: secretWords,
     check: looksRandom,
     confidence: 0.88,

@@ -1,118 +1,25 @@
+import { words } from './words';
+
 /*
  * Legal forms of companies, as they are written behind the name. A blank after a dot may be missing, and each form is
  * also found in capitals and with a capital at its beginning.
  */
 
 /** Forms that mean nothing else, found in texts of every language. */
-export const legalForms: readonly string[] = [
-  ...[
-    'sp. z o.o.',
-    'spółka z o.o.',
-    'spółka z ograniczoną odpowiedzialnością',
-    'spółka akcyjna',
-    'spółka jawna',
-    'spółka cywilna',
-  ],
-  ...[
-    'spółka komandytowa',
-    'spółka komandytowo-akcyjna',
-    'spółka partnerska',
-    'prosta spółka akcyjna',
-    'sp. j.',
-    'sp. k.',
-    'sp. p.',
-    'sp.k.',
-    'S.K.A.',
-  ],
-  ...[
-    'Limited Liability Company',
-    'Ltd.',
-    'Ltd',
-    'llp',
-    'plc',
-    'LLC',
-    'L.L.C.',
-    'Incorporated',
-    'Inc.',
-    'Inc',
-    'Corporation',
-    'Corp.',
-    'Pty Ltd',
-    'Pte. Ltd.',
-  ],
-  ...[
-    'GmbH',
-    'gGmbH',
-    'GmbH & Co. KG',
-    'GmbH & Co. KGaA',
-    'AG & Co. KG',
-    'UG (haftungsbeschränkt)',
-    'KGaA',
-    'OHG',
-    'GbR',
-    'PartG mbB',
-    'e.K.',
-    'e.V.',
-    'Ges.m.b.H.',
-  ],
-  ...[
-    'S.A.',
-    'sarl',
-    'S.A.R.L.',
-    'S.à r.l.',
-    'S.A.S.',
-    'SASU',
-    'EURL',
-    'SELARL',
-    'SCOP',
-    'S.L.',
-    'S.L.U.',
-    'S.A.U.',
-    'S.A. de C.V.',
-    'S. de R.L.',
-    'S.R.L.',
-  ],
-  ...[
-    'S.p.A.',
-    'SpA',
-    'S.r.l.',
-    'Srl',
-    'S.r.l.s.',
-    'S.n.c.',
-    'S.a.s.',
-    'Lda.',
-    'Lda',
-    'Ltda.',
-    'Ltda',
-    'EIRELI',
-    'B.V.',
-    'N.V.',
-    'V.O.F.',
-    'BVBA',
-    'B.V.B.A.',
-  ],
-  ...[
-    's.r.o.',
-    'spol. s r.o.',
-    'spol. s r. o.',
-    'a.s.',
-    'v.o.s.',
-    'k.s.',
-    'společnost s ručením omezeným',
-    'akciová společnost',
-  ],
-  ...[
-    'A.Ş.',
-    'Ltd. Şti.',
-    'Limited Şirketi',
-    'Anonim Şirketi',
-    'San. ve Tic. A.Ş.',
-    'San. ve Tic. Ltd. Şti.',
-    'ApS',
-    'A/S',
-    'Oyj',
-  ],
-];
+export const legalForms = words(`
+  pl  sp. z o.o., spółka z o.o., spółka z ograniczoną odpowiedzialnością, spółka akcyjna, spółka jawna, spółka cywilna
+  pl  spółka komandytowa, spółka komandytowo-akcyjna, spółka partnerska, prosta spółka akcyjna, sp. j., sp. k., sp. p., S.K.A.
+  en  Limited Liability Company, Ltd., Ltd, llp, plc, LLC, L.L.C., Incorporated, Inc., Inc, Corporation, Corp., Pty Ltd, Pte. Ltd.
+  de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H.
+  fr  S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
+  es  S.L., S.L.U., S.A.U., S.A. de C.V., S. de R.L.
+  it  S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
+  nl  B.V., N.V., V.O.F., BVBA, B.V.B.A.
+  pt  Lda., Lda, Ltda., Ltda, EIRELI
+  cs  s.r.o., spol. s r.o., spol. s r. o., a.s., v.o.s., k.s., společnost s ručením omezeným, akciová společnost
+  tr  A.Ş., Ltd. Şti., Limited Şirketi, Anonim Şirketi, San. ve Tic. A.Ş., San. ve Tic. Ltd. Şti.
+  -   ApS, A/S, Oyj
+`);
 
 /** Forms that are also ordinary words or abbreviations, found only in texts of their own language. */
 export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = {
@@ -130,112 +37,25 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
 };
 
 /** Forms in Cyrillic letters, written before the name. */
-export const cyrillicLegalForms: readonly string[] = [
-  ...['ООО', 'ОАО', 'ЗАО', 'ПАО', 'НАО', 'АО', 'ИП', 'КФХ', 'ГУП', 'МУП', 'ФГУП', 'АНО', 'НКО', 'ТОО'],
-  ...['ТОВ', 'ТзОВ', 'ПАТ', 'ПрАТ', 'АТ', 'ФОП', 'ПП', 'ДП', 'КП'],
-  ...['общество с ограниченной ответственностью', 'акционерное общество', 'публичное акционерное общество'],
-  ...['индивидуальный предприниматель', 'товариство з обмеженою відповідальністю', 'акціонерне товариство'],
-  ...['приватне підприємство', 'фізична особа-підприємець', 'фізична особа - підприємець'],
-];
+export const cyrillicLegalForms = words(`
+  ru  ООО, ОАО, ЗАО, ПАО, НАО, АО, ИП, КФХ, ГУП, МУП, ФГУП, АНО, НКО, ТОО
+  ru  общество с ограниченной ответственностью, акционерное общество, публичное акционерное общество, индивидуальный предприниматель
+  uk  ТОВ, ТзОВ, ПАТ, ПрАТ, АТ, ФОП, ПП, ДП, КП
+  uk  товариство з обмеженою відповідальністю, акціонерне товариство, приватне підприємство, фізична особа-підприємець
+`);
 
-/** Capitalised words that stand before a company's name without belonging to it. */
-export const beforeCompanies: readonly string[] = [
-  ...[
-    'The',
-    'This',
-    'By',
-    'At',
-    'With',
-    'From',
-    'For',
-    'And',
-    'Or',
-    'In',
-    'To',
-    'Copyright',
-    'Our',
-    'Your',
-    'Between',
-    'Not',
-    'Is',
-    'Are',
-    'Be',
-    'Company',
-    'Client',
-    'Seller',
-    'Buyer',
-  ],
-  ...[
-    'Firma',
-    'Firmą',
-    'Firmy',
-    'Spółka',
-    'Spółki',
-    'Spółką',
-    'W',
-    'Z',
-    'Dla',
-    'Od',
-    'Do',
-    'Przez',
-    'Zamawiający',
-    'Wykonawca',
-    'Sprzedawca',
-    'Nabywca',
-    'Klient',
-  ],
-  ...[
-    'Die',
-    'Der',
-    'Das',
-    'Den',
-    'Dem',
-    'Bei',
-    'Von',
-    'Mit',
-    'Für',
-    'Auftraggeber',
-    'Auftragnehmer',
-    'Kunde',
-    'Verkäufer',
-    'Käufer',
-    'Gesellschaft',
-  ],
-  ...[
-    'La',
-    'Le',
-    'Les',
-    'Société',
-    'Chez',
-    'Par',
-    'El',
-    'Los',
-    'Las',
-    'Empresa',
-    'Sociedad',
-    'Il',
-    'Lo',
-    'Gli',
-    'Società',
-    'Ditta',
-    'Azienda',
-    'A',
-    'O',
-    'Os',
-    'As',
-    'Sociedade',
-  ],
-  ...[
-    'De',
-    'Het',
-    'Een',
-    'Bij',
-    'Bedrijf',
-    'Společnost',
-    'Společnosti',
-    'Spoločnosť',
-    'Spoločnosti',
-    'Şirket',
-    'Müşteri',
-  ],
-];
+/** Capitalised words that stand before a company's name without belonging to it, another company's form among them. */
+export const beforeCompanies = words(`
+  -   Inc., Ltd., Corp., LLC, GmbH, Copyright, PR
+  en  The, This, By, At, With, From, For, And, Or, In, To, Our, Your, Between, Not, Is, Are, Be, Client, Seller, Buyer, Event, Shall
+  pl  Firma, Firmą, Firmy, Spółka, Spółki, Spółką, W, Z, Dla, Od, Do, Przez, Zamawiający, Wykonawca, Sprzedawca, Nabywca, Klient
+  de  Die, Der, Das, Den, Dem, Bei, Von, Mit, Für, Auftraggeber, Auftragnehmer, Kunde, Verkäufer, Käufer, Gesellschaft, Unternehmen, Im, Zur, Zum
+  fr  La, Le, Les, Société, Chez, Par
+  es  El, Los, Las, Empresa, Sociedad
+  it  Il, Lo, Gli, Società, Ditta, Azienda
+  nl  De, Het, Een, Bij, Bedrijf
+  pt  A, O, Os, As, Sociedade
+  cs  Společnost, Společnosti
+  sk  Spoločnosť, Spoločnosti
+  tr  Şirket, Müşteri
+`);

@@ -1,12 +1,9 @@
 import { ipv4, ipv6 } from '../checks';
+import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
 
-/** Sites that everybody links to: an address there says nothing about anybody. */
-const publicSites =
-  /^(?:https?:\/\/)?(?:[\w-]+\.)*(?:w3\.org|schema\.org|json-schema\.org|apache\.org|gnu\.org|opensource\.org|creativecommons\.org|spdx\.org|mozilla\.org|ietf\.org|rfc-editor\.org|unicode\.org|iso\.org|ecma-international\.org|tc39\.es|whatwg\.org|xmlsoap\.org|openxmlformats\.org|purl\.org|wikipedia\.org|npmjs\.com|nodejs\.org|europa\.eu)(?=[/:?#]|$)/i;
-
 const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|me|you|username|name|all users|\W.*)$/i;
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 export const addressesOnTheNet: readonly Rule[] = [
   {
@@ -14,7 +11,7 @@ export const addressesOnTheNet: readonly Rule[] = [
     label: 'private_email',
     pattern:
       /@(?:[\p{L}\p{N}][\p{L}\p{N}\p{M}-]{0,62}\.){1,6}\p{L}{2,24}(?<=(?<value>(?<![\p{L}\p{N}.%+-])[\p{L}\p{N}_][\p{L}\p{N}\p{M}._%+-]{0,63}@[^@\s]{4,255}))/u,
-    check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts)$/i.test(value),
+    check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts|service|target|socket|timer|mount)$/i.test(value),
     confidence: 0.98,
   },
   {
@@ -22,14 +19,21 @@ export const addressesOnTheNet: readonly Rule[] = [
     label: 'private_url',
     pattern:
       /(?:[Hh]ttps?:\/\/|HTTPS?:\/\/|ftp:\/\/|www\.)[^\s<>"'`{}|\\^[\]«»“”„，。、；）]{3,2000}(?<![.,;:!?)*_~'’-])/u,
-    check: (value) => value.replace(/^\w+:\/\//, '').includes('.') && !publicSites.test(value),
+    check: (value) => value.replace(/^\w+:\/\//, '').includes('.') && !isPublicPage(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'access-log',
+    label: 'private_username',
+    pattern: / \[\d{2}\/[A-Z][a-z]{2}\/\d{4}(?<= - (?<value>[\w.@-]{2,40}) \[.{11})/u,
+    check: (value) => !commonAccounts.test(value),
     confidence: 0.85,
   },
   {
     id: 'home-folder',
     label: 'private_username',
     pattern:
-      /(?:(?<![\w.])\/(?:home|Users)\/|\\Users\\{1,2})(?<value>[\p{L}\p{N}][\p{L}\p{N}._-]{1,31})(?=[\\/\s"':)]|$)/u,
+      /(?:(?<![\w.])\/(?:home|Users)\/|\\Users\\{1,2})(?<value>[\p{L}\p{N}](?:[._-]?[\p{L}\p{N}]){1,31})(?=[\\/\s"':)]|$)/u,
     check: (value) => !commonAccounts.test(value),
     confidence: 0.8,
   },
@@ -40,7 +44,7 @@ export const addressNumbers: readonly Rule[] = [
     id: 'ipv4',
     label: 'private_ip',
     pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
-    check: (value) => ipv4(value) && !/^\d(?:\.[0-3]?\d){3}$/.test(value),
+    check: (value) => ipv4(value) && !/^(?!10\.)[0-3]?\d(?:\.[0-3]?\d){3}$/.test(value),
     confidence: 0.85,
   },
   {
@@ -48,13 +52,13 @@ export const addressNumbers: readonly Rule[] = [
     label: 'private_ip',
     pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
     check: ipv4,
-    near: ['ip', 'ipv4', 'addr', 'address', 'host', 'from', 'client', 'server', 'dns', 'adres', 'adresse'],
+    near: ['ip', 'ipv4', 'addr', 'host', 'client', 'server', 'dns', 'adres', 'adresse'],
     confidence: 0.85,
   },
   {
     id: 'ipv6',
     label: 'private_ip',
-    pattern: /[0-9A-Fa-f]{1,4}(?::{1,2}[0-9A-Fa-f]{1,4}){3,7}(?!:)/u,
+    pattern: /(?<![0-9A-Fa-f]:)[0-9A-Fa-f]{1,4}(?::{1,2}[0-9A-Fa-f]{1,4}){3,7}(?!:)/u,
     check: ipv6,
     confidence: 0.85,
   },

@@ -16,7 +16,7 @@ export const secrets: readonly Rule[] = [
   {
     id: 'json-web-token',
     label: 'secret',
-    pattern: /eyJ[\w-]{8,4000}\.eyJ[\w-]{8,8000}(?:\.[\w-]{0,2000})?/u,
+    pattern: /(?<![\w-])eyJ[\w-]{8,4000}\.eyJ[\w-]{8,8000}(?:\.[\w-]{0,2000})?/u,
     confidence: 0.98,
   },
   {
@@ -25,6 +25,12 @@ export const secrets: readonly Rule[] = [
     pattern:
       /:\/\/[^\s:@/"'<>]{0,100}:[^\s@/"'<>]{1,200}@[^\s"'<>`]{3,300}(?<=(?<value>[a-z][a-z0-9+.-]{1,20}:\/\/[^\s:@/]{0,100}:[^\s@/]{1,200}@[^\s@]{3,300}))/u,
     check: (value) => !/:(?:\/\/)?(?:\w*:)?(?:pass(?:word|wd)?|\*+|x+|\$\{?\w+\}?|%\w+%?|<\w+>|\[.*\])@/i.test(value),
+    confidence: 0.95,
+  },
+  {
+    id: 'key-in-address',
+    label: 'secret',
+    pattern: /https?:\/\/[0-9a-f]{20,64}@[^\s"'<>`]{3,200}/u,
     confidence: 0.95,
   },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },

@@ -1,6 +1,8 @@
+import { units } from './label-words';
 import type { Rule } from './rule';
 
-const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?)?(?![\\p{L}\\d])';
+const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis)?(?![\\p{L}\\d]|[.,:]\\d)';
+const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
@@ -16,16 +18,31 @@ const street = (languages: string, pattern: string): Rule => ({
 
 /** A street whose kind stands before its name: "ul. Długa 5". */
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
-  street(languages, `(?:${kinds}) ?(?:${between} ?){1,6}?(?<= |\\.|,)${number}(?:,? ${behind})?`);
+  street(
+    languages,
+    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${number}(?:,? ${behind})?`,
+  );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
 const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:No ?:? ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:No ?:? ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
+
+/** A house of any street, known by the postcode and place behind it. */
+const withPostcode = (languages: string, postcode: string): Rule => ({
+  ...street(
+    languages,
+    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
+  ),
+  id: `postcode-${languages.replace(' ', '-')}`,
+});
+
+/** Building and flat in Russian and Ukrainian addresses. */
+const houseParts = '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}';
 
 /** Streets with a house number, and the postcode and place behind them. */
 export const streets: readonly Rule[] = [
@@ -49,19 +66,19 @@ export const streets: readonly Rule[] = [
   kindFirst(
     'es',
     '[Cc]alle|C/|[Aa]venida|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
-    `(?:n\\.?[ºo°]?|${word}),?`,
+    `${word},?`,
     `(?:\\d{1,2}[ºª°]\\.? ?\\p{L}{0,3},? )?(?:\\d{5} ${place})?`,
   ),
   kindFirst('it', '[Vv]ia|[Vv]iale|[Pp]iazza|[Cc]orso|[Ll]argo|[Vv]icolo', `${word},?`, `\\d{5} ${place}`),
   kindFirst(
     'pt',
     '[Rr]ua|[Aa]venida|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
-    `(?:n\\.?[ºo°]?|${word}),?`,
+    `${word},?`,
     `\\d{4,5}-\\d{3} ${place}`,
   ),
   street(
     'en',
-    `\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
+    `(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St)(?!\\p{L}))\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
       `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:[A-Z]{2} \\d{5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
   ),
   kindFirst(
@@ -70,14 +87,14 @@ export const streets: readonly Rule[] = [
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `\\d{3} ?\\d{2} ${place}`,
   ),
-  street(
-    'cs sk postcode',
-    `, \\d{3} \\d{2} ${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
-  ),
+  withPostcode('cs sk', '\\d{3} \\d{2}'),
+  withPostcode('de', '(?:(?:D-)?\\d{5}|(?:A|CH)-\\d{4})'),
+  withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
+  kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(
     'ru uk',
     '[Уу]л\\.|[Уу]лица|[Пп]р\\.|[Пп]р-т|[Пп]роспект|[Пп]ер\\.|[Пп]л\\.|[Бб]ул\\.|[Вв]ул\\.|[Вв]улиц[яі]|[Пп]росп\\.|[Пп]ров\\.',
     `(?:${word}|\\d{1,2}(?:-я|-й|-го)),?`,
-    '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}',
+    houseParts,
   ),
 ];

@@ -85,7 +85,7 @@ const czechAndSlovak = [
   'pan',
   'pán',
   'Pan|Pán',
-  '[Pp]an(?:a|u|em|ovi)|[Pp]án(?:a|u|om|ovi)',
+  '[Pp]an(?:a|e|u|em|ovi)|[Pp]án(?:a|u|om|ovi)',
   '[Pp]aní|[Pp]ani|[Pp]aniu',
 ];
 
@@ -169,7 +169,7 @@ const portuguese = [
 
 const dutch = [
   'de heer',
-  'De heer',
+  '[Hh]eer',
   String.raw`[Dd]hr\.?`,
   '[Mm]eneer',
   '[Mm]evrouw',

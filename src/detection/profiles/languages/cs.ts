@@ -25,6 +25,7 @@ export const czech = createEchoStrategy({
     teplý teplá student studený studená fanta vrchol slabý slabá nádraží lékařský sklad obrana miloš hudební požár vodní
     dobrovolný tlustý šanda škoda stín sportovní záviš kaňa jih kříž letní krátký krátká pašek parkový romana ulice
     třída náměstí byt patro okres kraj obec leden únor březen duben květen červen červenec srpen září říjen listopad
-    prosinec radoš aleš mladý skuteč hrozný police troska opus
+    prosinec radoš aleš mladý skuteč hrozný police troska opus praha brno ostrava plzeň liberec olomouc budějovice
+    hradec pardubice zlín
   `),
 });

@@ -17,6 +17,8 @@ export const german = createEchoStrategy({
     kette hütte schenk linke blauen blau hohen hohe huhn hitze hügel pfarrer unger mächtig fein grün reif mai leber
     aussicht zauber feld wald wiese bach see markt bahnhof straße strasse gasse allee ufer brücke schule kirch post
     stadt gemeinde kreis land haupt nord süd ost west ober nieder am an in im januar februar märz april juni juli august
-    september oktober november dezember recht kaufmann kaiser könig fischer müller wirt sorge freund jäger mark
+    september oktober november dezember recht kaufmann kaiser könig fischer müller wirt sorge freund jäger mark berlin
+    hamburg münchen köln frankfurt stuttgart düsseldorf leipzig dortmund bremen dresden hannover nürnberg wien zürich
+    bern salzburg deutschland österreich
   `),
 });

@@ -22,6 +22,7 @@ export const english = createEchoStrategy({
     independence nova acres charity harbor vista pine mill clay young love short best day rich sharp wise strong moon
     sky bird wolf fox bishop pope page case law cook house floor flat suite apartment unit building box office upper
     lower monday tuesday wednesday thursday friday saturday sunday january february march july september october
-    november december
+    november december london manchester birmingham liverpool leeds glasgow edinburgh dublin york boston chicago houston
+    dallas seattle washington toronto sydney melbourne california texas florida america england
   `),
 });

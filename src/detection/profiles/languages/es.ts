@@ -15,6 +15,7 @@ export const spanish = createEchoStrategy({
     portal bajo izquierda derecha edificio bloque barrio pueblo provincia norte sur este oeste alto alta nuevo nueva
     viejo vieja mayor menor iglesia escuela estación constitución libertad independencia enero febrero marzo abril mayo
     junio agosto septiembre octubre noviembre diciembre lunes martes miércoles jueves viernes sábado domingo rey conde
-    marqués abad delgado moreno rubio cabello bello
+    marqués abad delgado moreno rubio cabello bello madrid barcelona valencia sevilla zaragoza málaga bilbao alicante
+    granada méxico bogotá lima santiago buenos aires españa
   `),
 });

@@ -14,6 +14,7 @@ export const french = createEchoStrategy({
     moulin château pont fontaine jardin parc liberté république général maréchal président docteur saint sainte nord sud
     est ouest haut bas vieux vieille neuf neuve noir noire vert verte rouge bleu jeune gros roi prince marchand
     boulanger berger meunier chevalier garde maître janvier février mars avril mai juin juillet août septembre octobre
-    novembre décembre lundi mardi mercredi jeudi vendredi samedi dimanche claire franc marin noël
+    novembre décembre lundi mardi mercredi jeudi vendredi samedi dimanche claire franc marin noël paris marseille lyon
+    toulouse nice nantes strasbourg montpellier bordeaux lille rennes bruxelles genève montréal québec
   `),
 });

@@ -21,6 +21,7 @@ export const italian = createEchoStrategy({
     pagano diamanti casini licenza serena coniglio crema angeli fedele matta monte piazza leone villa liberato sesto
     macchia cittadino corona spina cacciatore crea stabile schiavi drago quinto pastore desiderato parente valle maggio
     via viale vicolo largo strada piano interno palazzina comune provincia stazione mercato chiesa scuola libertà
-    repubblica nuovo nuova gennaio febbraio marzo aprile giugno luglio agosto settembre ottobre novembre dicembre
+    repubblica nuovo nuova gennaio febbraio marzo aprile giugno luglio agosto settembre ottobre novembre dicembre roma
+    milano napoli torino palermo genova bologna firenze venezia verona catania bari
   `),
 });

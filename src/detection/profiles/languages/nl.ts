@@ -13,6 +13,7 @@ export const dutch = createEchoStrategy({
     singel dijk huis flat verdieping postbus gemeente provincie noord zuid oost west oude oud nieuwe nieuw hoge hoog
     lage laag witte wit zwarte zwart rode rood blauwe blauw goede goed molen brug hof tuin veld bakker visser smid
     meester prins heer januari februari maart april mei juni juli augustus september oktober november december maandag
-    dinsdag woensdag donderdag vrijdag zaterdag zondag toon storm pol len britt zomer winter vis kind
+    dinsdag woensdag donderdag vrijdag zaterdag zondag toon storm pol len britt zomer winter vis kind amsterdam
+    rotterdam utrecht eindhoven groningen tilburg almere breda nijmegen haarlem arnhem antwerpen gent brussel nederland
   `),
 });

@@ -26,6 +26,7 @@ export const polish = createEchoStrategy({
     listopad grudzień poniedziałek wtorek środa środek czwartek piątek sobota niedziela wójt sołtys dziedzic oskar urban
     rola wola wiara nadzieja policja książka książki książę kawa skóra noga chmura musiał przybył czekaj konieczny
     konieczna zając czech niemiec polak marka walcz pisz łask skok sława żarów gniew przemyśl ręcznik plany prawo sprawa
-    umowa tychy bardo police dale stronie góry czyż
+    umowa tychy bardo police dale stronie góry czyż warszawa kraków wrocław poznań gdańsk szczecin bydgoszcz lublin
+    białystok katowice gdynia częstochowa radom toruń kielce rzeszów olsztyn opole gliwice sosnowiec
   `),
 });

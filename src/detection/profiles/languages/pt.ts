@@ -13,6 +13,7 @@ export const portuguese = createEchoStrategy({
     rocha feira neto pinto vendas reis rua avenida travessa praça largo estrada andar bloco edifício apartamento lote
     cidade distrito concelho freguesia norte sul este oeste alto baixo velho velha igreja escola estação mercado
     liberdade república independência janeiro fevereiro março abril maio junho julho agosto setembro outubro novembro
-    dezembro segunda terça quarta quinta sexta sábado domingo bom boa primeiro segundo terceiro filho
+    dezembro segunda terça quarta quinta sexta sábado domingo bom boa primeiro segundo terceiro filho lisboa braga
+    coimbra funchal setúbal paulo brasília salvador curitiba fortaleza brasil portugal
   `),
 });

@@ -17,6 +17,7 @@ export const slovak = createEchoStrategy({
     štvrtok piatok sobota nedeľa pondelok utorok poľný poľná vrch sláva krátky krátka technický svätý svätá blaho miloš
     žabí pustá diel pašek rameno slepý slepá záhrada študent studený studená dvor zámok romana obchodný obchodná štát
     škola prvý prvá druhý druhá námestie trieda byt poschodie okres kraj obec policajt právo práca voda pole park
-    december január február marec apríl máj jún júl august september október november
+    december január február marec apríl máj jún júl august september október november bratislava košice prešov žilina
+    nitra banská bystrica trnava trenčín poprad
   `),
 });

@@ -1,11 +1,33 @@
 import { wordSet } from '../../../shared/word-set';
 import { createEchoStrategy } from '../create-echo-strategy';
+import type { EchoStrategy } from '../echo-strategy';
 
-export const turkish = createEchoStrategy({
+const endings = wordSet(`
+  ı i u ü yı yi yu yü a e ya ye da de ta te dan den tan ten ın in un ün nın nin nun nün la le yla yle
+  ım im um üm sı si su sü lı li lu lü ca ce daki deki taki teki
+  lar ler ları leri lara lere larda lerde lardan lerden ların lerin larla lerle
+`);
+
+/** First vowels of the endings that may follow a last vowel. Folded, "i" is also "ı", "o" also "ö", "u" also "ü". */
+const harmony: Readonly<Record<string, string>> = { a: 'ai', e: 'ei', i: 'aei', o: 'aeu', u: 'aeu' };
+const vowel = /[aeiou]/;
+const endingsAfter = new Map<string, ReadonlySet<string>>();
+
+export const turkish: EchoStrategy = createEchoStrategy({
   language: 'tr',
   strict: false,
   minStemLength: 4,
-  endings: wordSet('a e'),
+  endings,
+  ownEndings: endings,
+  deriveSuffixVariants: (word) => {
+    const last = /[aeiou](?=[^aeiou]*$)/.exec(word)?.[0] ?? '';
+    const known = endingsAfter.get(last);
+    if (known) return known;
+    const fits = (ending: string) => !harmony[last] || harmony[last].includes(vowel.exec(ending)![0]);
+    const fitting = new Set([...turkish.suffixes].filter(fits));
+    endingsAfter.set(last, fitting);
+    return fitting;
+  },
   commonWords: wordSet(`
     hakkı bugün birlik diler kars kadı emine baki erke kara görün bera yolu duru altın hayat verda aras altı sıla açela
     uygu günay güven evin dünya doğu yasin bilge gaye adin sevgi şeyda ışın umur hani fikri okul aşkın bolu ılgın deste
@@ -14,6 +36,7 @@ export const turkish = createEchoStrategy({
     bulan aral bakan baha cadde caddesi mahalle mahallesi sokağı bulvar bulvarı daire kat apartman apartmanı merkez ilçe
     köyü çiçek evren güneş bağış sinem bayram samim eser köse birinci rüya bakır kesme umut emir bahçe melis yeni eski
     büyük küçük beyaz siyah kırmızı yeşil mavi ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım
-    aralık pazar pazartesi salı çarşamba perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye
+    aralık pazar pazartesi salı çarşamba perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye istanbul
+    ankara izmir bursa antalya adana konya gaziantep mersin kayseri eskişehir
   `),
 });

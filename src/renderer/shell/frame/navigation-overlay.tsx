@@ -131,8 +131,8 @@ export function NavigationOverlay({ visible }: { readonly visible: boolean }) {
       aria-label={t('nav.loading')}
       aria-hidden={!visible}
       className={clsx(
-        'fixed inset-0 z-60 grid place-content-center justify-items-center gap-4 bg-paper/80 backdrop-blur-[2px] transition-opacity duration-150',
-        !visible && 'pointer-events-none opacity-0',
+        'fixed inset-0 z-60 grid place-content-center justify-items-center gap-4 bg-paper/80 backdrop-blur-[2px] transition-[opacity,visibility] duration-150',
+        !visible && 'pointer-events-none invisible opacity-0',
       )}
     >
       <BrandLogo size={24} />

@@ -25,7 +25,7 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
   const label = (text: string) => !collapsed && <span className="truncate">{text}</span>;
 
   return (
-    <div
+    <aside
       className={clsx(
         'flex flex-none flex-col gap-0.5 overflow-hidden border-r border-line p-2.5 transition-[width] duration-200',
         collapsed ? 'w-14' : 'w-64',
@@ -85,6 +85,6 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
         </button>
       </div>
       <AboutDialog open={aboutOpen} onClose={() => setAboutOpen(false)} />
-    </div>
+    </aside>
   );
 }

@@ -23,15 +23,15 @@ interface OnboardingPageProps {
 export function OnboardingPage({ illustration, title, description, children, footer }: OnboardingPageProps) {
   return (
     <StartScreen look="onboarding" className="flex flex-col items-center px-8 pt-14 pb-8">
-      <main className="my-auto flex w-full max-w-215 animate-rise flex-col items-center">
+      <div className="my-auto flex w-full max-w-215 animate-rise flex-col items-center">
         {illustration}
         <h1 className="mt-8 text-center text-2xl font-semibold tracking-tight">{title}</h1>
         <p className="mt-2 text-center text-lg text-ink-2">{description}</p>
         {children}
-      </main>
-      <footer className="mt-10 grid w-full max-w-215 grid-cols-[1fr_auto_1fr] items-center *:last:justify-self-end">
+      </div>
+      <div className="mt-10 grid w-full max-w-215 grid-cols-[1fr_auto_1fr] items-center *:last:justify-self-end">
         {footer}
-      </footer>
+      </div>
     </StartScreen>
   );
 }

@@ -45,7 +45,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
         tabIndex={-1}
         className={clsx('dialog animate-rise', rest.className)}
       >
-        <header className="flex items-center gap-3 py-3 pr-3 pl-5">
+        <div className="flex items-center gap-3 py-3 pr-3 pl-5">
           {icon}
           <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
             {title}
@@ -62,9 +62,9 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
               <X />
             </Button>
           )}
-        </header>
+        </div>
         <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{rest.children}</div>
-        {footer && <footer className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</footer>}
+        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</div>}
       </div>
     </div>,
     document.body,

@@ -51,7 +51,7 @@ export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }
 
   return (
     <StartScreen look="recovery" className="grid place-items-center px-6 py-12">
-      <main className="flex w-105 max-w-full flex-col items-center text-center">
+      <div className="flex w-105 max-w-full flex-col items-center text-center">
         <LogoTile>
           <BrandLogo size={44} />
           <span className="absolute -right-2 -bottom-2 grid size-8 place-items-center rounded-full bg-warn-soft text-warn">
@@ -91,7 +91,7 @@ export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }
         </div>
         <p className="mt-3 text-xs text-ink-2">{t('recovery.startFreshWarning')}</p>
         <InstallId />
-      </main>
+      </div>
     </StartScreen>
   );
 }

@@ -23,14 +23,19 @@ const blobs: readonly CSSProperties[] = [
 
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-const particle = ([faintest, strongest]: readonly [number, number]): CSSProperties => ({
-  left: `${between(0, 100)}%`,
-  top: `${between(0, 100)}%`,
-  width: between(4, 10),
-  opacity: between(faintest, strongest),
-  animationDuration: `${between(6, 14)}s`,
-  animationDelay: `${between(0, 5)}s`,
-});
+/** A particle keeps away from what is read: the nearer to the middle, the fainter. */
+function particle([faintest, strongest]: readonly [number, number]): CSSProperties {
+  const [x, y] = [between(0, 100), between(0, 100)];
+  const fromMiddle = Math.min(1, Math.hypot(x - 50, y - 50) / 50);
+  return {
+    left: `${x}%`,
+    top: `${y}%`,
+    width: between(4, 10),
+    opacity: between(faintest, strongest) * fromMiddle ** 2,
+    animationDuration: `${between(6, 14)}s`,
+    animationDelay: `${between(0, 5)}s`,
+  };
+}
 
 interface StartScreenProps {
   readonly look: keyof typeof looks;
@@ -58,7 +63,7 @@ export function StartScreen({ look, leaving = false, className, children }: Star
         ))}
       </div>
       <div className="drag absolute inset-x-0 top-0 z-10 h-8" />
-      <div className={clsx('relative min-h-full', className)}>{children}</div>
+      <main className={clsx('relative min-h-full', className)}>{children}</main>
     </div>
   );
 }

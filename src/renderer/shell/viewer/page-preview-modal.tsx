@@ -85,7 +85,7 @@ export function PagePreviewModal({
         tabIndex={-1}
         className="dialog size-full animate-rise overflow-hidden"
       >
-        <header className="flex items-center gap-2 border-b border-line p-2">
+        <div className="flex items-center gap-2 border-b border-line p-2">
           {steps.map(({ Icon, name, go, can }) => (
             <Button
               key={name}
@@ -134,7 +134,7 @@ export function PagePreviewModal({
           <Button variant="ghost" className="size-8 p-0" aria-label={t('pagePreview.close')} onClick={props.onClose}>
             <X />
           </Button>
-        </header>
+        </div>
         <div className="flex min-h-0 flex-1">
           <div className="relative min-w-0 flex-1 bg-well">
             <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />

@@ -1,0 +1,49 @@
+import { type CompiledRule, compileRule, indexWords } from './compile-rules';
+import { matchAt } from './match-rule';
+import type { EngineSpan } from './pii-engine';
+import { labelledRules, numberRules } from './rules/all-rules';
+
+const rules = [...labelledRules, ...numberRules.filter(({ near }) => near)];
+const { anyWord, rulesAt } = indexWords(rules.map((rule) => compileRule(rule, 'at one place')));
+
+/** How far a word of `near` may stand before and behind its value. */
+const reach = { before: 60, behind: 24 };
+
+/** Whether a folded sign is a letter of a script that sets words apart: Latin, Cyrillic, Hebrew or Arabic. */
+const isLetter = (code: number) => (code >= 0x61 && code <= 0x7a) || (code >= 0x400 && code < 0x700);
+
+/**
+ * Finds values that words lead to: right behind a word of `after`, or close to a word of `near`. `folded` is the same
+ * text in small letters without accents, `starts` holds the places where numbers begin.
+ */
+export function* findByWords(
+  text: string,
+  folded: string,
+  starts: readonly number[],
+  applies: (rule: CompiledRule) => boolean,
+): Generator<EngineSpan> {
+  const tried = new Map<CompiledRule, number>(); // for each rule, the first of `starts` that it has not seen
+  let first = 0;
+  anyWord.lastIndex = 0;
+  for (let hit = anyWord.exec(folded); hit; hit = anyWord.exec(folded)) {
+    const { 0: word, index } = hit;
+    anyWord.lastIndex = index + 1; // Words may lie inside others where no blanks stand between them.
+    while (starts[first]! < index - reach.before) first++;
+    const { start, within } = rulesAt.get(word)!;
+    for (const rule of isLetter(folded.charCodeAt(index - 1)) ? within : start) {
+      rule.words!.lastIndex = index;
+      if (!applies(rule) || !rule.words!.test(folded)) continue;
+      if (rule.after) {
+        const span = matchAt(text, rule.words!.lastIndex, rule);
+        if (span) yield span;
+        continue;
+      }
+      let i = Math.max(first, tried.get(rule) ?? 0);
+      for (; starts[i]! <= index + reach.before; i++) {
+        const span = matchAt(text, starts[i]!, rule);
+        if (span && span.end >= index - reach.behind) yield span;
+      }
+      tried.set(rule, i);
+    }
+  }
+}

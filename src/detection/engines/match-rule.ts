@@ -1,0 +1,31 @@
+import { type CompiledRule, wordStart } from './compile-rules';
+import type { EngineSpan } from './pii-engine';
+
+const startsWord = new RegExp(wordStart, 'uy');
+
+/** The span for a match, unless it begins inside a word or fails the rule's check. */
+export function acceptMatch(
+  text: string,
+  match: RegExpExecArray,
+  { check, label, confidence }: CompiledRule,
+): EngineSpan | undefined {
+  const [start, end] = match.indices?.groups?.value ?? [match.index, match.index + match[0].length];
+  const value = text.slice(start, end);
+  startsWord.lastIndex = start;
+  return startsWord.test(text) && (!check || check(value)) ? { start, end, text: value, label, confidence } : undefined;
+}
+
+/** The rule's find at this place. A value that took in the number behind it is tried again without its last groups. */
+export function matchAt(text: string, start: number, rule: CompiledRule): EngineSpan | undefined {
+  let rest = text;
+  for (let tries = 0; tries < 6; tries++) {
+    rule.value.lastIndex = start;
+    const match = rule.value.exec(rest);
+    if (!match) return;
+    const found = acceptMatch(text, match, rule);
+    if (found) return found;
+    const cut = match[0].search(/[ ./-]+[^ ./-]+$/);
+    if (cut < 4) return;
+    rest = text.slice(0, start + cut);
+  }
+}

@@ -1,0 +1,14 @@
+import { registerChapterHandlers, registerContentVersionHandlers } from './chapter-channels';
+import { registerDocumentProbeHandlers } from './document-probe-channels';
+import type { IngestDependencies } from './ingest-dependencies';
+import { registerOcrHandlers } from './ocr-run/ocr-channels';
+import { registerParsingHandlers } from './parsing-channels';
+
+/** Registers all requests about the content of documents: import, pages, reading them, chapters. Call it once. */
+export function registerIngestChannels(deps: IngestDependencies): void {
+  registerParsingHandlers(deps);
+  registerOcrHandlers(deps);
+  registerChapterHandlers(deps);
+  registerContentVersionHandlers(deps);
+  registerDocumentProbeHandlers(deps);
+}

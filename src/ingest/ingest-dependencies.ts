@@ -1,0 +1,19 @@
+import type { Shell, ShellWindow } from '../desktop/shell';
+import type { ProjectRepository } from '../library/project-repository';
+import type { Analytics, SettingsStore } from '../shared/services';
+
+/** What the import of documents is given by the main process. */
+export interface IngestDependencies {
+  readonly shell: Shell;
+  readonly store: SettingsStore;
+  readonly analyticsService: Analytics;
+  /** Throws "Database not initialized" while the library is closed. */
+  getProjectRepo(): ProjectRepository;
+  getMainWindow(): ShellWindow | null | undefined;
+  getAllowedRoots(): readonly string[];
+  maybeNotifyCompletion(title: string, body: string): void;
+  /** Writes a line for developers, when they have asked for it. */
+  appendDebugLog(text: string): void;
+}
+
+export const percentOf = (done: number, total: number): number => (total ? Math.round((done / total) * 100) : 0);

@@ -1,0 +1,50 @@
+import type { ProjectRepository } from '../../library/project-repository';
+import type { ChapterInput, PageRecord, Project } from '../../shared/project';
+
+const wordsPerMinute = 150;
+
+export const countWords = (text: string): number => text.split(/\s+/).filter(Boolean).length;
+
+/** Seconds that it takes to read so many words aloud. */
+export const readingTime = (words: number, pause = 1): number => Math.round((words / wordsPerMinute) * pause * 60);
+
+export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
+  repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');
+
+/**
+ * Puts one chapter with the text of these pages in the place of all chapters. Chapters that did not come from pages,
+ * since the user has written in them, are kept as a backup among the versions of the document.
+ */
+export function buildChaptersFromPages(
+  repository: ProjectRepository,
+  project: Project,
+  pages: readonly PageRecord[],
+): ChapterInput | undefined {
+  if (pages.length === 0) return undefined;
+  const old = repository.getChapters(project.id);
+  if (old.length > 1 || old.some(({ text, pageEnd }) => text && pageEnd === undefined)) {
+    repository.saveChapterContentVersions(
+      project.id,
+      `backup-${Date.now()}`,
+      old.map(({ text, estimatedDuration, ...chapter }) => ({
+        ...chapter,
+        content: text,
+        estDuration: estimatedDuration,
+      })),
+    );
+  }
+  const text = pages.map(({ ocrText }) => ocrText).join('\n\n');
+  const wordCount = countWords(text);
+  const chapter = {
+    chapterIndex: 0,
+    title: project.title || 'Document',
+    text,
+    wordCount,
+    estimatedDuration: readingTime(wordCount, 1.2),
+    pageStart: pages[0]!.pageNumber,
+    pageEnd: pages.at(-1)!.pageNumber,
+    viewed: false,
+  };
+  repository.saveChapters(project.id, [chapter]);
+  return chapter;
+}

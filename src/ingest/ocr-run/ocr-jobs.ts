@@ -1,0 +1,48 @@
+import type { OcrConfig } from '../ocr/ocr-engine';
+import { DocumentPipeline } from '../pipeline/document-pipeline';
+
+/** The reading of a project's pages. A project has one at a time. */
+export interface OcrJob {
+  readonly projectId: string;
+  readonly config: OcrConfig;
+  readonly pipeline: DocumentPipeline;
+  readonly signal: AbortSignal;
+}
+
+const jobs = new Map<string, { job: OcrJob; cancel: () => void; ended: Promise<unknown> }>();
+
+export const hasOcrJob = (projectId: string): boolean => jobs.has(projectId);
+
+/** True when a newer job has taken the place of this one, whose word on pages and project then no longer counts. */
+export const isReplaced = (job: OcrJob): boolean => (jobs.get(job.projectId)?.job ?? job) !== job;
+
+/** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
+export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
+  const controller = new AbortController();
+  const job: OcrJob = { projectId, config, pipeline: new DocumentPipeline(config), signal: controller.signal };
+  const perform = async () => {
+    try {
+      return await work(job);
+    } finally {
+      await job.pipeline.shutdownOCR().catch(() => {});
+      if (!isReplaced(job)) jobs.delete(projectId);
+    }
+  };
+  const entry = { job, cancel: () => controller.abort(), ended: Promise.resolve<unknown>(undefined) };
+  jobs.set(projectId, entry);
+  const result = perform();
+  entry.ended = result.catch(() => {});
+  return result;
+}
+
+/** Stops a project's job and makes room for the next one. Resolves when nothing of the job runs any more. */
+export async function cancelOcrJob(projectId: string): Promise<void> {
+  const entry = jobs.get(projectId);
+  jobs.delete(projectId);
+  entry?.cancel();
+  await entry?.ended;
+}
+
+export async function cancelAllOcrJobs(): Promise<void> {
+  await Promise.all([...jobs.keys()].map(cancelOcrJob));
+}

@@ -1,0 +1,52 @@
+import { existsSync } from 'node:fs';
+import type { PageReading } from '../../library/pages';
+import { formatCodedError } from '../../shared/coded-errors';
+import type { PageRecord } from '../../shared/project';
+import { ocrProviderAndModel } from '../ocr/ocr-config';
+import { preprocessImage } from '../pages/prepare-page';
+import type { OcrJob } from './ocr-jobs';
+
+const contextLength = 500;
+
+/** What the engine is told of the page before. */
+export const contextFrom = (text: string | null | undefined): string => (text ?? '').slice(-contextLength);
+
+export const hasInput = ({ sourcePath }: PageRecord): boolean => existsSync(sourcePath);
+
+export const inputMissing = ({ pageNumber, sourcePath }: PageRecord): Error =>
+  new Error(
+    formatCodedError('OCR_INPUT_MISSING', `Page ${pageNumber}: Input file is missing: ${sourcePath}`, {
+      page: pageNumber,
+    }),
+  );
+
+export interface ReadPageEvents {
+  /** The image and the engine are there, and the reading begins. */
+  onReady?(): void;
+  onText?(text: string): void;
+}
+
+/** Reads a stored page. A cancelled job fails with an "AbortError", even when the page was nearly done. */
+export async function readPage(
+  { config, pipeline, signal }: OcrJob,
+  page: PageRecord,
+  previousText: string,
+  { onReady, onText }: ReadPageEvents = {},
+): Promise<PageReading> {
+  if (!hasInput(page)) throw inputMissing(page);
+  const { pageNumber, sourcePath: path } = page;
+  const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
+  await pipeline.startOCR(signal);
+  signal.throwIfAborted();
+  onReady?.();
+  const { text, detectedLanguage, pageFlags, quality } = await pipeline.ocrPage(
+    image,
+    previousText,
+    { ...config.language, sourceLanguageHint: page.detectedLanguage ?? config.language?.sourceLanguageHint },
+    signal,
+    onText && ((event) => event.type === 'page-delta' && onText(event.text)),
+  );
+  signal.throwIfAborted();
+  const { providerName: provider, modelName: model } = ocrProviderAndModel(config);
+  return { text, detectedLanguage: detectedLanguage ?? null, provider, model, flags: pageFlags, quality };
+}

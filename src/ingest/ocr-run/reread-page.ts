@@ -1,0 +1,42 @@
+import type { PageReading } from '../../library/pages';
+import type { ProjectRepository } from '../../library/project-repository';
+import { errorMessageOf } from '../../shared/logging/errors';
+import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
+import { isReplaced, type OcrJob } from './ocr-jobs';
+import { contextFrom, readPage } from './read-page';
+
+/**
+ * Reads a page again. Its text goes only when the new reading begins: a page whose file is gone, or whose engine won't
+ * start, keeps what it had.
+ */
+export async function rereadPage(job: OcrJob, repository: ProjectRepository, pageNumber: number): Promise<PageReading> {
+  const { projectId } = job;
+  const page = repository.getPage(projectId, pageNumber);
+  if (!page) throw new Error(`Page ${pageNumber} does not exist`);
+  const previousText = contextFrom(repository.getPageOCRText(projectId, pageNumber - 1));
+  let hasBegun = false;
+  const onReady = () => {
+    hasBegun = true;
+    repository.resetPageOCR(projectId, pageNumber);
+    repository.updatePageOCRStatus(projectId, pageNumber, 'processing');
+  };
+  try {
+    const reading = await readPage(job, page, previousText, { onReady });
+    repository.savePageOCRResult(projectId, pageNumber, reading);
+    return reading;
+  } catch (error) {
+    if (hasBegun && !isReplaced(job)) {
+      if (job.signal.aborted) repository.updatePageOCRStatus(projectId, pageNumber, 'pending');
+      else repository.setPageOCRError(projectId, pageNumber, errorMessageOf(error));
+    }
+    job.signal.throwIfAborted();
+    throw error;
+  }
+}
+
+/** Brings the new texts into the document, unless the user has shaped its chapters. */
+export function updateChapterAfterReread(repository: ProjectRepository, projectId: string): void {
+  const project = repository.getProject(projectId);
+  if (!project || project.chapterCount > 1 || project.status === 'editing') return;
+  buildChaptersFromPages(repository, project, completedPages(repository, projectId));
+}

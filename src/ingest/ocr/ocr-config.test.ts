@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { buildOcrConfig, RemoteOllamaError, tesseractLanguagesFor } from './ocr-config';
+import { removeRetiredOcrSettings } from './retired-settings';
+
+const storeOf = (settings: Record<string, unknown>) => ({
+  get: (key: string) => settings[key],
+  set: (key: string, value: unknown) => void (settings[key] = value),
+  delete: (key: string) => void delete settings[key],
+});
+
+it.each([
+  [' EN ', ['en']],
+  ['de', ['de', 'en']],
+  ['auto', undefined],
+  ['  ', undefined],
+])('reads a document in "%s" with %j', (language, expected) =>
+  expect(tesseractLanguagesFor(language)).toEqual(expected),
+);
+
+it('follows the settings, and what was chosen for one run', () => {
+  expect(buildOcrConfig(storeOf({ ocrProvider: 'gemini', 'language.outputLanguage': 'auto' }))).toEqual({
+    ocrProvider: 'tesseract',
+    tesseract: {},
+    language: {},
+  });
+  const store = storeOf({ ocrProvider: 'tesseract', 'ollama.model': 'one', 'language.outputLanguage': 'pl' });
+  expect(buildOcrConfig(store, { ocrProvider: 'ollama', model: 'two', documentLanguage: 'de' })).toEqual({
+    ocrProvider: 'ollama',
+    ollama: { baseUrl: 'http://127.0.0.1:11434', model: 'two' },
+    language: { outputLanguage: 'pl', sourceLanguageHint: 'de' },
+  });
+});
+
+it('never sends a page to another computer', () => {
+  const store = storeOf({ ocrProvider: 'ollama', 'ollama.baseUrl': 'http://127.0.0.1.example.org:11434' });
+  expect(() => buildOcrConfig(store)).toThrow(RemoteOllamaError);
+});
+
+it('removes the settings of retired providers, and leaves the others', () => {
+  const settings: Record<string, unknown> = {
+    ocrProvider: 'openai',
+    geminiThinkingPreset: 'low',
+    anthropicModel: 'x',
+    'ollama.baseUrl': 'http://gpu.example.org',
+    'ollama.model': 'mine',
+  };
+  const store = storeOf(settings);
+  expect(removeRetiredOcrSettings(store)).toEqual([
+    'ocrProvider',
+    'geminiThinkingPreset',
+    'ollama.baseUrl',
+    'anthropicModel',
+  ]);
+  expect(settings).toEqual({ ocrProvider: 'tesseract', 'ollama.model': 'mine' });
+  expect(removeRetiredOcrSettings(store)).toEqual([]);
+});

@@ -1,0 +1,78 @@
+import type { OcrProvider, ReprocessOptions } from '../../shared/extraction';
+import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
+import { normalizeOcrProvider } from '../../shared/ocr-providers';
+import type { SettingsStore } from '../../shared/services';
+import { defaultVisionModel } from '../../shared/vision-models';
+import type { OcrConfig } from './ocr-engine';
+
+export interface OcrChoice {
+  /** Without one, the settings decide. */
+  readonly ocrProvider?: string;
+  readonly model?: string;
+  readonly outputLanguage?: string;
+  readonly documentLanguage?: string;
+}
+
+/** How pages are read: by the settings, and by what was chosen for this run. Throws when pages would leave this computer. */
+export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): OcrConfig {
+  const ocrProvider = normalizeOcrProvider(choice.ocrProvider || store.get('ocrProvider'));
+  const outputLanguage = choice.outputLanguage ?? store.get('language.outputLanguage');
+  const { documentLanguage } = choice;
+  const language = {
+    outputLanguage: knownLanguage(outputLanguage),
+    sourceLanguageHint: knownLanguage(documentLanguage),
+  };
+  if (ocrProvider === 'tesseract') {
+    return { ocrProvider, tesseract: { languages: tesseractLanguagesFor(documentLanguage) }, language };
+  }
+  const baseUrl = text(store.get('ollama.baseUrl')) ?? defaultOllamaUrl;
+  if (!isLocalOllamaUrl(baseUrl)) throw new RemoteOllamaError();
+  const model = choice.model || (text(store.get('ollama.model')) ?? defaultVisionModel);
+  const contextWindow = Number(store.get('ollama.contextWindow')) || undefined;
+  return { ocrProvider, ollama: { baseUrl, model, contextWindow }, language };
+}
+
+/**
+ * The configuration of a run over page images. The built-in engine writes down what it sees, so a language that is
+ * asked for can only be the document's own.
+ */
+export function ocrConfigForRun(store: SettingsStore, run: ReprocessOptions, language?: string): OcrConfig {
+  const ocrProvider = normalizeOcrProvider(run.provider || store.get('ocrProvider'));
+  const documentLanguage = ocrProvider === 'tesseract' ? (knownLanguage(run.targetLanguage) ?? language) : language;
+  return buildOcrConfig(store, { ocrProvider, model: run.model, outputLanguage: run.targetLanguage, documentLanguage });
+}
+
+const text = (value: unknown): string | undefined => (typeof value === 'string' && value ? value : undefined);
+
+/** "auto" and nothing are the same. */
+export const knownLanguage = (value: unknown): string | undefined => {
+  const language = text(value)?.trim();
+  return language && language !== 'auto' ? language : undefined;
+};
+
+/** A document's language together with English, which stands in most documents; nothing when it is not known. */
+export function tesseractLanguagesFor(language: unknown): string[] | undefined {
+  const code = knownLanguage(language);
+  if (!code) return undefined;
+  return code.toLowerCase() === 'en' ? ['en'] : [code, 'en'];
+}
+
+/** What stands beside a page as its reader. */
+export function ocrProviderAndModel({ ocrProvider, ollama }: OcrConfig): {
+  providerName: OcrProvider;
+  modelName: string;
+} {
+  return ocrProvider === 'ollama'
+    ? { providerName: 'ollama', modelName: ollama?.model ?? defaultVisionModel }
+    : { providerName: 'tesseract', modelName: 'tesseract' };
+}
+
+/** Refuses to send pages to another computer. */
+export class RemoteOllamaError extends Error {
+  override readonly name = 'RemoteOllamaError';
+  readonly code = 'OCR_REMOTE_OLLAMA_REJECTED';
+
+  constructor() {
+    super('[OCR_REMOTE_OLLAMA_REJECTED] Pages are only read on this computer. Set the address of Ollama to this one.');
+  }
+}

@@ -1,0 +1,202 @@
+import { readFile } from 'node:fs/promises';
+import { errorMessageOf } from '../../shared/logging/errors';
+import { logEvent } from '../../shared/logging/log-event';
+import {
+  mergePageQualities,
+  type PageQuality,
+  scoreTesseractPage,
+  unknownPageQuality,
+} from '../../shared/page-quality';
+import type { PageImage } from '../pages/page-image';
+import { detectOcrChapters } from './detect-ocr-chapters';
+import { detectTextLanguage } from './detect-text-language';
+import { customLanguageData, loadLanguageData } from './language-data';
+import type { OcrEngine, OcrEvent, OcrOptions, OcrResult, TesseractConfig } from './ocr-engine';
+import { languageName } from './ocr-languages';
+import { mapTesseractLanguages } from './tesseract-languages';
+import { TesseractThread } from './tesseract-thread';
+
+interface PageReading {
+  readonly text: string;
+  readonly quality: PageQuality;
+}
+
+/** The built-in engine. It reads one page at a time, on this computer and without a network. */
+export class TesseractOcrEngine implements OcrEngine {
+  readonly canTranslate = false;
+  readonly lastParsedFlags = [];
+  lastDetectedLanguage?: string;
+  lastPageQuality?: PageQuality;
+
+  readonly #config: TesseractConfig;
+  #thread?: TesseractThread;
+  #threadLanguages = '';
+  #queue: Promise<unknown> = Promise.resolve();
+  #warnedWrongLanguage = false;
+
+  constructor(config: TesseractConfig = {}) {
+    this.#config = config;
+  }
+
+  initialize(signal?: AbortSignal): Promise<void> {
+    return this.#withThread(this.#languagesFor({}), signal, async () => {});
+  }
+
+  shutdown(): Promise<void> {
+    return this.#serialize(() => this.#terminate());
+  }
+
+  detectChapters = detectOcrChapters;
+
+  async processImage(
+    image: PageImage,
+    _previousText?: string,
+    options: OcrOptions = {},
+    onEvent?: (event: OcrEvent) => void,
+    signal?: AbortSignal,
+  ): Promise<string> {
+    const { text } = await this.recognizePage(image, options, signal);
+    if (options.stream) onEvent?.({ type: 'page-delta', pageNumber: image.pageNumber, text });
+    return text;
+  }
+
+  async processImages(
+    images: readonly PageImage[],
+    onProgress?: (done: number, total: number) => void,
+    options: OcrOptions = {},
+    onEvent?: (event: OcrEvent) => void,
+    signal?: AbortSignal,
+  ): Promise<OcrResult> {
+    const inOrder = [...images].sort((a, b) => a.pageNumber - b.pageNumber);
+    logEvent('tesseract.pages', { count: images.length, langs: this.#languagesFor(options) });
+    const readings: (PageReading & { pageNumber: number })[] = [];
+    for (const image of inOrder) {
+      if (signal?.aborted) {
+        logEvent('tesseract.aborted');
+        break;
+      }
+      const { pageNumber } = image;
+      onEvent?.({ type: 'page-start', pageNumber, totalPages: images.length });
+      const reading = await this.recognizePage(image, options, signal);
+      readings.push({ pageNumber, ...reading });
+      onProgress?.(readings.length, images.length);
+      onEvent?.({ type: 'page-complete', pageNumber, text: reading.text });
+    }
+
+    const text = readings.map((reading) => reading.text).join('\n\n');
+    const chapters = detectOcrChapters(text, images.length);
+    onEvent?.({ type: 'document-complete', text, chapters });
+    const detected = detectTextLanguage(text);
+    if (detected) this.lastDetectedLanguage = detected;
+    const { outputLanguage = 'auto' } = options;
+    const code = detected ?? (outputLanguage === 'auto' || !outputLanguage ? 'en' : outputLanguage);
+    const language = { code, name: languageName(code) };
+    return {
+      text,
+      chapters,
+      detectedLanguage: language,
+      outputLanguage: language,
+      characters: [],
+      quality: mergePageQualities(readings.map((reading) => ({ ...reading, textLength: reading.text.length }))),
+      pageQualities: readings.map(({ pageNumber, quality }) => ({ pageNumber, quality })),
+    };
+  }
+
+  async recognizePage(image: PageImage, options: OcrOptions = {}, signal?: AbortSignal): Promise<PageReading> {
+    this.lastPageQuality = undefined;
+    const languages = this.#languagesFor(options);
+    const recognized = await this.#withThread(languages, signal, async (thread) =>
+      thread.recognize(image.base64 === undefined ? await readFile(image.path) : Buffer.from(image.base64, 'base64')),
+    );
+    const text = normalizeOcrText(recognized.text);
+    if (!recognized.words) logEvent('tesseract.noWordData');
+    const quality = recognized.words ? scoreTesseractPage(text, recognized.words) : unknownPageQuality(text);
+    this.#warnIfProbablyWrongLanguage(image, options, languages, quality);
+    this.lastDetectedLanguage = detectTextLanguage(text) ?? undefined;
+    this.lastPageQuality = quality;
+    return { text, quality };
+  }
+
+  #languagesFor(options: OcrOptions): string {
+    return mapTesseractLanguages(this.#config.languages, options.sourceLanguageHint);
+  }
+
+  /** An abort ends the thread, so that nothing goes on behind the caller's back; the next page starts a new one. */
+  #withThread<T>(languages: string, signal: AbortSignal | undefined, task: (thread: TesseractThread) => Promise<T>) {
+    return this.#serialize(async () => {
+      signal?.throwIfAborted();
+      const stop = () => void this.#terminate();
+      signal?.addEventListener('abort', stop);
+      try {
+        return await task(await this.#ensureThread(languages, signal));
+      } catch (error) {
+        signal?.throwIfAborted();
+        throw error;
+      } finally {
+        signal?.removeEventListener('abort', stop);
+      }
+    });
+  }
+
+  /** The thread with these languages loaded. It stays between pages, since loading takes a moment. */
+  async #ensureThread(languages: string, signal?: AbortSignal): Promise<TesseractThread> {
+    if (this.#thread?.hasEnded) await this.#terminate();
+    if (this.#thread && this.#threadLanguages === languages) return this.#thread;
+    try {
+      const data = await Promise.all(
+        languages.split('+').map(async (code) => ({ code, data: await loadLanguageData(code, this.#config, signal) })),
+      );
+      signal?.throwIfAborted();
+      if (this.#thread) {
+        logEvent('tesseract.reinit', { from: this.#threadLanguages, to: languages });
+      } else {
+        const customLangPath = customLanguageData(this.#config) !== undefined;
+        logEvent('tesseract.worker.start', { langs: languages, customLangPath });
+      }
+      const thread = (this.#thread ??= new TesseractThread());
+      await thread.load(data);
+      this.#threadLanguages = languages;
+      return thread;
+    } catch (error) {
+      await this.#terminate();
+      signal?.throwIfAborted();
+      const reason = errorMessageOf(error);
+      throw new Error(`[Tesseract] Failed to load OCR engine/language data (${languages}): ${reason}`, {
+        cause: error,
+      });
+    }
+  }
+
+  async #terminate(): Promise<void> {
+    const thread = this.#thread;
+    this.#thread = undefined;
+    this.#threadLanguages = '';
+    await thread?.terminate().catch((error) => logEvent('tesseract.worker.terminateFailed', {}, error));
+  }
+
+  /** Runs one task after the other, whatever becomes of the one before. */
+  #serialize<T>(task: () => Promise<T>): Promise<T> {
+    const result = this.#queue.then(task);
+    this.#queue = result.catch(() => {});
+    return result;
+  }
+
+  /** Says once in the log that the default languages don't seem to fit the document. */
+  #warnIfProbablyWrongLanguage(image: PageImage, options: OcrOptions, langs: string, quality: PageQuality): void {
+    const { sourceLanguageHint = 'auto' } = options;
+    const chosen = this.#config.languages?.length || sourceLanguageHint !== 'auto';
+    if (this.#warnedWrongLanguage || chosen || quality.pageScore === 'unknown' || quality.wordCount === 0) return;
+    if (quality.meanConfidence >= 60) return;
+    this.#warnedWrongLanguage = true;
+    const confidence = Math.round(quality.meanConfidence);
+    logEvent('tesseract.lowConfidence', { page: image.pageNumber, langs, confidence });
+  }
+}
+
+/** Line feeds only, no blanks at the ends of lines, and never more than one blank line. */
+const normalizeOcrText = (text: string): string =>
+  text
+    .replace(/\r\n?|\f/g, '\n')
+    .replace(/[ \t]+$/gm, '')
+    .replace(/\n{3,}/g, '\n\n')
+    .trim();

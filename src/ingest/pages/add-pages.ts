@@ -1,0 +1,57 @@
+import { mkdir, mkdtemp, rm, rmdir } from 'node:fs/promises';
+import { join } from 'node:path';
+import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
+import type { NewPage } from '../../library/pages';
+import { type IngestDependencies, percentOf } from '../ingest-dependencies';
+import { preparePagesInWorker } from './page-image-workers';
+
+/**
+ * Adds the pages of documents to a project, after those that it has. When that fails, nothing of the request is left,
+ * so that it can simply be made again.
+ */
+export async function addPages(
+  deps: IngestDependencies,
+  projectId: string,
+  inputPaths: readonly string[],
+): Promise<void> {
+  if (!/^[\w-]{1,128}$/.test(projectId)) throw new Error('This project can have no folder for its pages');
+  const projectDir = join(deps.shell.app.path('userData'), PAGE_IMAGES_FOLDER, projectId);
+  await mkdir(projectDir, { recursive: true, mode: 0o700 });
+  const pdfOutputDir = await mkdtemp(join(projectDir, 'import-'));
+  try {
+    const pages = await preparePages(deps, projectId, inputPaths, pdfOutputDir);
+    const repository = deps.getProjectRepo();
+    if (!repository.getProject(projectId)) throw new Error('Project not found');
+    const lastPage = repository.getPages(projectId).at(-1)?.pageNumber ?? 0;
+    const [cover, ...others] = pages.map((page) => ({ ...page, pageNumber: lastPage + page.pageNumber }));
+    if (!cover) return;
+    repository.setCoverPage(projectId, cover.pageNumber, cover.thumbnail);
+    repository.addPages(projectId, [cover, ...others]); // last: from here on the files are needed
+  } catch (error) {
+    await rm(pdfOutputDir, { recursive: true, force: true });
+    throw error;
+  } finally {
+    // Only empty folders go.
+    await rmdir(pdfOutputDir).catch(() => {});
+    await rmdir(projectDir).catch(() => {});
+  }
+}
+
+async function preparePages(
+  { shell, getMainWindow }: IngestDependencies,
+  projectId: string,
+  inputPaths: readonly string[],
+  pdfOutputDir: string,
+): Promise<(NewPage & { readonly thumbnail: Uint8Array })[]> {
+  const onProgress = (current: number, total: number) => {
+    const percentComplete = percentOf(current, total);
+    getMainWindow()?.send('project:preprocessProgress', { projectId, current, total, percentComplete });
+  };
+  const pages = await preparePagesInWorker(shell, projectId, { inputPaths, pdfOutputDir }, onProgress);
+  return pages.map(({ path, pageNumber, sourceDocument, thumbnailBase64 }) => ({
+    pageNumber,
+    sourcePath: path,
+    sourceDocument,
+    thumbnail: Buffer.from(thumbnailBase64, 'base64'),
+  }));
+}

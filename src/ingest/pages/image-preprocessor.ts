@@ -1,0 +1,84 @@
+import { readdir, stat } from 'node:fs/promises';
+import { extname, join, resolve } from 'node:path';
+import { fileRef } from '../../shared/logging/field-kinds';
+import { logEvent } from '../../shared/logging/log-event';
+import type { PageImage } from './page-image';
+import { PdfPageExtractor } from './pdf-page-extractor';
+import { preprocessImage } from './prepare-page';
+import { normalizeFormat, scanDirectory } from './scan-directory';
+
+type OnProgress = (done: number, total: number) => void;
+
+export interface PreprocessorOptions {
+  /** Where the pages of PDFs are kept. Without it they stand in a temporary folder, until `cleanup`. */
+  readonly pdfOutputDir?: string;
+  /** Called after each page that was drawn from a PDF. */
+  readonly onPdfPage?: OnProgress;
+}
+
+const isPdf = (path: string) => extname(path).toLowerCase() === '.pdf';
+
+/** Turns PDFs, images and folders of images into page images, and makes these ready for OCR. */
+export class ImagePreprocessor {
+  readonly #extractor: PdfPageExtractor;
+  readonly #onPdfPage?: OnProgress;
+
+  constructor({ pdfOutputDir, onPdfPage }: PreprocessorOptions = {}) {
+    this.#extractor = new PdfPageExtractor(pdfOutputDir);
+    this.#onPdfPage = onPdfPage;
+  }
+
+  /** The pages of a PDF, an image, a folder of images or a folder with nothing but a PDF. */
+  async scanInput(path: string): Promise<PageImage[]> {
+    if (path.split(/[/\\]/).includes('..')) {
+      throw new Error('Invalid input path: potential path traversal detected');
+    }
+    const absolute = resolve(path);
+    const status = await stat(absolute);
+    if (status.isFile()) return this.#scanFile(absolute);
+    if (!status.isDirectory()) throw new Error(`Invalid input: ${path}`);
+    const [only, ...others] = await readdir(absolute);
+    if (only && others.length === 0 && isPdf(only)) return this.extractPDFPages(join(absolute, only));
+    return scanDirectory(absolute);
+  }
+
+  async #scanFile(path: string): Promise<PageImage[]> {
+    if (isPdf(path)) return this.extractPDFPages(path);
+    const extension = extname(path);
+    const format = normalizeFormat(extension);
+    if (!format) throw new Error(`Files of type "${extension}" cannot be read as pages. Use PDF, JPEG, PNG or WebP.`);
+    return [{ path, pageNumber: 1, format }];
+  }
+
+  /** The pages of several inputs, each with a number of its own and the input it came from. */
+  async scanMultipleInputs(paths: readonly string[]): Promise<PageImage[]> {
+    const pages: PageImage[] = [];
+    for (const path of paths) {
+      const offset = pages.length;
+      for (const page of await this.scanInput(path)) {
+        pages.push({ ...page, pageNumber: offset + page.pageNumber, sourceDocument: path });
+      }
+    }
+    const rising = pages.every(({ pageNumber }, i) => pageNumber > (pages[i - 1]?.pageNumber ?? 0));
+    return rising ? pages : pages.map((page, i) => ({ ...page, pageNumber: i + 1 }));
+  }
+
+  async extractPDFPages(pdfPath: string): Promise<PageImage[]> {
+    logEvent('image.pdf.open', { file: fileRef(pdfPath) });
+    return this.#extractor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
+  }
+
+  async preprocessImages(pages: readonly PageImage[], onProgress?: OnProgress): Promise<PageImage[]> {
+    const prepared: PageImage[] = [];
+    for (const page of pages) {
+      prepared.push(await preprocessImage(page));
+      onProgress?.(prepared.length, pages.length);
+    }
+    return prepared;
+  }
+
+  /** Removes the pages that stand in a temporary folder. */
+  cleanup(): Promise<void> {
+    return this.#extractor.cleanup();
+  }
+}

@@ -1,0 +1,79 @@
+import type { Shell, Worker } from '../../desktop/shell';
+import type { PageImageReply, PageImageRequest, PreparedPage } from '../../shared/page-image-messages';
+
+interface RunningWorker {
+  readonly projectId: string;
+  readonly worker: Worker;
+  readonly ended: Promise<void>;
+}
+
+const patienceMs = 120_000;
+const running = new Set<RunningWorker>();
+let isStopping = false;
+
+/** True from the reset of all data on. What starts a worker refuses its work then. */
+export const isStoppingPageImageWorkers = (): boolean => isStopping;
+
+/** Ends the workers of one project, or all of them for good, and answers how many did not end in time. */
+export async function stopPageImageWorkers(projectId?: string, timeoutMs = 3000): Promise<number> {
+  isStopping ||= projectId === undefined;
+  const workers = [...running].filter((each) => projectId === undefined || each.projectId === projectId);
+  for (const { worker } of workers) worker.kill();
+  let timer: NodeJS.Timeout | undefined;
+  const timeout = new Promise((resolve) => {
+    timer = setTimeout(resolve, timeoutMs);
+  });
+  await Promise.race([Promise.all(workers.map(({ ended }) => ended)), timeout]);
+  clearTimeout(timer);
+  return workers.filter((each) => running.has(each)).length;
+}
+
+/** Prepares pages in a process of its own. When this settles, that process has ended. */
+export function preparePagesInWorker(
+  shell: Shell,
+  projectId: string,
+  request: Omit<PageImageRequest, 'type'>,
+  onProgress: (current: number, total: number) => void,
+): Promise<readonly PreparedPage[]> {
+  return new Promise((resolve, reject) => {
+    const worker = shell.fork('page-image-worker.js');
+    let pages: readonly PreparedPage[] | undefined;
+    let failure: Error | undefined;
+    let timer: NodeJS.Timeout | undefined;
+
+    const end = () => {
+      clearTimeout(timer);
+      worker.kill();
+    };
+    const awaitNextMessage = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        failure = new Error(`Preprocess worker timed out after ${patienceMs / 1000}s`);
+        end();
+      }, patienceMs);
+    };
+
+    worker.on('message', (message) => {
+      if (pages || failure) return;
+      awaitNextMessage();
+      const reply = message as PageImageReply;
+      if (reply.type === 'progress') onProgress(reply.current, reply.total);
+      if (reply.type === 'result') pages = reply.pages;
+      if (reply.type === 'error') failure = new Error(reply.message);
+      if (pages || failure) end();
+    });
+    const ended = new Promise<void>((resolveEnded) => {
+      worker.on('exit', (code) => {
+        clearTimeout(timer);
+        running.delete(entry);
+        resolveEnded();
+        if (pages) resolve(pages);
+        else reject(failure ?? new Error(`The preparation of the pages ended too early (exit code ${code})`));
+      });
+    });
+    const entry: RunningWorker = { projectId, worker, ended };
+    running.add(entry);
+    awaitNextMessage();
+    worker.post({ type: 'preprocess', ...request } satisfies PageImageRequest);
+  });
+}

@@ -1,0 +1,101 @@
+import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterAll, afterEach, describe, expect, it, vi } from 'vitest';
+import { stopAllWork, stopProjectWork } from './stop-work';
+import { openTestIngest } from './test-ingest';
+import { drawPage, scannedPdf } from './test-scans';
+
+vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
+
+const ingest = openTestIngest();
+const { repository, call, write, told } = ingest;
+afterAll(() => rmSync(ingest.dir, { recursive: true }));
+afterEach(ingest.forget);
+
+const line = 'Dear Ms Kowalska, thank you for your letter of the third of May.';
+const scan = write('scan.pdf', scannedPdf([[line], [line]]));
+const photo = write('photo.png', drawPage([line]).toBuffer('image/png'));
+const newProject = (sourcePath = scan) => repository.createProject('New', undefined, sourcePath).id;
+const folderOf = (id: string) => join(ingest.userData, 'page-images', id);
+
+describe('preparing pages', () => {
+  it('adds the pages of files after those that are there', async () => {
+    const id = newProject();
+    await call('project:preprocess', id, [scan, photo]);
+    const { pageCount, pages } = await call('project:preprocess', id, scan);
+    expect(pageCount).toBe(5);
+    expect(pages.map((page) => page.pageNumber)).toEqual([1, 2, 3, 4, 5]);
+    expect(new Set(pages.map((page) => page.sourcePath)).size).toBe(5);
+    expect(pages[2]).toMatchObject({ sourcePath: photo, ocrStatus: 'pending' });
+    expect(pages[0]!.sourcePath.startsWith(folderOf(id))).toBe(true);
+    expect(pages[0]!.thumbnailBase64).toMatch(/^data:image\/jpeg;base64,\/9j/);
+    expect(told('project:preprocessProgress').map((event) => event.percentComplete)).toEqual([33, 67, 100, 50, 100]);
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', coverPageNum: 4 });
+  });
+
+  it.each([
+    ['a damaged file', () => [scan, write('bad.pdf', 'no PDF')], /damaged/],
+    ['a file that is gone', () => [scan, join(ingest.documents, 'gone.png')], /ENOENT/],
+    ['a file that the user did not choose', () => ['/etc/hostname'], /outside allowed directories/],
+  ])('leaves nothing behind after %s', async (_, files, message) => {
+    const id = newProject();
+    await expect(call('project:preprocess', id, files())).rejects.toThrow(message);
+    expect(repository.getProject(id)).toMatchObject({ status: 'created', pageCount: 0 });
+    expect(existsSync(folderOf(id))).toBe(false);
+  });
+
+  it('makes no folder for a project that there is not, and none survives a project that is deleted', async () => {
+    await expect(call('project:preprocess', '../x', scan)).rejects.toThrow('Project not found');
+    expect(existsSync(join(ingest.userData, 'x'))).toBe(false);
+
+    const id = newProject();
+    const preparing = call('project:preprocess', id, scan);
+    preparing.catch(() => {});
+    await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1));
+    await stopProjectWork(id);
+    repository.deleteProject(id);
+    await expect(preparing).rejects.toThrow('ended too early');
+    expect(existsSync(folderOf(id))).toBe(false);
+  });
+});
+
+describe('reading documents directly', () => {
+  it('turns a text into chapters', async () => {
+    const id = newProject(write('book.txt', 'Chapter 1\n\nIt rained.\n\nChapter 2\n\nIt stopped.'));
+    await call('project:startParsing', id, 'txt');
+    expect(repository.getChapters(id).map(({ title }) => title)).toEqual(['Chapter 1', 'Chapter 2']);
+    expect(repository.getProject(id)?.status).toBe('ocr_complete');
+    expect(ingest.heard().at(-1)).toBe('project:ocrComplete');
+    await expect(call('project:startParsing', id, 'image')).rejects.toThrow('requires OCR');
+    expect(repository.getProject(id)?.status).toBe('ocr_pending');
+  });
+
+  it('reads texts and scans together, a chapter for each, and keeps how the scans were read', async () => {
+    const id = newProject();
+    const setScanReads = vi.spyOn(repository, 'setScanReads');
+    await call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
+    const [note, letter] = repository.getChapters(id);
+    expect(note?.text).toContain('A short note.');
+    expect(letter?.text).toContain('Kowalska');
+    expect(setScanReads.mock.lastCall).toMatchObject([id, [{ chapterIndex: 2, quality: { pageScore: 'good' } }]]);
+    expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(new Set([50, 100]));
+  });
+
+  it('looks into a document before it is imported', async () => {
+    expect(await call('project:detectPdfMode', scan)).toMatchObject({ recommendation: 'pdf-scanned' });
+    await expect(call('project:detectPdfMode', '/etc/hostname')).rejects.toThrow('may not read');
+    expect(await call('project:getDocumentMetadata', photo)).toBeNull();
+    expect(await call('project:getDocumentMetadata', '/etc/hostname')).toBeNull();
+  });
+});
+
+it('prepares no pages any more once all work was stopped', async () => {
+  const id = newProject();
+  const preparing = call('project:preprocess', id, scan);
+  preparing.catch(() => {});
+  await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1));
+  await stopAllWork();
+  await expect(preparing).rejects.toThrow('ended too early');
+  expect(existsSync(folderOf(id))).toBe(false);
+  await expect(call('project:preprocess', id, scan)).rejects.toThrow('removing its data');
+});

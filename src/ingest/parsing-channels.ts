@@ -1,0 +1,119 @@
+import { handleWithRepository } from '../library/handle-with-repository';
+import type { ProjectRepository } from '../library/project-repository';
+import { needsOCR } from '../shared/document-formats';
+import { assertPathWithinRoots } from '../shared/logging/guards';
+import type { Project } from '../shared/project';
+import type { SettingsStore } from '../shared/services';
+import { buildScanReadEntries } from './build-scan-read-entries';
+import { type IngestDependencies, percentOf } from './ingest-dependencies';
+import type { NarrationTranscript } from './narration/transcript';
+import { buildOcrConfig } from './ocr/ocr-config';
+import type { OcrConfig } from './ocr/ocr-engine';
+import { addPages } from './pages/add-pages';
+import { isStoppingPageImageWorkers } from './pages/page-image-workers';
+import { DocumentPipeline } from './pipeline/document-pipeline';
+import { readingFormat } from './pipeline/reading-format';
+
+/** Bringing in a project's documents: texts as chapters, scans as page images. */
+export function registerParsingHandlers(deps: IngestDependencies): void {
+  const { store, getAllowedRoots, getMainWindow, appendDebugLog } = deps;
+  const handle = handleWithRepository(deps.shell, deps.getProjectRepo);
+  const allowed = (path: unknown) => assertPathWithinRoots(path as string, getAllowedRoots());
+
+  handle('project:startParsing', 'ocrOperation', async (repository, projectId, inputFormat, aiEnriched = false) => {
+    const project = existing(repository, projectId);
+    let processedPages = 0;
+    await parse(deps, project, async () => {
+      const pipeline = new DocumentPipeline(ocrConfigForParsing(store, aiEnriched, project.language));
+      const { sourcePath: inputDir, title, author } = project;
+      const transcript = await pipeline.runTextExtraction({ inputDir, title, author, inputFormat }, (done, total) => {
+        processedPages = done;
+        const percentComplete = percentOf(done, total);
+        const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
+        getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+      });
+      saveTranscript(repository, project, transcript);
+    });
+    getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
+  });
+
+  handle('project:startMixedParsing', 'ocrOperation', async (repository, projectId, paths) => {
+    const project = existing(repository, projectId);
+    if (!Array.isArray(paths)) throw new Error('The files must be given as a list');
+    const files = paths.map(allowed);
+    await parse(deps, project, async () => {
+      const formats = await Promise.all(files.map((path) => readingFormat(path)));
+      const scanCount = formats.filter(needsOCR).length;
+      const pipeline = new DocumentPipeline(ocrConfigForParsing(store, scanCount > 0, project.language));
+      const transcript = await pipeline.runMixed(files, project, (fileIndex, totalPages) => {
+        const pageNumber = fileIndex + 1;
+        const percentComplete = percentOf(pageNumber, totalPages);
+        const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
+        getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+      });
+      const entries = buildScanReadEntries(transcript.scanReads, transcript.chapters, scanCount);
+      repository.setScanReads(projectId, entries);
+      saveTranscript(repository, project, transcript);
+    });
+    getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
+  });
+
+  handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {
+    if (isStoppingPageImageWorkers()) throw new Error('Quorvan is removing its data. Start it again, then add files.');
+    const { status } = existing(repository, projectId);
+    const files = [paths].flat().map(allowed);
+    repository.updateProjectStatus(projectId, 'ocr_pending');
+    appendDebugLog(`preprocess: starting for project ${projectId}, ${files.length} file(s)`);
+    try {
+      await addPages(deps, projectId, files);
+    } catch (error) {
+      appendDebugLog(`preprocess: error ${error}`);
+      deps.getProjectRepo().updateProjectStatus(projectId, status);
+      throw error;
+    }
+    const pages = repository.getPages(projectId);
+    return { pageCount: pages.length, pages };
+  });
+}
+
+function existing(repository: ProjectRepository, projectId: string): Project {
+  const project = repository.getProject(projectId);
+  if (!project) throw new Error('Project not found');
+  return project;
+}
+
+/** Reading a text needs no engine, and so no check of its settings. */
+const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documentLanguage?: string): OcrConfig =>
+  needsEngine ? buildOcrConfig(store, { documentLanguage }) : { ocrProvider: 'tesseract' };
+
+/** Shows on the project that its text is being read, and how that ended. */
+async function parse(
+  { getProjectRepo }: IngestDependencies,
+  { id }: Project,
+  read: () => Promise<void>,
+): Promise<void> {
+  getProjectRepo().updateProjectStatus(id, 'ocr_in_progress');
+  try {
+    await read();
+    getProjectRepo().updateProjectStatus(id, 'ocr_complete');
+  } catch (error) {
+    getProjectRepo().updateProjectStatus(id, 'ocr_pending');
+    throw error;
+  }
+}
+
+function saveTranscript(repository: ProjectRepository, project: Project, transcript: NarrationTranscript): void {
+  repository.saveChapters(
+    project.id,
+    transcript.chapters.map(({ index: chapterIndex, title, text, wordCount, estimatedDuration }) => ({
+      chapterIndex,
+      title,
+      text,
+      wordCount,
+      estimatedDuration,
+      viewed: false,
+    })),
+  );
+  const { title, author } = transcript;
+  repository.updateProject(project.id, { title: title || project.title, author: author || project.author });
+}

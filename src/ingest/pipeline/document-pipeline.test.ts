@@ -1,0 +1,135 @@
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { stripNarrationTags } from '../../shared/narration-tags';
+import type { OcrEngine } from '../ocr/ocr-engine';
+import { pdfOf } from '../readers/test-documents';
+import { DocumentPipeline } from './document-pipeline';
+
+let folder: string;
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'quorvan-pipeline-'));
+  writeFileSync(join(folder, 'letter.txt'), 'Dear all,\n# Rain\nIt rains.\n## Rain\nStill.');
+  writeFileSync(join(folder, 'scan.pdf'), pdfOf([[], []]));
+  mkdirSync(join(folder, 'scans'));
+  const white = { create: { width: 8, height: 8, channels: 3, background: 'white' } } as const;
+  await sharp(white)
+    .png()
+    .toFile(join(folder, 'scans', '1.png'));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+/** An engine that reads "page N" on each page. */
+function fakeEngine(onPage = (_page: number) => {}) {
+  const english = { code: 'en', name: 'English' };
+  return {
+    initialize: vi.fn(async () => {}),
+    shutdown: vi.fn(async () => {}),
+    processImage: async () => '[lang: DE] Guten Tag',
+    processImages: async (images, onProgress, _options, onEvent) => {
+      for (const { pageNumber } of images) {
+        onEvent?.({ type: 'page-start', pageNumber, totalPages: images.length });
+        onPage(pageNumber);
+        onProgress?.(pageNumber, images.length);
+      }
+      const text = images.map(({ pageNumber }) => `page ${pageNumber}`).join('\n\n');
+      return { text, chapters: [], characters: [], detectedLanguage: english, outputLanguage: english };
+    },
+    detectChapters: () => [],
+    canTranslate: false,
+    lastParsedFlags: [],
+  } satisfies OcrEngine;
+}
+
+const pipelineWith = (engine: OcrEngine) => new DocumentPipeline({}, () => engine);
+
+it('extracts the text of a document whole, text above its first title included', async () => {
+  const transcript = await pipelineWith(fakeEngine()).runTextExtraction({ inputDir: join(folder, 'letter.txt') });
+  expect(transcript.chapters.map(({ title, text }) => [title, stripNarrationTags(text)])).toEqual([
+    ['Rain', 'Dear all,\nRain\nIt rains.'],
+    ['Rain', 'Rain\nStill.'],
+  ]);
+});
+
+it('extracts no text from images', async () => {
+  const reading = pipelineWith(fakeEngine()).runTextExtraction({ inputDir: join(folder, 'scans', '1.png') });
+  await expect(reading).rejects.toThrow("Format 'image' requires OCR, not text extraction. Use runOCROnly() instead.");
+});
+
+it('reads texts and scans into one chapter each, PDFs without a word among the scans', async () => {
+  const engine = fakeEngine();
+  const onProgress = vi.fn();
+  const paths = ['letter.txt', 'scan.pdf', 'scans/1.png'].map((name) => join(folder, name));
+  const transcript = await pipelineWith(engine).runMixed(paths, { title: 'Set' }, onProgress);
+  expect(transcript).toMatchObject({ title: 'Set', totalPages: 4 });
+  expect(transcript.chapters.map(({ title, text }) => [title, stripNarrationTags(text)])).toEqual([
+    ['Document 1', 'Document 1\n\nDear all,\nRain\nIt rains.\nRain\nStill.'],
+    ['Document 2', 'Document 2\n\npage 1\n\npage 2'],
+    ['Document 3', 'Document 3\n\npage 1'],
+  ]);
+  expect(transcript.scanReads).toEqual([
+    { fileIndex: 1, chapterTitle: 'Document 2', quality: { pageScore: 'unknown', wordCount: 4 } },
+    { fileIndex: 2, chapterTitle: 'Document 3', quality: { pageScore: 'unknown', wordCount: 2 } },
+  ]);
+  expect(onProgress).toHaveBeenCalledWith(1, 3, 'ocr', 2, 2);
+  expect(engine.initialize).toHaveBeenCalledOnce();
+  expect(engine.shutdown).toHaveBeenCalledOnce();
+});
+
+it('does not take the pages read so far for the whole when it is cancelled', async () => {
+  const engine = fakeEngine(() => pipeline.cancel());
+  const pipeline = pipelineWith(engine);
+  await expect(pipeline.runMixed([join(folder, 'scan.pdf')], {})).rejects.toThrow('Pipeline cancelled');
+  expect(engine.shutdown).toHaveBeenCalledOnce();
+
+  const run = pipelineWith(fakeEngine(() => {}));
+  run.on('progress', () => run.cancel());
+  const result = await run.run({ inputDir: join(folder, 'scans'), outputDir: join(folder, 'out') });
+  expect(result).toEqual({ success: false, errors: [new Error('Pipeline cancelled')] });
+});
+
+it.each([
+  ['letter.txt', 'direct-extraction', 'parsing'],
+  ['scans', 'tesseract', 'scanning'],
+])('writes the transcript of %s and ends there', async (name, model, firstStage) => {
+  const pipeline = pipelineWith(fakeEngine());
+  const stages: string[] = [];
+  const events: string[] = [];
+  pipeline.on('progress', ({ stage, percentComplete }) => stages.push(`${stage} ${percentComplete}`));
+  pipeline.on('ocr:event', ({ type }) => events.push(type));
+  const outputDir = join(folder, 'new', 'out');
+  const { success, errors, transcript } = await pipeline.run({ inputDir: join(folder, name), outputDir, title: 'T' });
+  expect(success).toBe(false);
+  expect(String(errors)).toBe(
+    'Error: TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.',
+  );
+  expect(transcript?.metadata).toMatchObject({ geminiModel: model, ocrProvider: 'tesseract' });
+  expect(JSON.parse(readFileSync(join(outputDir, 'transcript.json'), 'utf8'))).toMatchObject({ title: 'T' });
+  expect([stages[0], stages.at(-1)]).toEqual([`${firstStage} 0`, 'enriching 100']);
+  expect(events).toEqual(name === 'scans' ? ['page-start'] : []);
+});
+
+it('answers what went wrong in a run', async () => {
+  mkdirSync(join(folder, 'empty'));
+  const result = await pipelineWith(fakeEngine()).run({ inputDir: join(folder, 'empty'), outputDir: folder });
+  expect(result).toMatchObject({ success: false, transcript: undefined });
+  expect(String(result.errors)).toContain('No page images were found');
+});
+
+it('reads single pages with one engine', async () => {
+  const engine = fakeEngine();
+  const pipeline = pipelineWith(engine);
+  const page = { path: 'x', pageNumber: 1, format: 'png' };
+  await pipeline.ocrPage(page);
+  expect(await pipeline.ocrPage(page)).toEqual({
+    text: '[lang: DE] Guten Tag',
+    detectedLanguage: 'de',
+    pageFlags: undefined,
+    quality: { pageScore: 'unknown', wordCount: 4 },
+  });
+  await pipeline.shutdownOCR();
+  expect(engine.initialize).toHaveBeenCalledOnce();
+  expect(engine.shutdown).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,253 @@
+import { EventEmitter } from 'node:events';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { needsOCR } from '../../shared/document-formats';
+import type { PipelineProgress, PipelineStage } from '../../shared/extraction';
+import { logEvent } from '../../shared/logging/log-event';
+import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
+import type { PageFlag } from '../../shared/project';
+import { defaultVisionModel } from '../../shared/vision-models';
+import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
+import type { NarrationTranscript } from '../narration/transcript';
+import { createOcrClient } from '../ocr/create-ocr-client';
+import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions } from '../ocr/ocr-engine';
+import type { PageImage } from '../pages/page-image';
+import { headingMark, type ParsedChapter } from '../parsed-chapter';
+import { createParser } from '../readers/create-parser';
+import { readingFormat } from './reading-format';
+import { type CreateOcrClient, type ReadingStage, ScanReader } from './scan-reader';
+
+type OnProgress = (done: number, total: number) => void;
+
+export interface PipelineRunOptions {
+  /** The file or folder to read. */
+  readonly inputDir: string;
+  readonly title?: string;
+  readonly author?: string;
+  /** Overrides what the file's name says. */
+  readonly inputFormat?: string;
+}
+
+export interface PipelineResult {
+  readonly success: boolean;
+  readonly errors: readonly unknown[];
+  readonly transcript?: NarrationTranscript;
+}
+
+export interface PageReadResult {
+  readonly text: string;
+  /** Two letters. */
+  readonly detectedLanguage?: string;
+  readonly pageFlags?: readonly PageFlag[];
+  readonly quality: PageQuality;
+}
+
+/** How well a scanned file of a mixed run was read. */
+export interface ScanRead {
+  readonly fileIndex: number;
+  readonly chapterTitle: string;
+  readonly quality: PageQuality;
+}
+
+type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapters: readonly ParsedChapter[] };
+
+/** Turns documents into text. One instance serves one piece of work, and `cancel` ends it for good. */
+export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
+  private readonly abortController = new AbortController();
+  private cachedOCRClient?: OcrEngine;
+
+  constructor(
+    private readonly config: OcrConfig,
+    private readonly createClient: CreateOcrClient = createOcrClient,
+  ) {
+    super();
+  }
+
+  /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
+  async run({ outputDir, ...options }: PipelineRunOptions & { readonly outputDir: string }): Promise<PipelineResult> {
+    await mkdir(outputDir, { recursive: true });
+    let transcript: NarrationTranscript | undefined;
+    try {
+      const format = await readingFormat(options.inputDir, options.inputFormat);
+      const read = needsOCR(format) ? await this.readScans(options) : await this.readText(options, format);
+      this.throwIfCancelled();
+      this.emitProgress('enriching', 0, 1);
+      const { text, chapters, ...details } = read;
+      transcript = enrichTranscript(text, chapters, {
+        ...details,
+        ocrProvider: this.config.ocrProvider ?? 'tesseract',
+      });
+      await writeFile(join(outputDir, 'transcript.json'), JSON.stringify(transcript, null, 2));
+      logEvent('pipeline.transcript.saved');
+      this.emitProgress('enriching', 1, 1);
+      this.throwIfCancelled();
+      throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
+    } catch (error) {
+      if (this.abortController.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
+      logEvent('pipeline.failed', {}, error);
+      return { success: false, errors: [error], transcript };
+    }
+  }
+
+  /** The transcript of a document that holds its own text. */
+  async runTextExtraction(options: PipelineRunOptions, onProgress?: OnProgress): Promise<NarrationTranscript> {
+    const format = await readingFormat(options.inputDir, options.inputFormat);
+    if (needsOCR(format)) {
+      throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
+    }
+    const { text, chapters, ...details } = await this.readText(options, format, onProgress);
+    return enrichTranscript(text, chapters, { ...details, ocrProvider: 'direct-extraction' });
+  }
+
+  /** The transcript of several files, texts and scans, with one chapter for each. */
+  async runMixed(
+    paths: readonly string[],
+    { title, author }: { readonly title?: string; readonly author?: string },
+    onProgress?: (fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number) => void,
+  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
+    const scans = this.openScans();
+    const scanReads: ScanRead[] = [];
+    const chapters: { title: string }[] = [];
+    const sections: string[] = [];
+    let pageCount = 0;
+    const add = (chapterTitle: string, text: string, pages: number) => {
+      chapters.push({ title: chapterTitle });
+      // The file's own headings go deeper, so that only its name begins a chapter.
+      sections.push(`${headingMark}${chapterTitle}\n\n${text.replace(/^#{1,3}(?=\s)/gm, '####')}`);
+      pageCount += Math.max(pages, 1);
+    };
+    try {
+      for (const [fileIndex, path] of paths.entries()) {
+        this.throwIfCancelled();
+        const chapterTitle = `Document ${fileIndex + 1}`;
+        const onStage = (stage: ReadingStage, done?: number, total?: number) =>
+          onProgress?.(fileIndex, paths.length, stage, done, total);
+        const format = await readingFormat(path);
+        if (needsOCR(format)) {
+          const { images, result } = await scans.read(path, onStage);
+          add(chapterTitle, result.text, images.length);
+          scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
+        } else {
+          onStage('parsing');
+          const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
+          add(chapterTitle, result.text, result.pageCount);
+        }
+      }
+    } catch (error) {
+      this.throwIfCancelled();
+      throw error;
+    } finally {
+      await scans.close();
+    }
+    const transcript = enrichTranscript(sections.join('\n\n'), chapters, {
+      title,
+      author,
+      geminiModel: 'mixed',
+      pageCount,
+      sourcePath: paths,
+      ocrProvider: 'mixed',
+      ocrModel: 'mixed',
+    });
+    return { ...transcript, scanReads };
+  }
+
+  /** Reads one prepared page. The engine stays for the next page, until `shutdownOCR`. */
+  async ocrPage(
+    image: PageImage,
+    previousText?: string,
+    options: OcrOptions = {},
+    signal?: AbortSignal,
+    onEvent?: (event: OcrEvent) => void,
+  ): Promise<PageReadResult> {
+    const client = await this.startOCR(signal);
+    const pageOptions = onEvent ? { ...options, stream: true } : options;
+    const text = await client.processImage(image, previousText, pageOptions, onEvent, signal);
+    return {
+      text,
+      detectedLanguage: client.lastDetectedLanguage ?? /^\s*\[lang:\s*([a-z]{2})\]/i.exec(text)?.[1]?.toLowerCase(),
+      pageFlags: client.lastParsedFlags.length ? client.lastParsedFlags : undefined,
+      quality: client.lastPageQuality ?? unknownPageQuality(text),
+    };
+  }
+
+  /** Makes the engine ready, or fails before any page has been touched. */
+  async startOCR(signal?: AbortSignal): Promise<OcrEngine> {
+    if (!this.cachedOCRClient) {
+      const client = await this.createClient(this.config);
+      await client.initialize(signal);
+      this.cachedOCRClient = client;
+    }
+    return this.cachedOCRClient;
+  }
+
+  async shutdownOCR(): Promise<void> {
+    const client = this.cachedOCRClient;
+    this.cachedOCRClient = undefined;
+    await client?.shutdown();
+  }
+
+  cancel(): void {
+    this.abortController.abort();
+    logEvent('pipeline.cancel');
+  }
+
+  private throwIfCancelled(): void {
+    if (this.abortController.signal.aborted) throw new Error('Pipeline cancelled');
+  }
+
+  private openScans(): ScanReader {
+    return new ScanReader(this.config, this.createClient, this.abortController.signal);
+  }
+
+  private async readText(options: PipelineRunOptions, format: string, onProgress?: OnProgress): Promise<ReadDocument> {
+    const { inputDir, title, author } = options;
+    logEvent('pipeline.textExtraction.start', { format });
+    onProgress ??= (done, total) => this.emitProgress('parsing', done, total);
+    const { metadata, detectedLanguage, ...result } = await createParser(format).parse(inputDir, onProgress);
+    logEvent('pipeline.textExtraction.done', { chapters: result.chapters.length, pages: result.pageCount });
+    return {
+      ...result,
+      title: title || metadata?.title,
+      author: author || metadata?.author,
+      sourceLanguage: detectedLanguage,
+      sourcePath: [inputDir],
+      geminiModel: 'direct-extraction',
+      ocrModel: 'direct-extraction',
+      keepLeadingText: true,
+    };
+  }
+
+  private async readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
+    const scans = this.openScans();
+    try {
+      const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
+      const { images, result } = await scans.read(
+        inputDir,
+        (...progress) => this.emitProgress(...progress),
+        this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
+      );
+      return {
+        ...result,
+        title,
+        author,
+        sourceLanguage: result.detectedLanguage,
+        pageCount: images.length,
+        sourcePath: images.map(({ path }) => path),
+        geminiModel: this.modelName,
+        ocrModel: this.modelName,
+        keepLeadingText: true,
+      };
+    } finally {
+      await scans.close();
+    }
+  }
+
+  private get modelName(): string {
+    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || defaultVisionModel : 'tesseract';
+  }
+
+  private emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
+    const percentComplete = totalSteps ? Math.round((currentStep / totalSteps) * 100) : 0;
+    this.emit('progress', { stage, currentStep, totalSteps, percentComplete });
+  }
+}

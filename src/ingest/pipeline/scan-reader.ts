@@ -1,0 +1,62 @@
+import type { PipelineStage } from '../../shared/extraction';
+import { logEvent } from '../../shared/logging/log-event';
+import type { OcrConfig, OcrEngine, OcrEvent, OcrResult } from '../ocr/ocr-engine';
+import { ImagePreprocessor } from '../pages/image-preprocessor';
+import type { PageImage } from '../pages/page-image';
+import { withTimeout } from './with-timeout';
+
+export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
+export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
+export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngine>;
+
+/** Reads scanned documents, one after another, with one OCR engine that starts when it is first needed. */
+export class ScanReader {
+  private client?: OcrEngine;
+
+  constructor(
+    private readonly config: OcrConfig,
+    private readonly createClient: CreateOcrClient,
+    private readonly signal: AbortSignal,
+  ) {}
+
+  /** Fails when the signal is aborted, also when a part of the pages has been read. */
+  async read(
+    path: string,
+    onStage: OnStage,
+    onEvent?: (event: OcrEvent) => void,
+  ): Promise<{ images: readonly PageImage[]; result: OcrResult }> {
+    onStage('scanning', 0, 1);
+    const preprocessor = new ImagePreprocessor({ onPdfPage: (done, total) => onStage('scanning', done, total) });
+    try {
+      const images = await preprocessor.scanInput(path);
+      if (!images.length) throw new Error(`No page images were found in ${path}`);
+      logEvent('pipeline.images.found', { count: images.length });
+      const prepared = await preprocessor.preprocessImages(images, (done, total) => onStage('scanning', done, total));
+      this.signal.throwIfAborted();
+      onStage('ocr', 0, prepared.length);
+      const client = await this.openClient();
+      const result = await client.processImages(
+        prepared,
+        (done, total) => onStage('ocr', done, total),
+        { ...this.config.language, stream: onEvent !== undefined },
+        onEvent,
+        this.signal,
+      );
+      this.signal.throwIfAborted(); // an engine that was stopped answers the pages read so far
+      return { images, result };
+    } finally {
+      await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
+    }
+  }
+
+  async close(): Promise<void> {
+    if (this.client) await withTimeout(this.client.shutdown(), 10_000, 'OCR client shutdown');
+  }
+
+  private async openClient(): Promise<OcrEngine> {
+    if (this.client) return this.client;
+    this.client = await this.createClient(this.config);
+    await this.client.initialize(this.signal);
+    return this.client;
+  }
+}

@@ -1,0 +1,29 @@
+import type { OcrLanguage } from '../ocr/ocr-engine';
+import type { ParsedChapter } from '../parsed-chapter';
+
+export interface ParseResult {
+  /** Composed Unicode (NFC). The line of a chapter's title carries the heading mark. */
+  readonly text: string;
+  /** Never empty: a document without headings is one chapter. */
+  readonly chapters: readonly ParsedChapter[];
+  readonly pageCount: number;
+  readonly metadata?: BookMetadata;
+  readonly detectedLanguage?: OcrLanguage;
+}
+
+export interface BookMetadata {
+  readonly title?: string;
+  readonly author?: string;
+  readonly publisher?: string;
+  readonly description?: string;
+}
+
+export interface ParseOptions {
+  /** False leaves out the tags around italic and bold text. */
+  readonly emphasisMarkers?: boolean;
+}
+
+/** Reads one kind of document into its whole text, every word once and in order. */
+export interface DocumentParser {
+  parse(path: string, onProgress?: (done: number, total: number) => void, options?: ParseOptions): Promise<ParseResult>;
+}

@@ -1,0 +1,36 @@
+import { fileRef } from '../../shared/logging/field-kinds';
+import { logEvent } from '../../shared/logging/log-event';
+import type { DocumentParser } from './document-parser';
+import { extractFromHtml } from './html-parser';
+import { readZipArchive } from './zip-archive';
+
+const styleMap = [
+  "p[style-name='Title'] => h1:fresh",
+  "p[style-name='Subtitle'] => h2:fresh",
+  "p[style-name='Quote'] => blockquote:fresh",
+  "p[style-name='Intense Quote'] => blockquote:fresh",
+  "p[style-name='Quotations'] => blockquote:fresh",
+];
+
+/** A Word document. Page headers and footers stay out. */
+export const docxParser: DocumentParser = {
+  async parse(path, onProgress, options) {
+    logEvent('parse.start', { format: 'docx', file: fileRef(path) });
+    onProgress?.(0, 1);
+    const { bytes } = await readZipArchive(path);
+    const { default: mammoth } = await import('mammoth');
+    const html = await mammoth.convertToHtml(
+      { buffer: bytes },
+      {
+        styleMap,
+        includeEmbeddedStyleMap: false, // it could leave out text
+        convertImage: mammoth.images.imgElement(async () => ({ src: '' })),
+      },
+    );
+    for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
+    const result = await extractFromHtml(html.value, options);
+    onProgress?.(1, 1);
+    logEvent('parse.done', { format: 'docx', chapters: result.chapters.length });
+    return { ...result, pageCount: 1 };
+  },
+};

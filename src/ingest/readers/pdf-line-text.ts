@@ -1,0 +1,64 @@
+import { left, right, type TextItem } from './pdf-lines';
+
+const rightToLeftLetters = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/g;
+const otherLetters = /(?![\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC])\p{L}/gu;
+
+/** Shapes of letters that stand for the letters themselves: Arabic ones by their place in a word, Chinese radicals. */
+const shapes = /[\u2F00-\u2FD5\uFB1D-\uFDFF\uFE70-\uFEFC]+/g;
+
+/** The text of a line from its items, in whatever order these come. A line of mixed scripts runs as its page does. */
+export function lineText(items: readonly TextItem[], pageIsRightToLeft: boolean): string {
+  const ordered = items.toSorted((a, b) => left(a) - left(b));
+  const line = ordered.map(({ str }) => str).join('');
+  if (line.search(rightToLeftLetters) >= 0) {
+    turnAround(ordered, pageIsRightToLeft || isRightToLeft(line));
+  }
+  return joinTextItems(ordered)
+    .trim()
+    .replace(shapes, (letters) => letters.normalize('NFKC'));
+}
+
+const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
+
+/** Whether most letters of a text run from right to left. */
+export const isRightToLeft = (text: string): boolean => count(text, rightToLeftLetters) > count(text, otherLetters);
+
+/** Turns items that stand from left to right into reading order: words against the line's direction keep their own. */
+function turnAround(items: TextItem[], rightToLeft: boolean): void {
+  if (rightToLeft) items.reverse();
+  const direction = ({ str }: TextItem) => {
+    if (str.search(rightToLeftLetters) >= 0) return 'right-to-left';
+    return /[\p{L}\p{N}]/u.test(str) ? 'left-to-right' : 'either';
+  };
+  const against = rightToLeft ? 'left-to-right' : 'right-to-left';
+  const directions = items.map(direction);
+  for (let start = 0; start < items.length; start++) {
+    if (directions[start] !== against) continue;
+    let end = start;
+    for (let next = start; directions[next] === against || directions[next] === 'either'; next++) {
+      if (directions[next] === against) end = next;
+    }
+    items.splice(start, end - start + 1, ...items.slice(start, end + 1).reverse());
+    start = end;
+  }
+}
+
+/** Joins items in reading order, with a blank wherever one does not directly go on behind the other. */
+export function joinTextItems(items: readonly TextItem[]): string {
+  let text = '';
+  let previous: TextItem | undefined;
+  for (const item of items) {
+    if (!item.str) continue;
+    if (previous && !/\s$/.test(text) && !/^\s/.test(item.str) && !continues(previous, item)) text += ' ';
+    text += item.str;
+    previous = item;
+  }
+  return text;
+}
+
+function continues(previous: TextItem, item: TextItem): boolean {
+  const [, , c = 0, d = 0] = item.transform;
+  const size = item.height || previous.height || Math.hypot(c, d);
+  const gap = left(item) < left(previous) ? left(previous) - right(item) : left(item) - right(previous);
+  return previous.width > 0 && gap > -0.5 * size && gap < 0.15 * size;
+}

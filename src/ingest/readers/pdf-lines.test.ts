@@ -1,0 +1,136 @@
+import { expect, it } from 'vitest';
+import { groupTextLines, type TextItem } from './pdf-lines';
+
+type Placed = readonly [x: number, y: number, text: string, height?: number, width?: number];
+
+/** Text items in the order of the file; a letter is half as wide as it is high unless a width is given. */
+const items = (placed: readonly Placed[]): TextItem[] =>
+  placed.map(([x, y, str, height = 10, width = str.length * height * 0.5]) => ({
+    str,
+    width,
+    height,
+    transform: [height, 0, 0, height, x, y],
+  }));
+
+const long = 'a line as wide as the page, without a gap in it at all';
+
+it.each<[string, readonly Placed[], readonly string[]]>([
+  ['nothing', [], []],
+  [
+    'lines from the top, whatever the order in the file',
+    [
+      [50, 20, 'footer'],
+      [50, 700, 'one'],
+      [50, 680, 'two'],
+    ],
+    ['one', 'two', 'footer'],
+  ],
+  [
+    'one word in pieces, and two words',
+    [
+      [50, 700, 'Kowal'],
+      [75, 700, 'ski'],
+      [93, 700, 'Jan'],
+    ],
+    ['Kowalski Jan'],
+  ],
+  [
+    'marks of footnotes and lowered figures in their line',
+    [
+      [50, 700, 'money'],
+      [75, 704, '1', 6],
+      [80, 700, 'and H'],
+      [105, 697, '2', 6],
+      [108, 700, 'O'],
+    ],
+    ['money1 and H2O'],
+  ],
+  [
+    'a word that the file writes later, in bold',
+    [
+      [50, 720, long],
+      [50, 700, 'Signed by'],
+      [50, 680, long],
+      [100, 700, 'Jan Kowalski'],
+    ],
+    [long, 'Signed by Jan Kowalski', long],
+  ],
+  [
+    'columns one after the other, below a line across both',
+    [
+      [50, 720, long],
+      [50, 700, 'left one'],
+      [50, 688, 'left two'],
+      [50, 676, 'left three'],
+      [200, 705, 'right one'],
+      [200, 693, 'right two'],
+      [50, 600, 'below'],
+    ],
+    [long, 'left one', 'left two', 'left three', 'right one', 'right two', 'below'],
+  ],
+  [
+    'rows and cells of a table',
+    [
+      [50, 700, 'Name'],
+      [200, 700, 'Jan'],
+      [50, 680, 'Address'],
+      [200, 680, '5 Long Street'],
+      [200, 668, 'Warsaw'],
+      [350, 680, 'moved'],
+    ],
+    ['Name Jan', 'Address 5 Long Street', 'Warsaw', 'moved'],
+  ],
+  [
+    'Hebrew from the right, with numbers and Latin words from the left',
+    [
+      [50, 700, 'Ltd', 10],
+      [30, 700, 'Acme', 10, 18],
+      [70, 700, 'חברת'],
+      [100, 700, '12'],
+      [115, 700, 'רחוב'],
+    ],
+    ['רחוב 12 חברת Acme Ltd'],
+  ],
+  [
+    'a Hebrew name in an English line',
+    [
+      [50, 700, 'Mr'],
+      [63, 700, 'כהן'],
+      [81, 700, 'דוד'],
+      [100, 700, 'wrote'],
+      [50, 680, long],
+    ],
+    ['Mr דוד כהן wrote', long],
+  ],
+  [
+    'Arabic letters in their plain form',
+    [
+      [65, 700, '\uFEE3', 10, 5],
+      [60, 700, '\uFEA4', 10, 5],
+      [55, 700, '\uFEE4', 10, 5],
+      [50, 700, '\uFEAA', 10, 5],
+    ],
+    ['محمد'],
+  ],
+  ['Chinese radicals as the letters they stand for', [[50, 700, '王⼩明']], ['王小明']],
+])('reads %s', (_, placed, lines) => {
+  expect(groupTextLines(items(placed)).map(({ text }) => text)).toEqual(lines);
+});
+
+it('tells large lines', () => {
+  const lines = groupTextLines(
+    items([
+      [50, 700, 'Title', 13.1],
+      [50, 680, 'Subtitle', 13],
+      [50, 660, 'text'],
+      [50, 640, 'text'],
+      [50, 620, 'text'],
+    ]),
+  );
+  expect(lines.map(({ large }) => large)).toEqual([true, false, false, false, false]);
+});
+
+it('reads a crowded page in time', () => {
+  const crowd = Array.from({ length: 100_000 }, (_, index): Placed => [index % 500, index % 2 ? 700 : 500, 'x']);
+  expect(groupTextLines(items(crowd))).toHaveLength(2);
+});

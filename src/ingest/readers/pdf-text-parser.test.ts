@@ -1,0 +1,93 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+import { detectPdfMode } from './create-parser';
+import { hasTextLayer, pdfTextParser } from './pdf-text-parser';
+import { type PlacedText, pdfOf } from './test-documents';
+
+const folder = mkdtempSync(join(tmpdir(), 'quorvan-pdf-test-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+function file(bytes: Buffer): string {
+  const path = join(folder, 'test.pdf');
+  writeFileSync(path, bytes);
+  return path;
+}
+
+const page = (heading: string): PlacedText[] => [
+  [50, 800, 20, 'Running Header'],
+  [50, 760, 10, 'Chapter 2 begins'],
+  [50, 740, 20, heading],
+  [50, 720, 10, 'Some text'],
+  [50, 700, 10, 'and more'],
+  [50, 680, 10, 'of it'],
+];
+
+it('begins chapters at large lines and known words, and counts in pages', async () => {
+  const progress: number[] = [];
+  const result = await pdfTextParser.parse(file(pdfOf([page('One'), [], page('Two')])), (done) => progress.push(done));
+  expect(result.text.split('\n\n')).toEqual([
+    '## Running Header\n## Chapter 2 begins\n## One\nSome text\nand more\nof it',
+    '## Running Header\n## Chapter 2 begins\n## Two\nSome text\nand more\nof it',
+  ]);
+  expect(result.chapters.map(({ title, ordinal, pageStart, pageEnd }) => [title, ordinal, pageStart, pageEnd])).toEqual(
+    [
+      ['Running Header', 1, 1, 0],
+      ['Chapter 2 begins', 1, 1, 0],
+      ['One', 1, 1, 2],
+      ['Running Header', 2, 3, 2],
+      ['Chapter 2 begins', 2, 3, 2],
+      ['Two', 1, 3, 3],
+    ],
+  );
+  expect(result.pageCount).toBe(3);
+  expect(progress).toEqual([0, 1, 2, 3]);
+});
+
+it('reads a page that is stored turned', async () => {
+  const turned = pdfOf([['one', 'two'].map((text, index): PlacedText => [50 + 20 * index, 50, 10, text])], true);
+  const { text } = await pdfTextParser.parse(file(turned));
+  expect(text).toBe('one\ntwo');
+});
+
+it('reads what was filled into a form beside its labels', async () => {
+  const { text } = await pdfTextParser.parse('test/fixtures/documents/form.pdf');
+  expect(text.split('\n')).toEqual([
+    '## Application',
+    'Please fill in.',
+    'Name and surname: Jan Kowalski',
+    'City: Warszawa Code: 00-950',
+    'State: married',
+    'Remarks:',
+    'First line of remarks',
+    'second line',
+    'The end of the form.',
+  ]);
+});
+
+it.each([
+  [150, 'pdf-scanned', 50],
+  [151, 'pdf-digital', 151 / 3],
+])('recommends by the first three pages: %i words, %s', async (count, recommendation, wordsPerPage) => {
+  const words = Array.from({ length: count }, (_, index): PlacedText => [50, index * 5, 5, 'word']);
+  const report = await detectPdfMode(file(pdfOf([words, [], [], words])));
+  expect(report).toMatchObject({ recommendation, wordsPerPage });
+});
+
+it('finds a single word on any page', async () => {
+  expect(await hasTextLayer(file(pdfOf([[], [[0, 0, 9, 'x']]])))).toBe(true);
+  expect(await hasTextLayer(file(pdfOf([[], [[0, 0, 9, '- -']]])))).toBe(false);
+});
+
+it.each([
+  ['locked with a password', () => readFileSync('test/fixtures/documents/locked.pdf')],
+  ['incomplete', () => pdfOf([page('One')]).subarray(0, 500)],
+  ['damaged', () => Buffer.from('no PDF')],
+])('says that a PDF is %s', async (reason, bytes) => {
+  await expect(pdfTextParser.parse(file(bytes()))).rejects.toThrow(reason);
+});
+
+it('passes on that a file is gone', async () => {
+  await expect(pdfTextParser.parse(join(folder, 'gone.pdf'))).rejects.toThrow('ENOENT');
+});

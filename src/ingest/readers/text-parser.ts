@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import { fileRef } from '../../shared/logging/field-kinds';
+import { logEvent } from '../../shared/logging/log-event';
+import { headingMark } from '../parsed-chapter';
+import { chapterHeadingPatterns } from './chapter-heading-patterns';
+import { ChapterText } from './chapter-text';
+import { decodeText } from './decode-text';
+import type { DocumentParser } from './document-parser';
+
+/** Plain text. Lines stay as they are, except that headings get their mark. */
+export const textParser: DocumentParser = {
+  async parse(path, onProgress) {
+    logEvent('parse.start', { format: 'txt', file: fileRef(path) });
+    onProgress?.(0, 1);
+    const output = new ChapterText();
+    for (const line of decodeText(await readFile(path)).split(/\r?\n/)) {
+      const trimmed = line.trim();
+      if (chapterHeadingPatterns.some((pattern) => pattern.test(trimmed))) {
+        output.addHeading(trimmed.replace(/^#{1,3}\s*/, ''), {
+          line: trimmed.startsWith('#') ? trimmed : headingMark + trimmed,
+        });
+      } else {
+        output.addLines(line);
+      }
+    }
+    const result = output.finish('Full Text');
+    onProgress?.(1, 1);
+    logEvent('parse.done', { format: 'txt', chapters: result.chapters.length });
+    return { ...result, pageCount: 1 };
+  },
+};

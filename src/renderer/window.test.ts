@@ -1,0 +1,115 @@
+import { rmSync } from 'node:fs';
+import { mkdtemp } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import puppeteer, { type Browser, type Page } from 'puppeteer-core';
+import { build, type PreviewServer, preview } from 'vite';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+
+/* The window in a plain browser, with the invented main process that developing uses. */
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let outDir: string;
+let server: PreviewServer;
+let browser: Browser;
+
+beforeAll(async () => {
+  outDir = await mkdtemp(join(tmpdir(), 'quorvan-window-'));
+  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, minify: false } });
+  server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } });
+  const args = ['--no-sandbox', '--disable-dev-shm-usage'];
+  browser = await puppeteer.launch({ executablePath: process.env.QUORVAN_BROWSER, args });
+});
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+  rmSync(outDir, { recursive: true, force: true });
+});
+
+async function open(address: string): Promise<Page> {
+  const page = await (await browser.createBrowserContext()).newPage();
+  await page.goto(`${server.resolvedUrls!.local[0]}${address}`);
+  return page;
+}
+const button = (name: string) => `::-p-aria([role="button"][name="${name}"])`;
+const press = (page: Page, name: string) => page.locator(button(name)).click();
+const shows = (page: Page, text: string) => page.waitForSelector(`::-p-text(${text})`);
+const focused = (page: Page) =>
+  page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent);
+
+it('leads a new user from the first screen to the question about analytics', async () => {
+  const page = await open('?first');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await shows(page, 'Before You Begin');
+  await press(page, 'Continue'); // not accepted yet
+  await page.locator('label').click();
+  await press(page, 'Continue');
+  await shows(page, 'Welcome to Quorvan!');
+  await shows(page, 'Help improve Quorvan');
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+});
+
+it('asks about analytics once more when the answer cannot be stored, and then lets the user go on', async () => {
+  const page = await open('?ask&unwritable');
+  await press(page, 'No thanks');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await page.$('[role=dialog]')).not.toBeNull();
+  await press(page, 'No thanks');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+});
+
+it('keeps the keyboard inside a dialog and gives the focus back', async () => {
+  const page = await open('?gallery');
+  await press(page, 'ask');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Close');
+  const order = [await focused(page)];
+  for (let step = 0; step < 3; step++) {
+    await page.keyboard.press('Tab');
+    order.push(await focused(page));
+  }
+  expect(order).toEqual(['Close', 'Cancel', 'Confirm', 'Close']);
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+  expect(await focused(page)).toBe('ask');
+});
+
+it('turns the pages of the preview by keyboard', async () => {
+  const page = await open('?gallery');
+  await press(page, 'Expand page 2');
+  await shows(page, 'Page 2 of 12');
+  await shows(page, 'Warnings (2)');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await shows(page, 'Page 4 of 12');
+  await shows(page, 'the source file is missing');
+  await page.keyboard.press('t');
+  await page.waitForFunction(() => !document.body.textContent?.includes('Extracted text'));
+});
+
+it('shows the error of a part that breaks, and tries it again', async () => {
+  const page = await open('?gallery');
+  await press(page, 'break');
+  await shows(page, 'This part was broken on purpose.');
+  await press(page, 'Try Again');
+  await page.waitForFunction(() => !document.querySelector('[role=alert]'));
+});
+
+it('covers the window between pages, but not between the steps of one project', async () => {
+  const page = await open('#/project/lease/ocr');
+  await page.waitForSelector('#main-content h1');
+  await page.evaluate(`
+    covered = 0;
+    const cover = document.querySelector('[aria-label=Loading]');
+    new MutationObserver(() => { if (cover.ariaHidden === 'false') covered++; }).observe(cover, { attributes: true });
+  `);
+  const covered = () => page.evaluate('covered');
+  await page.evaluate(() => void (location.hash = '#/project/lease/review'));
+  await page.waitForFunction(() => document.querySelector('[aria-current=page]:not(a)')?.textContent === 'Review');
+  expect(await covered()).toBe(0);
+  await page.locator('::-p-aria([role="link"][name="New Project"])').click();
+  await page.waitForFunction('covered > 0');
+  await page.waitForSelector('[aria-label=Loading][aria-hidden=true]');
+});

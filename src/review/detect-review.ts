@@ -1,0 +1,166 @@
+import type { Database } from '../library/database';
+import { clearSpansOutdated } from '../library/outdated-spans';
+import { applyRedaction } from '../shared/apply-redaction';
+import type { Sender } from '../shared/channels';
+import { formatCodedError } from '../shared/coded-errors';
+import type { DetectError, DetectProgress, DetectRequest, DetectResult } from '../shared/detection-messages';
+import { errorMessageOf } from '../shared/logging/errors';
+import { logEvent } from '../shared/logging/log-event';
+import { maskFromSpans } from '../shared/mask-entries';
+import { asRedactionMode, type RedactionMode } from '../shared/pii';
+import type { DetectRun, FailedEngines, ReviewDetectResult } from '../shared/review';
+import type { DetectionRuns } from './detection-runs';
+import type { DetectionProcess, DetectionWorker } from './detection-worker';
+import { resolveReviewLanguage } from './review-language';
+import { replaceReviewSpans } from './review-spans';
+import { loadReviewText } from './review-text';
+
+export interface DetectionServices {
+  readonly getDb: () => Database;
+  readonly worker: DetectionWorker;
+  readonly runs: DetectionRuns;
+}
+
+export interface ProjectDetectionSettings {
+  readonly mode: RedactionMode | null;
+  readonly language: string | null;
+}
+
+/** The mode and language that a project's detections run with, or undefined when there is no such project. */
+export function readDetectionSettings(db: Database, projectId: string): ProjectDetectionSettings | undefined {
+  const project = db
+    .prepare<{ mode: string | null; language: string | null }>(
+      'SELECT redaction_mode AS mode, language FROM projects WHERE id = ?',
+    )
+    .get(projectId);
+  return project && { mode: asRedactionMode(project.mode), language: project.language };
+}
+
+/** The engines could not look at the text. Names them when none of them was there. */
+class DetectionFailure extends Error {
+  readonly detectionUnavailable?: FailedEngines;
+
+  constructor({ message, detectionUnavailable }: DetectError) {
+    super(message);
+    this.detectionUnavailable = detectionUnavailable;
+  }
+}
+
+async function requestDetection(
+  process: DetectionProcess,
+  request: Omit<DetectRequest, 'type' | 'requestId'>,
+  onProgress: (progress: DetectProgress) => void,
+): Promise<DetectResult> {
+  const message = { type: 'pii-detect', ...request } as const;
+  const { reply: answer } = process.detections.request<DetectResult | DetectError, DetectProgress>(message, onProgress);
+  const reply = await answer;
+  if (reply.type === 'pii-detect-error') throw new DetectionFailure(reply);
+  return reply;
+}
+
+function checkRun({ mode, engines }: DetectRun): void {
+  if (mode != null && !asRedactionMode(mode)) throw new Error(`review:detect: unknown mode`);
+  if (engines !== undefined && !(Array.isArray(engines) && engines.every((id) => typeof id === 'string')))
+    throw new Error('review:detect: engines must be a list of engine ids');
+}
+
+/**
+ * Finds the personal data in a project's text and replaces its spans, with all decisions on them. Unless it succeeds,
+ * everything stays as it was, but for the mode and a language that was recognised.
+ */
+export async function detectReview(
+  services: DetectionServices,
+  sender: Sender,
+  { projectId, mode: requestedMode, engines }: { readonly projectId: string } & DetectRun,
+): Promise<ReviewDetectResult> {
+  const startTime = performance.now();
+  checkRun({ mode: requestedMode, engines });
+  const { getDb, worker, runs } = services;
+  const db = getDb();
+  const stored = readDetectionSettings(db, projectId);
+  const mode = requestedMode ?? stored?.mode ?? null;
+  if (!mode && !engines?.length) {
+    logEvent('review.detect.refused', { project: projectId });
+    throw new Error(formatCodedError('UNCLASSIFIED', 'Choose a detection mode first'));
+  }
+  if (requestedMode && requestedMode !== stored?.mode)
+    db.prepare("UPDATE projects SET redaction_mode = ?, updated_at = datetime('now') WHERE id = ?").run(
+      requestedMode,
+      projectId,
+    );
+  logEvent('review.detect.start', {
+    project: projectId,
+    mode: mode ?? 'override-only',
+    language: stored?.language ?? 'auto',
+    override: engines !== undefined,
+  });
+  const { text, source, rowCount } = loadReviewText(db, projectId);
+  logEvent('review.detect.textLoaded', { rows: rowCount, source, length: text.length });
+  if (!text.trim()) {
+    logEvent('review.detect.empty');
+    return { spans: [], spanCount: 0, byLabel: {}, mode };
+  }
+
+  const run = runs.begin(projectId);
+  try {
+    const process = worker.getDetectWorker(); // from here on the user can cancel
+    const language = stored?.language ?? (await recogniseLanguage(db, projectId, text));
+    const request = { text, language, mode: mode ?? undefined, engineOverride: engines };
+    const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {
+      run.progress = { pct, phase, ...(engineId && { engineId }) };
+      sender.send('review:detect-progress', run.progress);
+    });
+    const { spans, byLabel, byEngine, degraded } = result;
+    logEvent('review.detect.done', {
+      durationMs: performance.now() - startTime,
+      workerMs: result.durationMs,
+      spans: spans.length,
+      byLabel,
+      byEngine,
+    });
+    const revision = storeDetection(getDb(), projectId, text, result);
+    runs.notifyDetectSettled(run, { ok: true, ...(degraded && { degraded }) });
+    return { spans, spanCount: spans.length, byLabel, mode, language, engines: result.engines, degraded, revision };
+  } catch (error) {
+    const detectionUnavailable = error instanceof DetectionFailure ? error.detectionUnavailable : undefined;
+    runs.notifyDetectSettled(run, {
+      ok: false,
+      error: errorMessageOf(error),
+      ...(detectionUnavailable && { detectionUnavailable }),
+    });
+    throw error;
+  }
+}
+
+async function recogniseLanguage(db: Database, projectId: string, text: string): Promise<string | undefined> {
+  const { language } = await resolveReviewLanguage(null, text);
+  if (!language) {
+    logEvent('review.detect.languageInconclusive');
+    return undefined;
+  }
+  db.prepare('UPDATE projects SET language = ? WHERE id = ?').run(language, projectId);
+  logEvent('review.detect.languageDetected', { language, project: projectId });
+  return language;
+}
+
+/** Puts the finds in place of the project's spans and answers the new revision. Refuses finds in a text that is gone. */
+const storeDetection = (db: Database, projectId: string, text: string, { spans, degraded }: DetectResult): number =>
+  db.transaction(() => {
+    if (loadReviewText(db, projectId).text !== text)
+      throw new Error(formatCodedError('DETECT_TEXT_CHANGED', 'The text changed while detection ran'));
+    const pending = spans.map((span) => ({ ...span, decision: 'pending' as const }));
+    const origins = maskFromSpans(pending, 'detector');
+    const found = pending.map((span, i) => ({
+      ...span,
+      ...origins[i]!,
+      text: text.slice(span.start, span.end),
+    }));
+    db.prepare('UPDATE projects SET detection_degraded = ? WHERE id = ?').run(
+      degraded ? JSON.stringify(degraded) : null,
+      projectId,
+    );
+    // "Nothing to redact on this page" was said of the finds before these.
+    db.prepare('UPDATE project_pages SET zero_span_confirmed_version = NULL WHERE project_id = ?').run(projectId);
+    clearSpansOutdated(db, projectId);
+    return replaceReviewSpans(db, projectId, found, applyRedaction(text, pending));
+  });

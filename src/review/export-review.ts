@@ -1,0 +1,89 @@
+import { writeFile } from 'node:fs/promises';
+import type { ShellWindow } from '../desktop/shell';
+import type { Database } from '../library/database';
+import { errorMessageOf } from '../shared/logging/errors';
+import { logEvent } from '../shared/logging/log-event';
+import { getMainProcessStrings } from '../shared/main-process-strings';
+import type { ExportFileResult } from '../shared/review';
+import { assertProjectId, isRecord, isRevision } from './check-request';
+import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './freeze-review';
+import { assertHandOverAllowed } from './hand-over-gate';
+import { RestoreSnapshotStore } from './restore-snapshot-store';
+import { getReviewRevision, StaleRevisionError } from './review-revision';
+import type { ReviewServices } from './review-services';
+import { SnapshotCheckError, verifySnapshot } from './verify-snapshot';
+
+function checkExportRequest(payload: unknown) {
+  if (!isRecord(payload)) throw new Error('review:exportFile: the payload must be an object');
+  const { projectId, spans, expectedRevision, format = 'txt' } = payload;
+  if (format !== 'txt') throw new Error('review:exportFile: the only format is "txt"');
+  assertProjectId(projectId, 'review:exportFile');
+  if (/[/\\]/.test(projectId)) throw new Error('review:exportFile: projectId must not hold a slash');
+  if (!isRevision(expectedRevision))
+    throw new Error('review:exportFile: expectedRevision must be a whole number, 0 or more');
+  return { projectId, spans, expectedRevision, format };
+}
+
+/** The codes that the window looks for stand first in the message. */
+function freezeOrThrow(db: Database, request: Parameters<typeof freezeReview>[1]): FreezeResult {
+  try {
+    return freezeReview(db, request);
+  } catch (error) {
+    if (!(error instanceof FreezeError)) throw error;
+    const tellsWhatToDo = error.code === 'GATE' || error.code === 'INVALID_SPANS';
+    throw new Error(tellsWhatToDo ? `${error.code}: ${error.message}` : error.code);
+  }
+}
+
+/** Throws when anything has changed since the review was frozen. */
+function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult): void {
+  if (getReviewRevision(db, projectId) !== frozen.revision) throw new StaleRevisionError();
+  try {
+    assertHandOverAllowed(db, projectId);
+  } catch (error) {
+    throw new Error(`GATE: ${errorMessageOf(error)}`);
+  }
+  try {
+    if (verifySnapshot(db, projectId, frozen.snapshotId).output === frozen.output) return;
+  } catch (error) {
+    if (!(error instanceof SnapshotCheckError)) throw error;
+  }
+  throw new StaleRevisionError();
+}
+
+/** Saves the user's spans, asks for a file and writes the text with a token for everything that is redacted. */
+export async function exportReview(
+  { shell, store, getDb }: ReviewServices,
+  window: ShellWindow,
+  payload: unknown,
+): Promise<ExportFileResult> {
+  const { format, ...request } = checkExportRequest(payload);
+  const { projectId } = request;
+  const frozen = freezeOrThrow(getDb(), request);
+  const { snapshotId, revision, reused } = frozen;
+  let filePath: string | undefined;
+  try {
+    const strings = getMainProcessStrings(store);
+    const answer = await shell.dialog.save(window, {
+      defaultPath: strings.pseudonymisedFileName(projectId.slice(0, 8), format),
+      filters: [{ name: strings.textFilesFilter, extensions: [format] }],
+    });
+    if (!answer.canceled && answer.filePath) {
+      assertStillFrozen(getDb(), projectId, frozen);
+      await writeFile(answer.filePath, frozen.output, 'utf8');
+      filePath = answer.filePath;
+    }
+  } finally {
+    if (!filePath && !reused) dropUnusedSnapshot(getDb(), projectId, snapshotId);
+  }
+  if (!filePath) return { canceled: true, filePath: null, revision };
+
+  // The file is there: from now on nothing may delete what its tokens stand for, or call this a failure.
+  try {
+    new RestoreSnapshotStore(getDb()).recordUse(projectId, snapshotId, { purpose: 'export_file' });
+  } catch (error) {
+    logEvent('restore.use.failed', {}, error);
+  }
+  logEvent('review.exportFile', { snapshot: snapshotId, tokens: frozen.tokenCount, reused });
+  return { canceled: false, filePath, revision };
+}

@@ -1,0 +1,14 @@
+import { exportReview } from './export-review';
+import { loadReview } from './load-review';
+import type { ReviewServices } from './review-services';
+import { saveReview } from './save-review';
+
+/** Loads, saves and exports the review of a project. */
+export function registerReviewHandlers(services: ReviewServices): void {
+  const { shell, getDb } = services;
+  shell.handle('review:load', (_, { projectId }) => loadReview(getDb(), projectId));
+  shell.handle('review:save', (_, payload) => saveReview(getDb(), payload));
+  shell.handle('review:exportFile', (sender, payload) => exportReview(services, sender, payload));
+  // No reader keeps the places of words on a page yet.
+  shell.handle('review:getWordBboxes', () => ({ bboxes: [], source: 'none' }));
+}

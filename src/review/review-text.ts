@@ -1,0 +1,92 @@
+import type { Database } from '../library/database';
+import { hasCompletePage } from '../library/outdated-spans';
+import { stripNarrationTags } from '../shared/narration-tags';
+import type { TextRange } from '../shared/page-quality';
+
+/*
+ * The text that every offset of a review refers to. It is never stored: each request puts it together anew, and so
+ * notices when a page was read again.
+ */
+
+/** What stands between two pages or chapters. */
+const sectionBreak = '\n\n';
+
+export interface CompletePage {
+  readonly pageNumber: number;
+  readonly isTitlePage: number;
+  readonly text: string | null;
+  readonly sourceDocument: string | null;
+  readonly quality: string | null;
+  readonly qualityConfirmedAt: string | null;
+  readonly zeroSpanConfirmedVersion: string | null;
+}
+
+export interface ReviewChapter {
+  readonly index: number;
+  readonly title: string | null;
+  readonly text: string | null;
+}
+
+/** The pages whose text was read, in order. */
+export const readCompletePages = (db: Database, projectId: string): CompletePage[] =>
+  db
+    .prepare<CompletePage>(
+      `SELECT page_number AS pageNumber, is_title_page AS isTitlePage, ocr_text AS text, source_document AS sourceDocument,
+         ocr_quality AS quality, quality_confirmed_at AS qualityConfirmedAt,
+         zero_span_confirmed_version AS zeroSpanConfirmedVersion
+       FROM project_pages WHERE project_id = ? AND ocr_status = 'complete' ORDER BY page_number`,
+    )
+    .all(projectId);
+
+export const readChapters = (db: Database, projectId: string): ReviewChapter[] =>
+  db
+    .prepare<ReviewChapter>(
+      'SELECT chapter_index AS "index", title, text FROM project_chapters WHERE project_id = ? ORDER BY chapter_index, id',
+    )
+    .all(projectId);
+
+const joinTexts = (texts: readonly (string | null)[]) =>
+  stripNarrationTags(texts.map((text) => text ?? '').join(sectionBreak));
+
+export interface ReviewText {
+  readonly text: string;
+  readonly source: 'pages' | 'chapters';
+  /** How many pages or chapters it was put together from. */
+  readonly rowCount: number;
+}
+
+/** The text of the complete pages, or that of the chapters while no page is complete. */
+export function loadReviewText(db: Database, projectId: string): ReviewText {
+  const source = hasCompletePage(db, projectId) ? 'pages' : 'chapters';
+  const rows = source === 'pages' ? readCompletePages(db, projectId) : readChapters(db, projectId);
+  return { text: joinTexts(rows.map(({ text }) => text)), source, rowCount: rows.length };
+}
+
+export interface TextSections {
+  readonly text: string;
+  /**
+   * Where each section stands in the text. Null for one that changed when it was joined to its neighbours, and for all
+   * after it.
+   */
+  readonly windows: readonly (TextRange | null)[];
+  /** Where each section would begin if joining changed nothing: a little too high after an empty one. */
+  readonly startOffsets: readonly number[];
+}
+
+/** Puts the review text together and finds its pages or chapters in it. */
+export function mapPageWindows(pageTexts: readonly (string | null)[]): TextSections {
+  const text = joinTexts(pageTexts);
+  let cursor = 0;
+  let offset = 0;
+  const startOffsets: number[] = [];
+  const windows = pageTexts.map((pageText) => {
+    const own = stripNarrationTags(pageText ?? '');
+    startOffsets.push(offset);
+    offset += own.length + sectionBreak.length;
+    if (cursor < 0) return null;
+    const start = own ? text.indexOf(own, cursor) : cursor;
+    cursor = start < 0 ? -1 : start + own.length;
+    return start < 0 ? null : { start, end: cursor };
+  });
+  return { text, windows, startOffsets };
+}

@@ -1,0 +1,114 @@
+import { expect, it } from 'vitest';
+import type { ReviewSpan } from '../shared/review';
+import { findIn, openTestReview } from './test-review';
+import { validateReviewSpans } from './validate-review-spans';
+
+const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent.';
+const accepted = (...args: Parameters<typeof findIn>): ReviewSpan => ({ ...findIn(...args), decision: 'accepted' });
+
+it('puts the text together from pages, and says where each of them stands', async () => {
+  const { call, createProject, repository, readPage } = await openTestReview();
+  const projectId = createProject('One [pause] page', '', '# Three  pages\n\n\n\nby Ann');
+  repository.setTitlePage(projectId, 1);
+  const { originalText, sources } = await call('review:load', { projectId });
+  expect(originalText).toBe('One page\n\nThree pages\n\nby Ann');
+  expect(sources.map(({ label, startOffset, textRange }) => [label, startOffset, textRange])).toEqual([
+    ['Title page', 0, { start: 0, end: 8 }],
+    ['Page 2', 10, { start: 8, end: 8 }],
+    ['Page 3', 12, { start: 10, end: 29 }],
+  ]);
+  expect(sources[0]).toMatchObject({ kind: 'page', index: 1, quality: { pageScore: 'good', confirmed: false } });
+
+  // The tag only closes once the pages are joined, so nothing says where either of them stands.
+  readPage(projectId, 1, 'One [title: long');
+  readPage(projectId, 2, 'name] two');
+  const joined = await call('review:load', { projectId });
+  expect(joined.originalText).toBe('One two\n\nThree pages\n\nby Ann');
+  expect(joined.sources.map(({ textRange }) => textRange)).toEqual([null, null, null]);
+});
+
+it('reads the chapters while no page is complete', async () => {
+  const { call, createProject, repository } = await openTestReview();
+  const projectId = createProject();
+  repository.saveChapters(projectId, [
+    { chapterIndex: 0, title: ' ', text: 'Dear Ann', wordCount: 2 },
+    { chapterIndex: 1, title: 'Scan', text: 'Yours', wordCount: 1 },
+  ]);
+  repository.setScanReads(projectId, [
+    { chapterIndex: 1, title: 'Scan', quality: { pageScore: 'unknown', wordCount: 1 } },
+  ]);
+  expect(await call('review:load', { projectId })).toMatchObject({
+    originalText: 'Dear Ann\n\nYours',
+    sources: [
+      { kind: 'chapter', index: 0, label: 'Chapter 1', startOffset: 0 },
+      { label: 'Scan', startOffset: 10, quality: { pageScore: 'unknown', wordCount: 1, confirmed: false } },
+    ],
+  });
+});
+
+it('leaves out spans that no longer fit the text, and counts them once', async () => {
+  const { call, createProject, detect, readPage } = await openTestReview();
+  const projectId = createProject(text);
+  await detect(projectId, [findIn(text, 'Jan'), findIn(text, 'Ann'), findIn(text, 'Warsaw')]);
+  readPage(projectId, 1, 'Jan Kowalski wrote to Eve');
+  for (let time = 0; time < 2; time++)
+    expect(await call('review:load', { projectId })).toMatchObject({
+      spans: [{ text: 'Jan' }],
+      spansOutdated: { pages: [1], dropped: 2 },
+    });
+});
+
+it('knows itself where a span comes from, and computes the redacted text itself', async () => {
+  const { call, createProject, detect, db } = await openTestReview();
+  const projectId = createProject(text);
+  const echo = { ...findIn(text, 'Ann'), propagatedFrom: 'Anna', mergeTail: true };
+  const expectedRevision = await detect(projectId, [findIn(text, 'Jan'), echo]);
+  const spans = [
+    accepted(text, 'Jan Kowalski'),
+    { ...accepted(text, 'Ann'), origin: 'forged', propagatedFrom: 'forged' },
+    { ...accepted(text, 'Warsaw', 'private_address'), decision: 'rejected' as const },
+  ];
+  await call('review:save', { projectId, spans, redactedText: text, expectedRevision });
+  expect((await call('review:load', { projectId })).spans).toMatchObject([
+    { text: 'Jan Kowalski', origin: 'manual', decision: 'accepted', mergeTail: false },
+    { text: 'Ann', origin: 'detector', propagatedFrom: 'Anna', mergeTail: true },
+    { text: 'Warsaw', origin: 'manual', decision: 'rejected' },
+  ]);
+  const stored = db.prepare<{ content: string }>('SELECT content FROM project_outputs').all();
+  expect(stored).toEqual([{ content: '<PRIVATE_PERSON_1> wrote to <PRIVATE_PERSON_1> in Warsaw about the rent.' }]);
+});
+
+it('takes one of two saves from the same revision, and nothing of the other', async () => {
+  const { call, createProject, detect } = await openTestReview();
+  const projectId = createProject(text);
+  const expectedRevision = await detect(projectId, [findIn(text, 'Jan')]);
+  const save = (...spans: ReviewSpan[]) =>
+    call('review:save', { projectId, spans, redactedText: '', expectedRevision });
+  const results = await Promise.allSettled([save(accepted(text, 'Ann')), save(accepted(text, 'Warsaw'))]);
+  expect(results).toMatchObject([
+    { status: 'fulfilled', value: { ok: true, revision: expectedRevision + 1 } },
+    { status: 'rejected', reason: { message: 'STALE_REVISION' } },
+  ]);
+  expect(await call('review:load', { projectId })).toMatchObject({ spans: [{ text: 'Ann' }] });
+});
+
+const span = accepted(text, 'Ann');
+it.each<[unknown, string]>([
+  [null, 'spans must be a list'],
+  [Array(100_001).fill(span), 'too many spans (limit 100000)'],
+  [[[]], 'spans[0] must be an object'],
+  [[{ ...span, label: 'toString' }], 'spans[0].label is not a known PII label'],
+  [[{ ...span, start: -1 }], '.start'],
+  [[{ ...span, end: text.length + 1 }], '.end'],
+  [[{ ...span, end: span.start }], '.start must lie before .end'],
+  [[{ ...span, text: `${text}!` }], '.text must be a string no longer than the source text'],
+  [[{ ...span, placeholder: '<PRIVATE_ORG_1>' }], '.placeholder does not have the <LABEL_N> shape for its label'],
+  [[{ ...span, confidence: Number.NaN }], '.confidence'],
+  [[{ ...span, detectedBy: ['Zef'] }], '.detectedBy'],
+  [[{ ...span, decision: 'maybe' }], '.decision'],
+  [[{ ...span, mergeTail: 1 }], '.mergeTail must be a boolean'],
+  [[{ ...span, propagatedFrom: null }], '.propagatedFrom'],
+  [[span, { ...span, label: 'secret', placeholder: '<SECRET_1>' }], 'spans[1] has the same start and end'],
+])('refuses spans that nothing could be done with (%#)', (spans, reason) => {
+  expect(() => validateReviewSpans(spans, text.length)).toThrow(reason);
+});

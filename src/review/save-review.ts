@@ -1,0 +1,18 @@
+import type { Database } from '../library/database';
+import { applyRedaction } from '../shared/apply-redaction';
+import { assertProjectId, isRecord, isRevision } from './check-request';
+import { saveReviewSpans } from './review-spans';
+import { loadReviewText } from './review-text';
+import { validateReviewSpans } from './validate-review-spans';
+
+/** Stores the user's decisions as the window sent them, with the text as it is redacted by them. */
+export function saveReview(db: Database, payload: unknown): { readonly ok: true; readonly revision: number } {
+  if (!isRecord(payload)) throw new Error('review:save: payload must be an object');
+  const { projectId, expectedRevision } = payload;
+  assertProjectId(projectId, 'review:save');
+  if (!isRevision(expectedRevision)) throw new Error('review:save: expectedRevision must be a whole number, 0 or more');
+  const { text } = loadReviewText(db, projectId);
+  const spans = validateReviewSpans(payload.spans, text.length);
+  const redactedText = applyRedaction(text, spans);
+  return { ok: true, revision: saveReviewSpans(db, projectId, spans, { expectedRevision, redactedText }) };
+}

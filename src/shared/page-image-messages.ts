@@ -1,0 +1,24 @@
+/** What the main process asks of a page-image worker. It answers one request and is then ended. */
+export interface PageImageRequest {
+  readonly type: 'preprocess';
+  /** Files and folders. */
+  readonly inputPaths: readonly string[];
+  /** Where the pages of PDFs are written. */
+  readonly pdfOutputDir: string;
+}
+
+export interface PreparedPage {
+  /** The user's own image, or a page drawn from a PDF. */
+  readonly path: string;
+  readonly pageNumber: number;
+  readonly sourceDocument?: string;
+  /** A small JPEG. */
+  readonly thumbnailBase64: string;
+}
+
+/** "rendered" is only a sign of life: it tells of each page drawn from a PDF, before "progress" begins. */
+export type PageImageReply =
+  | { readonly type: 'rendered' }
+  | { readonly type: 'progress'; readonly current: number; readonly total: number }
+  | { readonly type: 'result'; readonly pages: readonly PreparedPage[] }
+  | { readonly type: 'error'; readonly message: string; readonly stack?: string };
