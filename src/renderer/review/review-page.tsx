@@ -35,6 +35,11 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
     return { ...own, detection: new Detection(own.review, own.models) };
   });
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
+  useEffect(() => {
+    // The window may close before the next save is due. Later events would not reach the main process any more.
+    addEventListener('beforeunload', review.autosave.saveNow);
+    return () => removeEventListener('beforeunload', review.autosave.saveNow);
+  }, [review]);
   const state = useModel(review);
   const view = useReviewView(state);
   const placed = useSpanList(state.spans, standAlike);

@@ -54,7 +54,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
                 type="button"
                 title={label}
                 aria-current={selected?.kind === 'group' && selected.i === at ? 'true' : undefined}
-                className={clsx('row flex-none', isWithin(selected, at, first, own.length) && 'text-ink')}
+                className={clsx('row flex-none', isWithin(selected, at, first, own.length) && 'font-medium text-ink')}
                 onClick={() => review.showUnit({ kind: 'group', i: at })}
               >
                 <FileText aria-hidden />

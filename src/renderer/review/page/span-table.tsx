@@ -10,6 +10,7 @@ import { gapsAround } from '../virtual-gaps';
 import { SpanRow } from './span-row';
 
 const rowHeight = 38;
+const headHeight = 26;
 
 const columns = [
   ['review.colText', ''],
@@ -51,6 +52,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
     getScrollElement: () => scroller.current,
     estimateSize: () => rowHeight,
     overscan: 12,
+    scrollPaddingEnd: headHeight,
     rangeExtractor: (range) => [...new Set([...defaultRangeExtractor(range), Math.max(0, row)])].sort((a, b) => a - b),
   });
 
@@ -63,10 +65,12 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
   const go = (to: number, button: number) => {
     setCurrent({ row: to, button });
     rows.scrollToIndex(to);
-    requestAnimationFrame(() => {
+    const focus = () => {
       const target = scroller.current?.querySelector<HTMLElement>(`[data-row="${to}"] [data-button="${button}"]`);
       target?.focus({ preventScroll: true });
-    });
+      return target;
+    };
+    if (!focus()) requestAnimationFrame(focus); // the row is drawn after scrolling
   };
   const press = (event: KeyboardEvent) => {
     const last = spans.length - 1;
