@@ -187,9 +187,9 @@ function Downloading({ progress, readiness }: PhaseOf<'downloading'>) {
       >
         <div style={{ width: `${total ? Math.min(100, (done / total) * 100) : 0}%` }} />
       </div>
-      <p>
-        {t('models.progressMb', { done: formatMegabytes(done), total: formatMegabytes(total) })}
-        {minutes !== null && ` ${minutes ? t('models.eta', { minutes }) : t('models.etaSoon')}`}
+      <p className="flex justify-between gap-4">
+        <span>{t('models.progressMb', { done: formatMegabytes(done), total: formatMegabytes(total) })}</span>{' '}
+        {minutes !== null && <span>{minutes ? t('models.eta', { minutes }) : t('models.etaSoon')}</span>}
       </p>
       <p className="truncate text-sm text-ink-3">
         {progress

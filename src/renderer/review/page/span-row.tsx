@@ -58,7 +58,7 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
       <td className="truncate text-xs text-ink-3">{span.detectedBy.join(', ')}</td>
       <td>
         <span className="flex items-center gap-2 text-xs text-ink-2 tabular-nums">
-          <span className="bar hidden w-10 @4xl:block">
+          <span className="bar hidden w-10 @3xl:block">
             <span className="block" style={{ width: `${confidence}%` }} />
           </span>
           {confidence}%

@@ -14,11 +14,11 @@ const headHeight = 26;
 
 const columns = [
   ['review.colText', ''],
-  ['review.colLabel', 'w-29'],
-  ['review.colEngines', 'w-20 @4xl:w-36'],
-  ['review.colConfidence', 'w-21 @4xl:w-30'],
-  ['review.colPlaceholder', 'w-28 @4xl:w-52'],
-  ['review.colAction', 'w-38 @4xl:w-42'],
+  ['review.colLabel', 'w-27 @3xl:w-31'],
+  ['review.colEngines', 'w-16 @3xl:w-36'],
+  ['review.colConfidence', 'w-19 @3xl:w-30'],
+  ['review.colPlaceholder', 'w-27 @3xl:w-52'],
+  ['review.colAction', 'w-34 @3xl:w-42'],
 ] as const;
 
 function placeholderText(fate: SpanFate, t: TFunction): string {
@@ -92,7 +92,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
   const gaps = gapsAround(items, rows.getTotalSize());
   return (
     <div ref={scroller} className="min-h-0 flex-1 overflow-y-auto">
-      <table className="span-table" aria-rowcount={spans.length + 1} onKeyDown={press}>
+      <table role="grid" className="span-table" aria-rowcount={spans.length + 1} onKeyDown={press}>
         <thead>
           <tr>
             {columns.map(([key, width]) => (

@@ -46,6 +46,12 @@ function drawSpan(span: ReviewSpan, text: string) {
   );
 }
 
+/** After a jump the blocks around are measured, which moves the text for some frames. */
+function showInMiddle(mark: Element, frames: number): void {
+  mark.scrollIntoView({ behavior: frames ? 'instant' : 'smooth', block: 'center' });
+  if (frames) requestAnimationFrame(() => showInMiddle(mark, frames - 1));
+}
+
 const spanAt = (target: EventTarget): ReviewSpanKey | undefined =>
   (target as Element).closest<HTMLElement>('[data-span]')?.dataset.span as ReviewSpanKey | undefined;
 
@@ -91,19 +97,19 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     };
   });
 
-  /** The selected span has to come into view, as soon as it is drawn. */
-  const isAwaited = useRef(false);
+  /** The selected span has to come into view as soon as it is drawn: at once after a jump, else with a glide. */
+  const awaited = useRef<'jump' | 'glide' | null>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the text
   useEffect(() => {
     const block = blockAt(blocks, Number(selectedSpanKey?.split(':')[0] ?? -1));
-    isAwaited.current = block >= 0;
-    if (isAwaited.current && !selectedMarks().length) scroller.scrollTop = inView.getOffsetForIndex(block, 'start')![0];
+    awaited.current = block < 0 ? null : selectedMarks().length ? 'glide' : 'jump';
+    if (awaited.current === 'jump') scroller.scrollTop = inView.getOffsetForIndex(block, 'start')![0];
   }, [selectedSpanKey]);
   useEffect(() => {
-    const [mark] = isAwaited.current ? selectedMarks() : [];
+    const [mark] = awaited.current ? selectedMarks() : [];
     if (!mark) return;
-    isAwaited.current = false;
-    mark.scrollIntoView({ behavior: 'smooth', block: 'center' });
+    showInMiddle(mark, awaited.current === 'jump' ? 5 : 0);
+    awaited.current = null;
   });
 
   const click = ({ target, detail }: MouseEvent) => {
