@@ -24,6 +24,9 @@ it('takes a document through detection, decisions and export, and restores the a
   const { page } = app;
   const path = join(userData, 'redacted.txt');
   app.answerDialog([path]);
+  const { files } = await page.evaluate((projectId) => quorvan.models.readiness(projectId, { mode: 'legal' }), id);
+  expect(files.length).toBeGreaterThan(0);
+
   const review = await page.evaluate(async (projectId) => {
     const { spans, revision } = await quorvan.review.detect(projectId, { mode: 'developer' });
     const decided = spans.map((span) => ({
