@@ -1,6 +1,7 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
+import { sameModelId } from './vision-models';
 
 export interface FakeOllamaRequest {
   readonly path: string;
@@ -10,7 +11,7 @@ export interface FakeOllamaRequest {
 
 type Answer = (response: ServerResponse, request: FakeOllamaRequest) => unknown;
 
-/** A model as the server describes it; anything else is kept from a test's eyes. */
+/** What the server tells of a model that can read images. */
 export const visionModel = { capabilities: ['completion', 'vision'] };
 
 /**
@@ -33,7 +34,7 @@ export async function startFakeOllama({ port = 0 } = {}) {
     '/api/version': (response) => send(response, [{ version: '0.12.0' }]),
     '/api/tags': (response) => send(response, [{ models: Object.keys(fake.models).map((name) => ({ name })) }]),
     '/api/show': (response, { body }) => {
-      const model = fake.models[body.model];
+      const [, model] = Object.entries(fake.models).find(([name]) => sameModelId(name, body.model)) ?? [];
       send(response, [model ?? { error: 'model not found' }], model ? 200 : 404);
     },
     '/api/generate': (response, { body }) => {
