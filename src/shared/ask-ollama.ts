@@ -103,11 +103,16 @@ export async function askOllama(
   throw new OllamaRefusalError(statusCode, await text(read()));
 }
 
-/** The server's whole answer, for requests that take no time; an empty record when it isn't one. */
+/**
+ * The server's whole answer, for requests that take no time; an empty record when it isn't one. A server that says
+ * nothing for ten seconds counts as unreachable.
+ */
 export function askOllamaBriefly<T>(baseUrl: string, path: string, request: OllamaRequest = {}): Promise<Partial<T>> {
   return withTimeLimit(10_000, request.signal, async (signal) => {
     const answer = await text(await askOllama(baseUrl, path, { ...request, signal }));
     return (parseRecord(answer) ?? {}) as Partial<T>;
+  }).catch((error) => {
+    throw error.name === 'TimeoutError' && !request.signal?.aborted ? new OllamaUnreachableError(error) : error;
   });
 }
 

@@ -10,6 +10,7 @@ import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
 import { hasOcrJob, isReplaced, runOcrJob } from './ocr-jobs';
 import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
+import { startEngine } from './start-engine';
 
 export interface BatchOptions extends ReprocessOptions {
   /** Reads only so many pages, to show the user how well it goes. */
@@ -56,7 +57,7 @@ export async function runBatchOcr(
       assertInputs(pages);
       const language = knownLanguage(options.targetLanguage);
       if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
-      await job.pipeline.startOCR(job.signal); // an engine that can't start is no fault of the pages
+      await startEngine(job, deps.getMainWindow());
       return await readPages(job, deps, pages);
     } catch (error) {
       if (!isReplaced(job)) {
