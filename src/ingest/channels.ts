@@ -2,6 +2,7 @@ import { registerChapterHandlers, registerContentVersionHandlers } from './chapt
 import { registerDocumentProbeHandlers } from './document-probe-channels';
 import type { IngestDependencies } from './ingest-dependencies';
 import { registerOcrHandlers } from './ocr-run/ocr-channels';
+import { registerOllamaHandlers } from './ollama/ollama-channels';
 import { registerParsingHandlers } from './parsing-channels';
 
 /** Registers all requests about the content of documents: import, pages, reading them, chapters. Call it once. */
@@ -11,4 +12,5 @@ export function registerIngestChannels(deps: IngestDependencies): void {
   registerChapterHandlers(deps);
   registerContentVersionHandlers(deps);
   registerDocumentProbeHandlers(deps);
+  registerOllamaHandlers(deps);
 }
