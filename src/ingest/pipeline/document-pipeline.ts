@@ -2,7 +2,8 @@ import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { detectFormat, needsOCR } from '../../shared/document-formats';
-import type { PipelineProgress, PipelineStage } from '../../shared/extraction';
+import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
+import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
@@ -99,14 +100,20 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     return enrichTranscript(text, chapters, { ...details, ocrProvider: 'direct-extraction' });
   }
 
-  /** The transcript of several files, texts and scans, with one chapter for each. */
+  /**
+   * The transcript of several files, texts and scans, with one chapter for each. One bad file doesn't keep the others
+   * out: it is named. Throws when no file can be read.
+   */
   async runMixed(
     paths: readonly string[],
     { title, author }: { readonly title?: string; readonly author?: string },
     onProgress?: (fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number) => void,
-  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
+  ): Promise<
+    NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
+  > {
     const scans = this.openScans();
     const scanReads: ScanRead[] = [];
+    const unreadFiles: UnreadFile[] = [];
     const chapters: { title: string }[] = [];
     const sections: string[] = [];
     let pageCount = 0;
@@ -122,15 +129,21 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         const chapterTitle = `Document ${fileIndex + 1}`;
         const onStage = (stage: ReadingStage, done?: number, total?: number) =>
           onProgress?.(fileIndex, paths.length, stage, done, total);
-        const format = await readingFormat(path);
-        if (needsOCR(format)) {
-          const { images, result } = await scans.read(path, onStage);
-          add(chapterTitle, result.text, images.length);
-          scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
-        } else {
-          onStage('parsing');
-          const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
-          add(chapterTitle, result.text, result.pageCount);
+        try {
+          const format = await readingFormat(path);
+          if (needsOCR(format)) {
+            const { images, result } = await scans.read(path, onStage);
+            add(chapterTitle, result.text, images.length);
+            scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
+          } else {
+            onStage('parsing');
+            const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
+            add(chapterTitle, result.text, result.pageCount);
+          }
+        } catch (error) {
+          this.throwIfCancelled();
+          unreadFiles.push({ path, reason: errorMessageOf(error) });
+          if (unreadFiles.length === paths.length) throw error;
         }
       }
     } catch (error) {
@@ -148,7 +161,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       ocrProvider: 'mixed',
       ocrModel: 'mixed',
     });
-    return { ...transcript, scanReads };
+    return { ...transcript, scanReads, unreadFiles };
   }
 
   /** Reads one prepared page. The engine stays for the next page, until `shutdownOCR`. */
