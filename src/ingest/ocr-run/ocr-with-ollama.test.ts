@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
+import { stripNarrationTags } from '../../shared/narration-tags';
 import { openTestIngest } from '../test-ingest';
 
 vi.mock(import('../../shared/logging/retry'), async (original) => {
@@ -94,4 +95,18 @@ it.each<[string, () => unknown, RegExp]>([
   await expect(start(id)).rejects.toThrow(message);
   expect(statuses(id)).toEqual(['pending']);
   expect(ollama.questions()).toEqual([]);
+});
+
+it('shows the structure of a document that holds its own text, and drops it rather than a word', async () => {
+  const paragraph = 'Anna Kowalska rents two rooms in Mill Street. She pays 900 euros a month.';
+  const html = `<h1>Rooms</h1><p>${paragraph}</p><h1>Rent</h1><p>${paragraph.replace('two', 'three')}</p>`;
+  const { id } = repository.createProject('Letter', undefined, ingest.write('letter.html', html));
+  ollama.read = ({ prompt }) => prompt.split('\n\n')[1].replace('. She', '.\n\nShe').replace('three', 'four');
+  ingest.settings.ocrProvider = 'ollama';
+  await call('project:startParsing', id, 'html', true);
+  const texts = repository.getChapters(id).map(({ text }) => stripNarrationTags(text));
+  expect(texts).toEqual([
+    expect.stringContaining(paragraph.replace('. She', '.\n\nShe')),
+    expect.stringContaining('three rooms in Mill Street. She'),
+  ]);
 });

@@ -7,7 +7,7 @@ import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
 import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
-import { hasOcrJob, isReplaced, runOcrJob } from './ocr-jobs';
+import { assertNotReading, isReplaced, runOcrJob } from './ocr-jobs';
 import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
 import { startEngine } from './start-engine';
@@ -37,9 +37,7 @@ export async function runBatchOcr(
   options: BatchOptions = {},
 ): Promise<void> {
   const repository = deps.getProjectRepo();
-  if (hasOcrJob(projectId)) {
-    throw new Error(formatCodedError('OCR_ALREADY_RUNNING', 'The pages of this document are being read already.'));
-  }
+  assertNotReading(projectId);
   const project = repository.getProject(projectId);
   if (!project) throw new Error('Project not found');
   const pending = repository.getPendingOcrPages(projectId);
