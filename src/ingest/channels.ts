@@ -1,6 +1,7 @@
 import { registerChapterHandlers, registerContentVersionHandlers } from './chapter-channels';
 import { registerDocumentProbeHandlers } from './document-probe-channels';
 import type { IngestDependencies } from './ingest-dependencies';
+import { registerLanguageHandlers } from './languages/language-channels';
 import { registerOcrHandlers } from './ocr-run/ocr-channels';
 import { registerOllamaHandlers } from './ollama/ollama-channels';
 import { registerParsingHandlers } from './parsing-channels';
@@ -11,6 +12,7 @@ export function registerIngestChannels(deps: IngestDependencies): void {
   registerOcrHandlers(deps);
   registerChapterHandlers(deps);
   registerContentVersionHandlers(deps);
+  registerLanguageHandlers(deps);
   registerDocumentProbeHandlers(deps);
   registerOllamaHandlers(deps);
 }
