@@ -5,6 +5,7 @@ import { registerLanguageHandlers } from './languages/language-channels';
 import { registerOcrHandlers } from './ocr-run/ocr-channels';
 import { registerOllamaHandlers } from './ollama/ollama-channels';
 import { registerParsingHandlers } from './parsing-channels';
+import { registerPipelineHandlers } from './pipeline/pipeline-channels';
 
 /** Registers all requests about the content of documents: import, pages, reading them, chapters. Call it once. */
 export function registerIngestChannels(deps: IngestDependencies): void {
@@ -14,5 +15,6 @@ export function registerIngestChannels(deps: IngestDependencies): void {
   registerContentVersionHandlers(deps);
   registerLanguageHandlers(deps);
   registerDocumentProbeHandlers(deps);
+  registerPipelineHandlers(deps);
   registerOllamaHandlers(deps);
 }
