@@ -43,13 +43,9 @@ export class MultiLanguageExtractionManager {
     for (const { languageCode } of jobs) this.#controllers.set(languageCode, new AbortController());
   }
 
-  /** Reports every language as waiting, so that it can be shown and cancelled before its turn comes. */
-  announce(): void {
-    for (const job of this.jobs) this.#report(job, 0, 'pending');
-  }
-
   /** Resolves when every language has ended in some way. */
   async extractLanguages(): Promise<void> {
+    for (const job of this.jobs) this.#report(job, 0, 'pending');
     const ofType = (type: ExtractionType) => this.jobs.filter(({ extractionType }) => extractionType === type);
     const extract = (job: LanguageJob) => this.#extract(job);
     await Promise.all([eachAtOnce(ofType('translation'), 2, extract), eachAtOnce(ofType('ocr'), 1, extract)]);

@@ -57,7 +57,6 @@ export function startLanguages(
     },
   });
   running.set(projectId, manager);
-  manager.announce();
   void manager
     .extractLanguages()
     .catch((error) => console.error('The extraction of further languages failed:', error))

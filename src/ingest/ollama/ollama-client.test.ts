@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { pageFailureRules } from '../../renderer/shell/language/page-failure';
 import { type FakeOllama, pageAnswer, startFakeOllama, visionModel } from '../../shared/fake-ollama';
 import { createOcrClient } from '../ocr/create-ocr-client';
 import type { OcrEngine, OcrOptions } from '../ocr/ocr-engine';
@@ -192,4 +193,18 @@ it('reads a document page by page, each with the last lines of the one before', 
     [2, 2],
   ]);
   expect(ollama.questions()[1].prompt).toContain('"""\nChapter 1: Rain\nIt rained.\n"""');
+});
+
+const answerWith = (answer: FakeOllama['answers'][string]) => void (ollama.answers['/api/generate'] = answer);
+
+it.each<[string, () => unknown, object?]>([
+  ['ollamaDown', () => ollama.kill()],
+  ['truncated', () => answerWith((response) => ollama.send(response, [{ done: true, done_reason: 'length' }]))],
+  ['serverError', () => answerWith((response) => response.writeHead(500).end('out of memory'))],
+  ['fileMissing', () => {}, { path: '/scans/page-7.jpg', base64: undefined }],
+])('fails in words that the window can explain: %s', async (explanation, change, page) => {
+  await change();
+  const message = await client.processImage({ ...image, ...page }).catch((error) => error.message);
+  const rule = pageFailureRules.find(({ test }) => test.test(message));
+  expect([message, rule?.friendlyKey]).toEqual([message, `failure.page.${explanation}`]);
 });
