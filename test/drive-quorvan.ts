@@ -20,7 +20,7 @@ const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvan-driven-'));
 
 /** Starts Quorvan, or another main script, with a headless window that the test can drive and a home folder of its own. */
 export async function driveQuorvan({
-  script = join(import.meta.dirname, '../dist/main.js'),
+  script = 'dist/main.js',
   userData = newFolder(),
   env = {} as Readonly<Record<string, string>>,
 } = {}): Promise<DrivenQuorvan> {

@@ -1,18 +1,17 @@
-import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
+import { AnswerParts } from './answer-parts';
 import { distFile } from './folders';
 import type { LaunchedBrowser } from './launch-browser';
 import type { Report } from './page/relay';
 import { answerPageRequests } from './page-requests';
 import { RelayCalls, relayWorld } from './relay-calls';
-import type { Shell, ShellWindow } from './shell';
+import type { Shell, ShellWindow, WindowEvent } from './shell';
 import { fatalPage } from './start-page';
 import { decode, encode } from './wire';
 
 const shortLength = 100_000;
-const partLength = 4_000_000;
 
 /** What the window needs of the shell. */
 export interface WindowServices {
@@ -39,8 +38,8 @@ export class BrowserWindow implements ShellWindow {
   readonly #browser: LaunchedBrowser;
   readonly #services: WindowServices;
   readonly #url: string;
-  readonly #answerParts = new Map<string, Uint8Array>();
-  readonly #listeners = new Map<string, (() => void)[]>();
+  readonly #answerParts = new AnswerParts();
+  readonly #listeners = new Map<WindowEvent, ((message?: string) => void)[]>();
   #isFocused = false;
   #isDestroyed = false;
   #hasFailed = false;
@@ -72,6 +71,12 @@ export class BrowserWindow implements ShellWindow {
       if (frame.parentId) return;
       if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
       else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
+    });
+    page.on('Runtime.consoleAPICalled', ({ args }) => {
+      this.#emit('message', args.map(({ value, description }) => value ?? description).join(' '));
+    });
+    page.on('Runtime.exceptionThrown', ({ exceptionDetails: { text, exception } }) => {
+      this.#emit('message', exception?.description ?? text);
     });
     page.on('Inspector.targetCrashed', () => {
       this.#emit('crashed');
@@ -114,15 +119,9 @@ export class BrowserWindow implements ShellWindow {
     );
     // The page may be gone by now.
     if (text.length < shortLength) return this.relay.call('receive', text).catch(() => {});
-    const bytes = Buffer.from(text);
-    const addresses: string[] = [];
-    for (let at = 0; at < bytes.length; at += partLength) {
-      const address = `/.answers/${randomUUID()}`;
-      this.#answerParts.set(address, bytes.subarray(at, at + partLength));
-      addresses.push(address);
-    }
+    const addresses = this.#answerParts.add(text);
     await this.relay.call('receiveFrom', addresses).catch(() => {});
-    for (const address of addresses) this.#answerParts.delete(address);
+    this.#answerParts.remove(addresses);
   }
 
   async #onReport(report: Report) {
@@ -158,6 +157,20 @@ export class BrowserWindow implements ShellWindow {
     });
   }
 
+  /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */
+  async copyText(text: string): Promise<void> {
+    const { page } = this.#browser;
+    const wasFocused = this.#isFocused;
+    this.#isFocused = true; // so that what follows is not taken for the user's coming back
+    await page.call('Emulation.setFocusEmulationEnabled', { enabled: true });
+    try {
+      await this.relay.call('copy', text);
+    } finally {
+      await page.call('Emulation.setFocusEmulationEnabled', { enabled: false });
+      this.#isFocused = wasFocused;
+    }
+  }
+
   /** Shows a text in place of the page, and resolves when the user has closed the window. */
   async showFatal(text: string): Promise<void> {
     this.#hasFailed = true;
@@ -189,11 +202,11 @@ export class BrowserWindow implements ShellWindow {
     await this.#browser.ended;
   }
 
-  on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void {
+  on(event: WindowEvent, listener: (message?: string) => void): void {
     this.#listeners.set(event, [...(this.#listeners.get(event) ?? []), listener]);
   }
 
-  #emit(event: string) {
-    for (const listener of this.#listeners.get(event) ?? []) listener();
+  #emit(event: WindowEvent, message?: string) {
+    for (const listener of this.#listeners.get(event) ?? []) listener(message);
   }
 }

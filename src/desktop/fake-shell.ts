@@ -2,7 +2,7 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Answer, HandlerArguments, RequestChannel, Sends } from '../shared/channels';
-import type { HandlerWrap, Shell, ShellWindow, Worker } from './shell';
+import type { HandlerWrap, Shell, ShellWindow, WindowEvent, Worker } from './shell';
 
 type AnyHandler = (sender: ShellWindow, ...args: unknown[]) => unknown;
 
@@ -14,7 +14,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
   const handlers = new Map<string, AnyHandler>();
   const sendListeners = new Map<string, (payload: never) => void>();
   const appListeners = new Map<string, ((code?: number) => unknown)[]>();
-  const windowListeners = new Map<string, (() => void)[]>();
+  const windowListeners = new Map<string, ((message?: string) => void)[]>();
   const events: [channel: string, payload: unknown][] = [];
   const opened: string[] = [];
   const notices: string[] = [];
@@ -43,7 +43,6 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
       locale: () => 'en-GB',
       path: (name) => (name === 'userData' ? userData : join(userData, '..', name)),
       setUserData: () => {},
-      whenReady: async () => {},
       quit: () => {},
       exit: (code) => void (state.exitCode = code),
       relaunch: () => {},
@@ -116,8 +115,8 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     emitApp: async (event: string, code?: number) => {
       for (const listener of appListeners.get(event) ?? []) await listener(code);
     },
-    emitWindow: (event: string) => {
-      for (const listener of windowListeners.get(event) ?? []) listener();
+    emitWindow: (event: WindowEvent, message?: string) => {
+      for (const listener of windowListeners.get(event) ?? []) listener(message);
     },
     setDark: (dark: boolean) => {
       state.dark = dark;

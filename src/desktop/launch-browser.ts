@@ -75,8 +75,8 @@ async function findPage(browser: Session): Promise<string> {
 /** Closes every page that is opened later, before it loads anything. */
 async function closeOtherPages(pipe: BrowserPipe, first: string) {
   const browser = pipe.session();
-  browser.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId } }) => {
-    if (targetId === first) return;
+  browser.on('Target.attachedToTarget', ({ sessionId, targetInfo: { type, targetId } }) => {
+    if (type !== 'page' || targetId === first) return;
     const other = pipe.session(sessionId);
     // It shares a process with our page, so it must run to be closed. Its requests are held and never answered.
     Promise.all([

@@ -6,9 +6,9 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { build } from 'esbuild';
 import type { ElementHandle, Page } from 'puppeteer-core';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { buildScript } from '../../test/build-script';
 import { type DrivenQuorvan, driveQuorvan } from '../../test/drive-quorvan';
 import type { Bridge } from '../shared/channels';
 
@@ -20,7 +20,7 @@ declare const seen: { globals: string[]; given: string[][]; granted?: string[]; 
 vi.setConfig({ testTimeout: 60_000 });
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-shell-'));
-const script = 'dist/test-app.js';
+let script: string;
 const newFolder = () => mkdtempSync(join(folder, 'data-'));
 
 /** Stands in for the program that opens addresses outside, and notes them. */
@@ -36,14 +36,8 @@ beforeAll(async () => {
   mkdirSync(programs);
   writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> ${openedFile}\n`);
   chmodSync(join(programs, 'xdg-open'), 0o755);
-  await build({
-    entryPoints: ['src/desktop/test-app.ts', 'src/desktop/test-worker.ts'],
-    outdir: 'dist',
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-  });
+  script = await buildScript('src/desktop/test-app.ts');
+  await buildScript('src/desktop/test-worker.ts');
 });
 
 describe('a page in the window', () => {
@@ -68,13 +62,13 @@ describe('a page in the window', () => {
     expect(answers).toEqual(['1970-01-01T00:00:00.000Z', [0, 255], 'ž\0', 'GATE: no nothing', inOrder]);
   });
 
-  it('is answered at once while 50 MB are on their way', async () => {
-    const [length, shortFirst] = await page.evaluate(async () => {
-      const long = quorvan.config.get('long') as Promise<string>;
+  it('is answered at once while a long answer is on its way', async () => {
+    const [isWhole, shortFirst] = await page.evaluate(async () => {
+      const long = quorvan.config.get('foreign').then((text) => text === `x${'ž'.repeat(5_000_000)}`);
       const short = quorvan.config.get('short').then(() => true);
-      return [(await long).length, await Promise.race([short, false])];
+      return [await long, await Promise.race([short, false])];
     });
-    expect([length, shortFirst]).toEqual([25_000_000, true]);
+    expect([isWhole, shortFirst]).toEqual([true, true]);
   });
 
   it('knows the paths of dropped and picked files, which are granted by then', async () => {

@@ -1,4 +1,5 @@
 import type { Protocol } from 'devtools-protocol';
+import type { AnswerParts } from './answer-parts';
 import type { Session } from './browser-pipe';
 import type { Shell } from './shell';
 
@@ -7,8 +8,7 @@ interface PageRequestOptions {
   readonly origin: string;
   readonly mainFrame: string;
   readonly serve: Parameters<Shell['serve']>[0];
-  /** Parts of long answers to the bridge, by path. */
-  readonly answerParts: Map<string, Uint8Array>;
+  readonly answerParts: AnswerParts;
   readonly leave: (url: string) => void;
 }
 
@@ -26,10 +26,7 @@ export async function answerPageRequests(session: Session, options: PageRequestO
       return session.call('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
     }
     const part = isOwn && answerParts.get(url.pathname);
-    if (part) {
-      answerParts.delete(url.pathname);
-      return fulfil(requestId, new Response(part as Uint8Array<ArrayBuffer>));
-    }
+    if (part) return fulfil(requestId, new Response(part));
     if (isOwn && isDevelopment) return session.call('Fetch.continueRequest', { requestId });
 
     const headers = new Headers(request.headers);

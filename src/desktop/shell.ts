@@ -54,6 +54,8 @@ export type HandlerWrap = (
   handler: (sender: ShellWindow, ...args: never[]) => unknown,
 ) => (sender: ShellWindow, ...args: never[]) => unknown;
 
+export type AppEvent = 'before-quit' | 'quit' | 'window-all-closed' | 'activate';
+
 export interface ShellApp {
   readonly name: string;
   readonly version: string;
@@ -63,11 +65,12 @@ export interface ShellApp {
   /** Throws for a folder that this system doesn't have. */
   path(name: FolderName): string;
   setUserData(folder: string): void;
-  whenReady(): Promise<void>;
+  /** Ends Quorvan when all "before-quit" listeners are done, or after three seconds. Closing the window does the same. */
   quit(): void;
   exit(code: number): void;
+  /** Starts Quorvan anew once this process has ended. */
   relaunch(): void;
-  on(event: 'before-quit' | 'quit' | 'window-all-closed' | 'activate', listener: (code?: number) => unknown): void;
+  on(event: AppEvent, listener: (code?: number) => unknown): void;
 }
 
 export interface WindowOptions {
@@ -79,11 +82,14 @@ export interface WindowOptions {
   readonly background?: string;
 }
 
+export type WindowEvent = 'focus' | 'ready' | 'crashed' | 'closed' | 'message';
+
 export interface ShellWindow extends Sender {
   isDestroyed(): boolean;
   isFocused(): boolean;
   focus(): void;
-  on(event: 'focus' | 'ready' | 'crashed' | 'closed', listener: () => void): void;
+  /** "message" tells what the page wrote to its console, and what it failed at. */
+  on(event: WindowEvent, listener: (message?: string) => void): void;
 }
 
 export interface PageRequest {

@@ -29,11 +29,12 @@ const granted: string[] = [];
 const answers: Readonly<Record<string, () => unknown>> = {
   granted: () => granted,
   kinds: () => [new Date(0), new Uint8Array([0, 255]), 'ž\0'],
-  long: () => 'ž'.repeat(25_000_000),
+  long: () => 'x'.repeat(50_000_000),
+  foreign: () => `x${'ž'.repeat(5_000_000)}`,
   short: () => 1,
   worker: () =>
     new Promise((resolve) => {
-      const worker = shell.fork('test-worker.js');
+      const worker = shell.fork('test/test-worker.js');
       worker.on('message', resolve);
       worker.post({ since: new Date(0) });
     }),

@@ -1,8 +1,12 @@
 import type { Theme } from '../shared/app';
 import type { ShellTheme } from './shell';
 
+export interface RunningTheme extends ShellTheme {
+  systemIsDark(dark: boolean): void;
+}
+
 /** Knows whether the appearance in effect is dark: the user's choice, or the system's where the user leaves it to that. */
-export function shellTheme(onSource: () => void): ShellTheme & { systemIsDark(dark: boolean): void } {
+export function shellTheme(onSource: () => void): RunningTheme {
   const listeners: ((dark: boolean) => void)[] = [];
   let source: Theme = 'system';
   let system = false;

@@ -1,12 +1,12 @@
 import { registerDetectionHandlers } from './detection-channels';
 import { DetectionRuns } from './detection-runs';
 import { DetectionWorker } from './detection-worker';
-import type { ExportServices } from './export-review';
 import { registerModelHandlers } from './model-channels';
 import { registerQualityHandlers } from './quality-channels';
 import { registerRedactionFeedbackHandlers } from './redaction-feedback';
 import { registerRestoreHandlers } from './restore-channels';
 import { registerReviewHandlers } from './review-channels';
+import type { ReviewServices } from './review-services';
 
 export interface ReviewRoom {
   /** Ends the detections of a project that is about to go, unless others share their process. */
@@ -16,7 +16,7 @@ export interface ReviewRoom {
 }
 
 /** Registers all requests about reviews, model files, snapshots and restored answers. It needs no open library. */
-export function registerReviewChannels(services: ExportServices): ReviewRoom {
+export function registerReviewChannels(services: ReviewServices): ReviewRoom {
   const { shell, getDb } = services;
   const worker = new DetectionWorker(shell);
   const runs = new DetectionRuns(shell);

@@ -10,7 +10,7 @@ import { maskFromSpans } from '../shared/mask-entries';
 import { asRedactionMode, type RedactionMode } from '../shared/pii';
 import type { DetectRun, FailedEngines, ReviewDetectResult } from '../shared/review';
 import type { DetectionRuns } from './detection-runs';
-import type { DetectionWorker } from './detection-worker';
+import type { DetectionProcess, DetectionWorker } from './detection-worker';
 import { resolveReviewLanguage } from './review-language';
 import { replaceReviewSpans } from './review-spans';
 import { loadReviewText } from './review-text';
@@ -47,14 +47,13 @@ class DetectionFailure extends Error {
 }
 
 async function requestDetection(
-  worker: DetectionWorker,
+  process: DetectionProcess,
   request: Omit<DetectRequest, 'type' | 'requestId'>,
   onProgress: (progress: DetectProgress) => void,
 ): Promise<DetectResult> {
   const message = { type: 'pii-detect', ...request } as const;
-  const reply = await worker
-    .getDetectWorker()
-    .detections.request<DetectResult | DetectError, DetectProgress>(message, onProgress).reply;
+  const { reply: answer } = process.detections.request<DetectResult | DetectError, DetectProgress>(message, onProgress);
+  const reply = await answer;
   if (reply.type === 'pii-detect-error') throw new DetectionFailure(reply);
   return reply;
 }
@@ -104,9 +103,10 @@ export async function detectReview(
 
   const run = runs.begin(projectId);
   try {
+    const process = worker.getDetectWorker(); // from here on the user can cancel
     const language = stored?.language ?? (await recogniseLanguage(db, projectId, text));
     const request = { text, language, mode: mode ?? undefined, engineOverride: engines };
-    const result = await requestDetection(worker, request, ({ pct, phase, engineId }) => {
+    const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {
       run.progress = { pct, phase, ...(engineId && { engineId }) };
       sender.send('review:detect-progress', run.progress);
     });
@@ -148,12 +148,12 @@ const storeDetection = (db: Database, projectId: string, text: string, { spans, 
   db.transaction(() => {
     if (loadReviewText(db, projectId).text !== text)
       throw new Error(formatCodedError('DETECT_TEXT_CHANGED', 'The text changed while detection ran'));
-    const pending = spans.map((span) => ({ ...span, decision: 'pending' as const }));
-    const origins = maskFromSpans(pending, 'detector');
-    const found = pending.map((span, i) => ({
+    const origins = maskFromSpans(spans, 'detector');
+    const found = spans.map((span, i) => ({
       ...span,
       ...origins[i]!,
       text: text.slice(span.start, span.end),
+      decision: 'pending' as const,
     }));
     db.prepare('UPDATE projects SET detection_degraded = ? WHERE id = ?').run(
       degraded ? JSON.stringify(degraded) : null,
@@ -162,5 +162,5 @@ const storeDetection = (db: Database, projectId: string, text: string, { spans, 
     // "Nothing to redact on this page" was said of the finds before these.
     db.prepare('UPDATE project_pages SET zero_span_confirmed_version = NULL WHERE project_id = ?').run(projectId);
     clearSpansOutdated(db, projectId);
-    return replaceReviewSpans(db, projectId, found, applyRedaction(text, pending));
+    return replaceReviewSpans(db, projectId, found, applyRedaction(text, found));
   });

@@ -117,6 +117,14 @@ it('lets a worker that was ended late do no harm to the next one', async () => {
   expect(review.workers).toHaveLength(2);
 });
 
+it('can be cancelled before the worker was asked anything', async () => {
+  const review = await openTestReview();
+  const run = review.call('review:detect', { projectId: review.createProject(text), mode: 'legal' });
+  const failure = expect(run).rejects.toThrow('DETECT_CANCELLED');
+  expect(await review.call('review:cancel')).toEqual({ cancelled: true, pending: 0 });
+  await failure;
+});
+
 it('tells of each of two detections under its own project', async () => {
   const review = await openTestReview();
   const [first, second] = [review.createProject(text), review.createProject(text)];

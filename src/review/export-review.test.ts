@@ -45,7 +45,7 @@ it('writes a token for everything that is redacted, and reuses the snapshot of a
   expect(await exportFile()).toMatchObject({ revision: 3 });
   expect(readFileSync(path, 'utf8')).toBe(written);
   expect(saveDialog.options).toEqual({
-    defaultPath: expect.stringContaining(`-${projectId.slice(0, 8)}.txt`),
+    defaultPath: `pseudonimizowany-${projectId.slice(0, 8)}.txt`,
     filters: [{ name: 'Pliki tekstowe', extensions: ['txt'] }],
   });
   expect(await listSnapshots()).toMatchObject([
@@ -118,6 +118,13 @@ it.each<[string, (opened: Export) => unknown, object, object]>([
     },
     {},
     { code: 'SNAPSHOT_MISMATCH' },
+  ],
+  [
+    'a full disk',
+    ({ db }) =>
+      db.exec(`CREATE TRIGGER full BEFORE INSERT ON restore_tokens BEGIN SELECT RAISE(ABORT, 'disk full'); END`),
+    {},
+    { code: 'INTERNAL' },
   ],
   ['no revision', () => {}, { expectedRevision: '1' }, { code: 'INVALID_REQUEST' }],
 ])('freezes nothing with %s', async (_, change, more, refusal) => {

@@ -1,23 +1,16 @@
 import { writeFile } from 'node:fs/promises';
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { ShellWindow } from '../desktop/shell';
 import type { Database } from '../library/database';
-import { errorMessageOf } from '../shared/logging/errors';
 import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import type { ExportFileResult } from '../shared/review';
-import type { SettingsStore } from '../shared/services';
 import { assertProjectId, isRecord, isRevision } from './check-request';
 import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './freeze-review';
-import { assertHandOverAllowed } from './hand-over-gate';
+import { assertHandOverAllowed, HandOverRefusal } from './hand-over-gate';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 import { getReviewRevision, StaleRevisionError } from './review-revision';
+import type { ReviewServices } from './review-services';
 import { SnapshotCheckError, verifySnapshot } from './verify-snapshot';
-
-export interface ExportServices {
-  readonly shell: Shell;
-  readonly store: SettingsStore;
-  readonly getDb: () => Database;
-}
 
 function checkExportRequest(payload: unknown) {
   if (!isRecord(payload)) throw new Error('review:exportFile: the payload must be an object');
@@ -47,7 +40,7 @@ function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult
   try {
     assertHandOverAllowed(db, projectId);
   } catch (error) {
-    throw new Error(`GATE: ${errorMessageOf(error)}`);
+    throw error instanceof HandOverRefusal ? new Error(`GATE: ${error.message}`) : error;
   }
   try {
     if (verifySnapshot(db, projectId, frozen.snapshotId).output === frozen.output) return;
@@ -59,7 +52,7 @@ function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult
 
 /** Saves the user's spans, asks for a file and writes the text with a token for everything that is redacted. */
 export async function exportReview(
-  { shell, store, getDb }: ExportServices,
+  { shell, store, getDb }: ReviewServices,
   window: ShellWindow,
   payload: unknown,
 ): Promise<ExportFileResult> {

@@ -7,9 +7,9 @@ import { checkRateLimit, rateLimits } from '../shared/rate-limits';
 import type { RestoreApplied, RestoreRefusal } from '../shared/restore';
 import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
 import { isId, isRecord, isRevision } from './check-request';
-import type { ExportServices } from './export-review';
 import { FreezeError, freezeReview } from './freeze-review';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
+import type { ReviewServices } from './review-services';
 
 type RestoreChannel = Extract<RequestChannel, `restore:${string}`>;
 
@@ -17,7 +17,7 @@ const refuse = (code: string, message?: string): RestoreRefusal => ({ ok: false,
 const succeed = <Fields>(fields: Fields) => ({ ok: true as const, ...fields });
 
 /** Freezes a review into a snapshot, and restores answers with it. Refusals are answers with a code, never errors. */
-export function registerRestoreHandlers({ shell, store: settings, getDb }: ExportServices): void {
+export function registerRestoreHandlers({ shell, store: settings, getDb }: ReviewServices): void {
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
     channel: C,
@@ -42,10 +42,10 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Expor
   handle('restore:freeze', 'restore.freeze.failed', ({ projectId, spans, expectedRevision }) => {
     if (!isId(projectId) || !isRevision(expectedRevision)) return refuse('INVALID_REQUEST');
     try {
-      const frozen = freezeReview(getDb(), { projectId, spans, expectedRevision });
-      const { snapshotId, namespace, revision, tokenCount, legacyGrouping, reused } = frozen;
+      const { output, header, ...frozen } = freezeReview(getDb(), { projectId, spans, expectedRevision });
+      const { snapshotId, tokenCount, reused, revision } = frozen;
       logEvent('restore.freeze', { snapshot: snapshotId, tokens: tokenCount, reused, revision });
-      return succeed({ snapshotId, namespace, revision, tokenCount, legacyGrouping, reused });
+      return succeed(frozen);
     } catch (error) {
       if (!(error instanceof FreezeError)) throw error;
       const { code, message } = error;

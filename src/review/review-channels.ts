@@ -1,9 +1,10 @@
-import { type ExportServices, exportReview } from './export-review';
+import { exportReview } from './export-review';
 import { loadReview } from './load-review';
+import type { ReviewServices } from './review-services';
 import { saveReview } from './save-review';
 
 /** Loads, saves and exports the review of a project. */
-export function registerReviewHandlers(services: ExportServices): void {
+export function registerReviewHandlers(services: ReviewServices): void {
   const { shell, getDb } = services;
   shell.handle('review:load', (_, { projectId }) => loadReview(getDb(), projectId));
   shell.handle('review:save', (_, payload) => saveReview(getDb(), payload));

@@ -16,6 +16,7 @@ export class WorkerRequestRouter {
   readonly #prefix: string;
   readonly #waiters = new Map<string, Waiter>();
   #count = 0;
+  #end: Error | null = null;
 
   /** Request ids begin with the prefix, which keeps two kinds of request apart. */
   constructor(port: { post(message: unknown): void }, prefix: string) {
@@ -34,7 +35,8 @@ export class WorkerRequestRouter {
   ): { requestId: string; reply: Promise<Reply> } {
     const requestId = `${this.#prefix}${++this.#count}`;
     const reply = new Promise<Reply>((resolve, reject) => {
-      this.#waiters.set(requestId, { onProgress, resolve, reject });
+      if (this.#end) reject(this.#end);
+      else this.#waiters.set(requestId, { onProgress, resolve, reject });
     });
     this.#port.post({ ...message, requestId });
     return { requestId, reply };
@@ -48,7 +50,9 @@ export class WorkerRequestRouter {
     else if (this.#waiters.delete(requestId)) waiter?.resolve(message as never);
   }
 
+  /** Call it when the process ends: it fails all requests that wait, and those that still come. */
   rejectAll(error: Error): void {
+    this.#end ??= error;
     for (const { reject } of this.#waiters.values()) reject(error);
     this.#waiters.clear();
   }

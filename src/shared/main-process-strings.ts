@@ -11,7 +11,7 @@ export interface MainProcessStrings {
 
 const english: MainProcessStrings = {
   textFilesFilter: 'Text files',
-  pseudonymisedFileName: (idPrefix, extension) => `redacted-${idPrefix}.${extension}`,
+  pseudonymisedFileName: (idPrefix, extension) => `pseudonymised-${idPrefix}.${extension}`,
   restoredAnswerFileName: 'restored-answer.txt',
   ocrCompleteTitle: 'Text extraction complete',
   ocrCompleteBody: (title, pages) => `"${title}" - ${pages} ${pages === 1 ? 'page' : 'pages'} processed`,
@@ -19,7 +19,7 @@ const english: MainProcessStrings = {
 
 const polish: MainProcessStrings = {
   textFilesFilter: 'Pliki tekstowe',
-  pseudonymisedFileName: (idPrefix, extension) => `zanonimizowany-${idPrefix}.${extension}`,
+  pseudonymisedFileName: (idPrefix, extension) => `pseudonimizowany-${idPrefix}.${extension}`,
   restoredAnswerFileName: 'przywrocona-odpowiedz.txt',
   ocrCompleteTitle: 'Ekstrakcja treści zakończona',
   ocrCompleteBody: (title, pages) => `„${title}”, przetworzone strony: ${pages}`,

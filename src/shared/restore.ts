@@ -126,6 +126,7 @@ export interface FreezeReply {
   readonly revision: number;
   readonly tokenCount: number;
   readonly legacyGrouping: boolean;
+  /** True when the same text with the same finds was frozen before. */
   readonly reused: boolean;
 }
 

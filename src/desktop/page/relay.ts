@@ -39,7 +39,6 @@ const badge = /^\(\d+\) /;
 
 const functions = {
   receive: (text: string) => port.postMessage(text),
-  /** A long answer is fetched, which is faster, and in parts, so that short ones pass it on the way. */
   async receiveFrom(addresses: readonly string[]) {
     const parts: Blob[] = [];
     for (const address of addresses) parts.push(await (await fetch(address)).blob());

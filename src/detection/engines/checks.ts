@@ -81,9 +81,7 @@ export const germanHealthInsurance: Check = (value) => {
 };
 
 export const czechAccount: Check = (value) => {
-  const [prefix = '', number = ''] = value.split('/')[0]!.includes('-')
-    ? value.split('/')[0]!.split('-')
-    : ['', value.split('/')[0]!];
+  const [number = '', prefix = ''] = value.split('/')[0]!.split('-').reverse();
   const sum = (part: string) => weightedSum(digitsOf(part.padStart(10, '0')), [6, 3, 7, 9, 10, 5, 8, 4, 2, 1]);
   return sum(prefix) % 11 === 0 && sum(number) % 11 === 0;
 };
@@ -129,5 +127,6 @@ export const looksRandom: Check = (value) =>
 export const looksLikePassword: Check = (value) =>
   !placeholder.test(value) &&
   !isCode(value) &&
+  !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);

@@ -12,7 +12,8 @@ function formsSource(forms: readonly string[]): string {
     .map((form) =>
       escaped(form)
         .replace(/\\\. ?(?=.)/g, '\\.\\s?')
-        .replace(/(?<!\?) /g, '\\s+'),
+        .replace(/(?<!\?) /g, '\\s+')
+        .replaceAll('ó', '[oó]'),
     )
     .join('|');
 }

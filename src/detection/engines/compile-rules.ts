@@ -34,7 +34,7 @@ export function wordsSource(words: readonly string[]): string {
 const firstWord = (word: string) => foldedText(word.replace(/^\*|\*?:?$/gu, '')).split(' ')[0]!;
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = `\\.?(?:\\s{1,40}|["'„“”«»|>:=#\\[-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})[.:]?){0,6}`;
+const link = `\\.?(?:\\s{1,40}|["'„“”«»|>:=#\\[-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
 export interface CompiledRule extends Rule {
   /** For the plain text: tried at one place, or, for a rule that searches by itself, everywhere. */
@@ -46,12 +46,13 @@ export interface CompiledRule extends Rule {
 export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere'): CompiledRule {
   const { pattern, after, near } = rule;
   const words = after ? `(?:${wordsSource(after)})${link}` : near && wordsSource(near);
+  const indices = pattern.source.includes('(?<value>') ? 'd' : ''; // Asking for indices makes a pattern slower.
   return {
     ...rule,
     value:
       searches === 'everywhere'
-        ? new RegExp(`(?:${pattern.source})${wordEnd}`, 'udg')
-        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, 'udy'),
+        ? new RegExp(`(?:${pattern.source})${wordEnd}`, `ug${indices}`)
+        : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, `uy${indices}`),
     words: words ? new RegExp(words, 'uy') : undefined,
   };
 }

@@ -9,7 +9,7 @@ export function acceptMatch(
   match: RegExpExecArray,
   { check, label, confidence }: CompiledRule,
 ): EngineSpan | undefined {
-  const [start, end] = (match.indices!.groups?.value ?? match.indices![0])!;
+  const [start, end] = match.indices?.groups?.value ?? [match.index, match.index + match[0].length];
   const value = text.slice(start, end);
   startsWord.lastIndex = start;
   return startsWord.test(text) && (!check || check(value)) ? { start, end, text: value, label, confidence } : undefined;

@@ -1,4 +1,4 @@
-import type { ParsedChapter } from '../parsed-chapter';
+import { headingKey, type ParsedChapter } from '../parsed-chapter';
 
 const headings = [
   /^##\s*(.+)$/,
@@ -19,13 +19,17 @@ const headings = [
 export function detectOcrChapters(text: string, pageCount: number): ParsedChapter[] {
   const pages = Math.max(1, pageCount);
   const charactersPerPage = text.length / pages;
-  const found: { title: string; pageStart: number }[] = [];
+  const found: { title: string; pageStart: number; ordinal?: number }[] = [];
+  const headingLines = new Map<string, number>();
   let offset = 0;
   for (const line of text.split('\n')) {
+    const key = headingKey(line);
+    if (key !== undefined) headingLines.set(key, (headingLines.get(key) ?? 0) + 1);
     const heading = headings.map((pattern) => pattern.exec(line.trim())?.[1]).find(Boolean);
     if (heading) {
       const pageStart = Math.min(Math.floor(offset / charactersPerPage) + 1, pages);
-      found.push({ title: heading.replace(/^[#\s]+/, '').trim(), pageStart });
+      const title = heading.replace(/^[#\s]+/, '').trim();
+      found.push({ title, pageStart, ordinal: headingLines.get(title.toLowerCase()) });
     }
     offset += line.length + 1;
   }

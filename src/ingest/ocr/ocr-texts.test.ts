@@ -35,10 +35,10 @@ describe('chapters of a text from page images', () => {
   ])('"%s"', (line, title) => expect(detectOcrChapters(line, 1)[0]?.title).toBe(title));
 
   it('places them on the pages by their distance from the start', () => {
-    const text = `## One\n${'x'.repeat(93)}\n## Two\n${'x'.repeat(93)}`;
+    const text = `## One\n${'x'.repeat(93)}\n## one\n${'x'.repeat(93)}`;
     expect(detectOcrChapters(text, 4)).toEqual([
-      { title: 'One', pageStart: 1, pageEnd: 2, level: 1 },
-      { title: 'Two', pageStart: 3, pageEnd: 4, level: 1 },
+      { title: 'One', pageStart: 1, pageEnd: 2, level: 1, ordinal: 1 },
+      { title: 'one', pageStart: 3, pageEnd: 4, level: 1, ordinal: 2 },
     ]);
   });
 });

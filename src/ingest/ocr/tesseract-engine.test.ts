@@ -41,7 +41,7 @@ it('reads the pages of a document in order, with how sure it is of each', async 
   );
 
   expect(result.text).toBe([...letter, '\n## The end', ...letter].join('\n'));
-  expect(result.chapters).toEqual([{ title: 'The end', pageStart: 1, pageEnd: 2, level: 1 }]);
+  expect(result.chapters).toEqual([{ title: 'The end', pageStart: 1, pageEnd: 2, level: 1, ordinal: 1 }]);
   expect(result.detectedLanguage).toEqual({ code: 'en', name: 'English' });
   expect(result.pageQualities?.map(({ pageNumber, quality }) => [pageNumber, quality.pageScore])).toEqual([
     [1, 'good'],

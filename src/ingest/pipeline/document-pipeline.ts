@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { detectFormat, needsOCR } from '../../shared/document-formats';
+import { needsOCR } from '../../shared/document-formats';
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
@@ -92,7 +92,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   /** The transcript of a document that holds its own text. */
   async runTextExtraction(options: PipelineRunOptions, onProgress?: OnProgress): Promise<NarrationTranscript> {
-    const format = detectFormat(options.inputDir, options.inputFormat);
+    const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }

@@ -51,6 +51,21 @@ it('reads a page that is stored turned', async () => {
   expect(text).toBe('one\ntwo');
 });
 
+it('reads what was filled into a form beside its labels', async () => {
+  const { text } = await pdfTextParser.parse('test/fixtures/documents/form.pdf');
+  expect(text.split('\n')).toEqual([
+    '## Application',
+    'Please fill in.',
+    'Name and surname: Jan Kowalski',
+    'City: Warszawa Code: 00-950',
+    'State: married',
+    'Remarks:',
+    'First line of remarks',
+    'second line',
+    'The end of the form.',
+  ]);
+});
+
 it.each([
   [150, 'pdf-scanned', 50],
   [151, 'pdf-digital', 151 / 3],

@@ -5,8 +5,10 @@ import { logEvent } from '../../shared/logging/log-event';
 import { pdfHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
 import type { DocumentParser } from './document-parser';
-import { loadPdfTextLibrary, withPdf } from './pdf-document';
-import { groupTextLines, type TextItem } from './pdf-lines';
+import { withPdf } from './pdf-document';
+import { filledInTexts } from './pdf-filled-in';
+import { groupTextLines } from './pdf-lines';
+import { pageItems } from './pdf-page-items';
 
 /** The text layer of a PDF. Its chapters begin at large lines and at lines such as "Chapter 1". */
 export const pdfTextParser: DocumentParser = {
@@ -14,10 +16,12 @@ export const pdfTextParser: DocumentParser = {
     logEvent('parse.start', { format: 'pdf', file: fileRef(path) });
     return withPdf(path, async (document) => {
       const pageCount = document.numPages;
+      const filledIn = await filledInTexts(document);
       const output = new ChapterText();
       for (let page = 1; page <= pageCount; page++) {
         onProgress?.(page - 1, pageCount);
-        for (const { text, large } of groupTextLines(await textItems(document, page))) {
+        const items = await pageItems(await document.getPage(page), filledIn.get(page - 1) ?? []);
+        for (const { text, large } of groupTextLines(items)) {
           if (!text) continue;
           if (large || pdfHeadingPatterns.some((pattern) => pattern.test(text))) {
             output.addHeading(text, { pageStart: page });
@@ -41,8 +45,7 @@ export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfMode
     const pages = Math.min(document.numPages, maxPages);
     let words = 0;
     for (let page = 1; page <= pages; page++) {
-      const items = await textItems(document, page);
-      words += countWords(items.map(({ str }) => str).join(' '));
+      words += await countWords(document, page);
     }
     const wordsPerPage = words / pages;
     const recommendation = wordsPerPage > 50 ? 'pdf-digital' : 'pdf-scanned';
@@ -55,30 +58,13 @@ export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfMode
 export const hasTextLayer = (path: string): Promise<boolean> =>
   withPdf(path, async (document) => {
     for (let page = 1; page <= document.numPages; page++) {
-      const items = await textItems(document, page);
-      if (countWords(items.map(({ str }) => str).join(' ')) > 0) return true;
+      if ((await countWords(document, page)) > 0) return true;
     }
     return false;
   });
 
-const countWords = (text: string): number => text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
-
-/** The text items of a page as it is shown, also when it is stored turned. */
-async function textItems(document: PDFDocumentProxy, pageNumber: number): Promise<TextItem[]> {
-  const page = await document.getPage(pageNumber);
-  const { items } = await page.getTextContent();
-  const texts = items.filter((item) => 'str' in item);
-  page.cleanup();
-  if (page.rotate === 0) return texts;
-  const { Util } = await loadPdfTextLibrary();
-  const [a, b, c, d, e, f] = page.getViewport({ scale: 1 }).transform as [
-    number,
-    number,
-    number,
-    number,
-    number,
-    number,
-  ];
-  const asShown = [a, -b, c, -d, e, -f]; // the page measures up, the view down
-  return texts.map((item) => ({ ...item, transform: Util.transform(asShown, item.transform) }));
+async function countWords(document: PDFDocumentProxy, pageNumber: number): Promise<number> {
+  const { items } = await (await document.getPage(pageNumber)).getTextContent();
+  const text = items.map((item) => ('str' in item ? item.str : '')).join(' ');
+  return text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
 }

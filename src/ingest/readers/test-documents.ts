@@ -2,16 +2,16 @@ import { deflateRawSync } from 'node:zlib';
 
 /* Small documents for tests. */
 
-/** A ZIP archive of the given files, compressed. */
+/** A ZIP archive of the given files, compressed unless they are empty. */
 export function zipOf(files: Readonly<Record<string, string | Buffer>>): Buffer {
   const locals: Buffer[] = [];
   const directory: Buffer[] = [];
   let offset = 0;
   for (const [name, content] of Object.entries(files)) {
-    const data = deflateRawSync(content);
+    const data = content.length ? deflateRawSync(content) : Buffer.alloc(0);
     const header = Buffer.alloc(46 + Buffer.byteLength(name));
     header.writeUInt32LE(0x02014b50);
-    header.writeUInt16LE(8, 10);
+    header.writeUInt16LE(content.length ? 8 : 0, 10);
     header.writeUInt32LE(data.length, 20);
     header.writeUInt32LE(Buffer.byteLength(content), 24);
     header.writeUInt16LE(Buffer.byteLength(name), 28);

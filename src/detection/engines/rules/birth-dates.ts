@@ -1,7 +1,7 @@
 import { birthWords } from './label-words';
 import type { Rule } from './rule';
 
-const month = "(?:de |del |d’|d')?\\p{L}{3,12}\\.?,?";
+const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
 const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',

@@ -51,6 +51,12 @@ const poland: readonly Rule[] = [
     confidence: 0.95,
   },
   {
+    id: 'pl-prosecutor',
+    label: 'private_id',
+    pattern: /(?:PR )?\d{1,2} Ds\.? \d{1,5}\.(?:[A-Z][a-z]\.)?\d{4}/u,
+    confidence: 0.9,
+  },
+  {
     id: 'pl-driving-licence',
     label: 'private_id',
     pattern: /\d{5}\/\d{2}\/\d{4}/u,
@@ -71,7 +77,7 @@ const germanSpeaking: readonly Rule[] = [
   {
     id: 'de-tax-number',
     label: 'private_id',
-    pattern: /\d{2,3}\/\d{3,4}\/\d{4,5}/u,
+    pattern: /\d{2,3}\/\d{3,4}\/\d{4,5}|\d{5}\/\d{5}/u,
     near: ['steuernummer', 'steuer-nr.', 'st.-nr.', 'stnr.', 'finanzamt'],
     confidence: 0.9,
   },

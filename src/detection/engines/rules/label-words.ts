@@ -47,7 +47,7 @@ export const phoneWords = words(`
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
-  es  teléfono, teléfonos, tfno, tfno., móvil, celular, cel.
+  es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
   it  telefono, telefoni, cellulare, cell.
   nl  telefoon, telefoonnummer, mobiel
   pt  telefone, telemóvel, tlm, tlm., telm, celular
@@ -68,7 +68,7 @@ export const birthWords = words(`
   pl  ur., urodz*, data urodzenia, data ur.
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  né le, née le, né(e) le, né à, née à, date de naissance, naissance
-  es  fecha de nacimiento, f. nac., nacid*, nació
+  es  fecha de nacimiento, fecha nac., f. nac., nacid*, nació
   it  data di nascita, nato, nata
   nl  geboortedatum, geboren
   pt  data de nascimento, nascimento, nascid*, nasceu
@@ -236,7 +236,7 @@ export const accountWords = words(`
 
 export const userNameWords = words(`
   en  accepted publickey for, accepted password for, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
-  pl  nazwa użytkownika:, użytkownik:
+  pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
   es  nombre de usuario:, usuario:
@@ -280,7 +280,7 @@ export const passwordWords = words(`
 export const secretWords = words(`
   en  *api key:, *api token:, *access key:, *access key id:, *secret key:, *secret access key:, *client secret:, *app secret:
   en  *access token:, *auth token:, *refresh token:, *bearer token:, *private token:, *secret:, *token:, *credentials:
-  en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:
+  en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:, *session id:, *sessionid:
   en  authorization: bearer, authorization: basic, authorization: token
   pl  klucz api:
   de  api-schlüssel:

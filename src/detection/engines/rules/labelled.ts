@@ -1,4 +1,4 @@
-import { isCode, looksLikePassword, looksRandom } from '../checks';
+import { isCode, looksLikePassword, looksRandom, phoneOf } from '../checks';
 import { birthDates } from './birth-dates';
 import {
   accountWords,
@@ -27,6 +27,14 @@ export const labelled: readonly Rule[] = [
     after: phoneWords,
     check: (value) => !isDate(value),
     confidence: 0.92,
+  },
+  {
+    id: 'phone-after-number-word',
+    label: 'private_phone',
+    pattern: /\d{3}[ -]?\d{3}[ -]?\d{3}|\d{2}[ -]\d{3}[ -]\d{2}[ -]\d{2}/u,
+    after: ['na numer', 'na nr', 'pod numerem', 'pod nr'],
+    check: phoneOf('PL'),
+    confidence: 0.85,
   },
   ...birthDates,
   {
@@ -75,7 +83,7 @@ export const labelled: readonly Rule[] = [
     pattern:
       /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
-    check: (value) => !isDate(value),
+    check: (value) => value.length > 2 && !isDate(value),
     confidence: 0.9,
   },
   {
@@ -121,7 +129,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'secret-setting',
     label: 'secret',
-    pattern: /[\w+/=.~:-]{16,500}/u,
+    pattern: /[\w+/=.~:%-]{16,500}/u,
     after: secretWords,
     check: looksRandom,
     confidence: 0.88,

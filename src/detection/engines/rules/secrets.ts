@@ -27,6 +27,12 @@ export const secrets: readonly Rule[] = [
     check: (value) => !/:(?:\/\/)?(?:\w*:)?(?:pass(?:word|wd)?|\*+|x+|\$\{?\w+\}?|%\w+%?|<\w+>|\[.*\])@/i.test(value),
     confidence: 0.95,
   },
+  {
+    id: 'key-in-address',
+    label: 'secret',
+    pattern: /https?:\/\/[0-9a-f]{20,64}@[^\s"'<>`]{3,200}/u,
+    confidence: 0.95,
+  },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },
   {
     id: 'github',

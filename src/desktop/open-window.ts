@@ -1,0 +1,49 @@
+import { existsSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { BrowserWindow, type WindowServices } from './browser-window';
+import { giveUp, giveUpFolder } from './give-up';
+import { launchBrowser } from './launch-browser';
+import { prepareProfile } from './profile';
+import type { WindowOptions } from './shell';
+import type { RunningApp } from './shell-app';
+import { startPage } from './start-page';
+import type { RunningTheme } from './theme';
+
+const { env, platform } = process;
+
+/** Opens the window, or says in a sentence why this computer can't show it, and ends. */
+export async function openWindow(
+  { title, width, height, url, background = 'Canvas' }: WindowOptions,
+  app: RunningApp,
+  theme: RunningTheme,
+  services: WindowServices,
+): Promise<BrowserWindow> {
+  const browser = env.QUORVAN_BROWSER;
+  const headless = env.QUORVAN_HEADLESS === '1';
+  if (!browser || !existsSync(browser)) {
+    giveUp('Quorvan needs a browser for its window: install Chromium, Chrome or Edge, then start again.');
+  }
+  if (platform === 'linux' && !headless && !env.DISPLAY && !env.WAYLAND_DISPLAY) {
+    giveUp('Quorvan needs a screen: start it from a desktop session.');
+  }
+  const profile = join(app.path('userData'), 'window');
+  const crashDumps = app.path('crashDumps');
+  try {
+    prepareProfile(profile);
+    mkdirSync(crashDumps, { recursive: true, mode: 0o700 });
+  } catch (error) {
+    giveUpFolder(profile, error);
+  }
+  try {
+    const firstPage = startPage(title, background, theme.source);
+    const launched = await launchBrowser({ browser, profile, crashDumps, headless, width, height, firstPage });
+    const window = new BrowserWindow(launched, url, services);
+    await window.load(theme.source);
+    return window;
+  } catch {
+    if (app.isEnding()) return new Promise(() => {}); // Quorvan is quitting, and so is whoever waits for the window
+    return giveUp(
+      `The browser of Quorvan's window ended at once. Start ${browser} by hand to see why, then try again.`,
+    );
+  }
+}

@@ -1,0 +1,68 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { loadPdfTextLibrary } from './pdf-document';
+import { left, right, type TextItem } from './pdf-lines';
+
+/** A text that lies over the page: the value of a form field, or what was typed onto the page. */
+export interface FilledIn {
+  readonly text: string;
+  /** Two opposite corners. */
+  readonly rect: readonly [x1: number, y1: number, x2: number, y2: number];
+}
+
+interface Annotation {
+  readonly pageIndex: number;
+  readonly rect: FilledIn['rect'];
+  readonly hidden?: boolean;
+  /** "Tx" for text, "Ch" for a choice. */
+  readonly fieldType?: string;
+  readonly fieldValue?: string | readonly string[] | null;
+  readonly options?: readonly { readonly exportValue: string; readonly displayValue: string }[];
+  readonly contentsObj?: { readonly str: string };
+}
+
+/** What was filled in over each page of a document, by the page's index. */
+export async function filledInTexts(document: PDFDocumentProxy): Promise<ReadonlyMap<number, readonly FilledIn[]>> {
+  const { AnnotationType } = await loadPdfTextLibrary();
+  const types = new Set([AnnotationType.WIDGET, AnnotationType.FREETEXT]);
+  const annotations = ((await document.getAnnotationsByType(types, new Set())) ?? []) as Annotation[];
+  const byPage = new Map<number, FilledIn[]>();
+  for (const annotation of annotations) {
+    const text = textOf(annotation);
+    const { pageIndex, rect } = annotation;
+    if (text.trim()) byPage.set(pageIndex, [...(byPage.get(pageIndex) ?? []), { text, rect }]);
+  }
+  return byPage;
+}
+
+function textOf({ hidden, fieldType, fieldValue, options = [], contentsObj }: Annotation): string {
+  if (hidden) return '';
+  if (fieldType === undefined) return contentsObj?.str ?? '';
+  if (fieldType !== 'Tx' && fieldType !== 'Ch') return '';
+  return [fieldValue ?? []]
+    .flat()
+    .map((value) => options.find(({ exportValue }) => exportValue === value)?.displayValue ?? value)
+    .join('\n');
+}
+
+/** Puts filled-in texts behind the words beside them, so that a name stands in one line with its label. */
+export function addFilledIn(items: readonly TextItem[], filledIn: readonly FilledIn[]): TextItem[] {
+  const result = [...items];
+  for (const { text, rect } of filledIn) {
+    const [x1, x2] = [Math.min(rect[0], rect[2]), Math.max(rect[0], rect[2])];
+    const [bottom, top] = [Math.min(rect[1], rect[3]), Math.max(rect[1], rect[3])];
+    const distance = (item: TextItem) => Math.max(left(item) - x2, x1 - right(item), 0);
+    const [label] = items
+      .filter((item) => item.str.trim() && item.transform[5]! < top && item.transform[5]! + item.height / 2 > bottom)
+      .sort((a, b) => distance(a) - distance(b));
+    const height = label?.height || Math.min(10, top - bottom);
+    const firstLine = label?.transform[5] ?? top - height;
+    const lines = text.split(/\r\n?|\n/).map((str, index) => ({
+      str,
+      width: Math.min(x2 - x1, str.length * height * 0.5),
+      height,
+      transform: [height, 0, 0, height, x1, firstLine - index * height * 1.2],
+    }));
+    result.splice(label ? result.indexOf(label) + 1 : result.length, 0, ...lines);
+  }
+  return result;
+}

@@ -1,0 +1,117 @@
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, expect, it, vi } from 'vitest';
+import { openDatabase } from '../src/library/open-database';
+import { createProjectRepository } from '../src/library/project-repository';
+import type { Bridge } from '../src/shared/channels';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+
+declare const quorvan: Bridge;
+
+vi.setConfig({ testTimeout: 60_000 });
+
+let app: DrivenQuorvan | undefined;
+afterEach(() => app?.quit());
+
+/** A data folder with a library of one document. */
+function createLibrary(text: string) {
+  const userData = mkdtempSync(join(tmpdir(), 'quorvan-review-'));
+  const key = 'c'.repeat(64);
+  writeFileSync(join(userData, 'db.key'), key);
+  const { db } = openDatabase(join(userData, 'Quorvan.db'), key);
+  const repository = createProjectRepository(db);
+  const { id } = repository.createProject('Letter', undefined, '/letter.txt');
+  const words = text.split(/\s+/).length;
+  repository.saveChapters(id, [{ chapterIndex: 0, title: 'Letter', text, wordCount: words }]);
+  db.close();
+  return { userData, id };
+}
+
+const letter = `Szanowny Panie, “zażółć” 💚
+
+dziękuję za wiadomość i przesyłam umowę, którą należy podpisać i odesłać do końca miesiąca.
+Proszę pisać na jan@example.com albo dzwonić: 601 202 303.
+PESEL 44051401359. Strona https://example.org pozostaje.`;
+
+it('takes a document through detection, decisions and export, and restores the answer to it', async () => {
+  const { userData, id } = createLibrary(letter);
+  app = await driveQuorvan({ userData });
+  const { page } = app;
+  const path = join(userData, 'redacted.txt');
+  app.answerDialog([path]);
+  const { files } = await page.evaluate((projectId) => quorvan.models.readiness(projectId, { mode: 'legal' }), id);
+  expect(files.length).toBeGreaterThan(0);
+
+  const review = await page.evaluate(async (projectId) => {
+    const { spans, revision } = await quorvan.review.detect(projectId, { mode: 'developer' });
+    const decided = spans.map((span) => ({
+      ...span,
+      decision: span.label === 'private_url' ? ('rejected' as const) : ('accepted' as const),
+    }));
+    const saved = await quorvan.review.save(projectId, decided, '', revision!);
+    const exported = await quorvan.review.exportFile(projectId, decided, saved.revision, 'txt');
+    return { ...(await quorvan.review.load(projectId)), exported };
+  }, id);
+  expect(review.exported).toMatchObject({ canceled: false, filePath: path });
+
+  // Between its tokens the file holds the document, byte for byte.
+  const hidden = review.spans.filter(({ decision }) => decision === 'accepted');
+  expect(hidden.map(({ text }) => text)).toEqual(['jan@example.com', '601 202 303', '44051401359']);
+  const token = /<PV_[0-9A-Z]{6}_[A-Z]+_\d+>/g;
+  const written = readFileSync(path, 'utf8');
+  const between = hidden.reduce((text, span) => text.replace(span.text, '\0'), review.originalText);
+  expect(written.split(token)).toEqual(between.split('\0'));
+
+  const [email, phone] = written.match(token)!;
+  const answer = `Write to ${email!.toLowerCase()} or call ${phone!.replaceAll('_', ' ')}, not <PERSON_1>.`;
+  const restored = await page.evaluate(
+    (projectId, text) => quorvan.restore.apply({ projectId, answer: text }),
+    id,
+    answer,
+  );
+  expect(restored.ok && restored.result.segments.map(({ text }) => text).join('')).toBe(
+    'Write to jan@example.com or call 601 202 303, not <PERSON_1>.',
+  );
+});
+
+it('detects again at once after a cancel', async () => {
+  const { userData, id } = createLibrary(`${letter}\n`.repeat(5000));
+  app = await driveQuorvan({ userData });
+  const outcome = await app.page.evaluate(async (projectId) => {
+    const first = quorvan.review.detect(projectId, { mode: 'developer' }).catch((error) => String(error));
+    const { cancelled } = await quorvan.review.cancel();
+    const { spanCount } = await quorvan.review.detect(projectId, { mode: 'developer' });
+    return { first: await first, cancelled, spanCount };
+  }, id);
+  expect(outcome).toEqual({
+    first: expect.stringContaining('DETECT_CANCELLED'),
+    cancelled: true,
+    spanCount: 20_000,
+  });
+});
+
+it('has every answered save after it was killed', async () => {
+  const { userData, id } = createLibrary(letter);
+  app = await driveQuorvan({ userData });
+  const answered = await app.page.evaluate(async (projectId) => {
+    const { spans, revision } = await quorvan.review.detect(projectId, { mode: 'developer' });
+    let last = revision!;
+    for (let count = 0; count < 20; count++) {
+      const decided = spans.map(
+        (span, i) => ({ ...span, decision: i === count % 4 ? 'rejected' : 'accepted' }) as const,
+      );
+      last = (await quorvan.review.save(projectId, decided, '', last)).revision;
+    }
+    void quorvan.review.save(projectId, [], '', last);
+    return last;
+  }, id);
+  app.process.kill('SIGKILL');
+  await app.ended;
+
+  app = await driveQuorvan({ userData });
+  const { revision, spans } = await app.page.evaluate((projectId) => quorvan.review.load(projectId), id);
+  const decisions = spans.map(({ decision }) => decision);
+  if (revision === answered) expect(decisions).toEqual(['accepted', 'accepted', 'accepted', 'rejected']);
+  else expect([revision, decisions]).toEqual([answered + 1, []]);
+});
