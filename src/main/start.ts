@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { giveUpFolder } from '../desktop/give-up';
 import type { Shell } from '../desktop/shell';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
@@ -107,6 +108,10 @@ function dataFolderOf({ app }: Shell): string {
     process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), modelsFolderName);
   }
   const folder = app.path('userData');
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  try {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+  } catch (error) {
+    giveUpFolder(folder, error);
+  }
   return folder;
 }
