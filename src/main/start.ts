@@ -87,18 +87,20 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
   const { openRooms } = await import('./open-rooms');
   const { drawn } = await opening;
   traces.mark('window opened');
-  analyticsService.initializeIfConsented();
   traces.lifecycle(`install id: ${analyticsService.getInstallId()}`);
 
   // The library. Testing a large one takes a while, in which nothing else is answered
   await drawn;
   library.start();
   traces.mark('library opened');
-  analyticsService.trackEvent('app_launched');
   traces.mark('pre-handler registration');
   openRooms({ ...dependencies, library, analyticsService, traces });
   shell.startAnswering();
   traces.mark('ready');
+
+  // Usage events and crash reports, whose clients take a while to load
+  analyticsService.initializeIfConsented();
+  analyticsService.trackEvent('app_launched');
 }
 
 /** The data of an application that users start lies apart from that of its developers. */
