@@ -35,6 +35,7 @@ const flags = (options: LaunchOptions) => [
   '--disable-features=Translate,MediaRouter,OptimizationHints',
   '--disable-sync',
   '--hide-crash-restore-bubble',
+  '--class=Quorvan', // a place of its own in the task bar of X11 desktops
   '--password-store=basic',
   '--proxy-server=http://127.0.0.1:9', // nobody listens there: the browser itself reaches no other computer
   ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
