@@ -35,6 +35,7 @@ const flags = (options: LaunchOptions) => [
   '--disable-features=Translate,MediaRouter,OptimizationHints',
   '--disable-sync',
   '--hide-crash-restore-bubble',
+  '--class=Quorvan', // a place of its own in the task bar of X11 desktops
   '--password-store=basic',
   '--proxy-server=http://127.0.0.1:9', // nobody listens there: the browser itself reaches no other computer
   ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
@@ -60,8 +61,14 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
   if (!target) throw new Error('The browser ended at once');
   await closeOtherPages(pipe, target);
   const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
+  if (!options.headless) maximise(browser, target).catch(() => {}); // then it keeps its size
   if (isDriven) await driveByParent(pipe);
   return { browser, page: pipe.session(sessionId), target, ended };
+}
+
+async function maximise(browser: Session, targetId: string): Promise<void> {
+  const { windowId } = await browser.call('Browser.getWindowForTarget', { targetId });
+  await browser.call('Browser.setWindowBounds', { windowId, bounds: { windowState: 'maximized' } });
 }
 
 async function findPage(browser: Session): Promise<string> {

@@ -14,6 +14,7 @@ import type { NarrationTranscript } from './narration/transcript';
 import { detectTextLanguage } from './ocr/detect-text-language';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
+import { assertNotReading, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
 import { isStoppingPageImageWorkers } from './pages/page-image-workers';
 import { DocumentPipeline } from './pipeline/document-pipeline';
@@ -32,18 +33,22 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     if (repository.isImportSet(projectId)) {
       throw new Error(formatCodedError('OCR_NO_PAGES', 'The import of these files was cut off. Import them again.'));
     }
+    assertNotReading(projectId);
     let processedPages = 0;
-    await parse(deps, project, async () => {
-      const pipeline = new DocumentPipeline(ocrConfigForParsing(store, aiEnriched, project.language));
-      const { sourcePath: inputDir, title, author } = project;
-      const transcript = await pipeline.runTextExtraction({ inputDir, title, author, inputFormat }, (done, total) => {
-        processedPages = done;
-        const percentComplete = percentOf(done, total);
-        const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
-        getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
-      });
-      saveTranscript(repository, project, transcript);
-    });
+    const config = ocrConfigForParsing(store, aiEnriched, project.language);
+    const { sourcePath: inputDir, title, author } = project;
+    const options = { inputDir, title, author, inputFormat, aiEnriched };
+    const onProgress = (done: number, total: number) => {
+      processedPages = done;
+      const percentComplete = percentOf(done, total);
+      const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
+      getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+    };
+    await parse(deps, project, () =>
+      runOcrJob(projectId, config, async ({ pipeline, signal }) =>
+        saveTranscript(repository, project, await pipeline.runTextExtraction(options, onProgress, signal)),
+      ),
+    );
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
   });
 

@@ -1,6 +1,7 @@
 import type { DatabaseHealth } from '../../shared/app';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
 import { fakeProjects } from './fake-library';
+import { fakeLongReview, fakeShortReview } from './fake-long-review';
 
 const backup = { name: 'quorvan-backup-2026-12-29.db', date: new Date(2026, 11, 29, 18, 20), size: 4_613_734 };
 const damaged: DatabaseHealth = {
@@ -36,6 +37,10 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   }),
   many: () => ({ 'project:list': () => manyProjects, 'project:search': () => manyProjects.slice(0, 200) }),
   loading: () => ({ 'project:list': never }),
+  findings: (count) => {
+    const review = Number(count) > 20 ? fakeLongReview(Number(count) / 10) : fakeShortReview(Number(count));
+    return { 'review:load': () => review };
+  },
   empty: () => ({
     'project:list': () => [],
     'project:search': () => [],
