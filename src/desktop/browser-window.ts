@@ -100,10 +100,11 @@ export class BrowserWindow implements ShellWindow {
         answerParts: this.#answerParts,
         leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
-      browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
       browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
       this.applyTheme(theme),
     ]);
+    const permission = { name: 'notifications' };
+    browser.call('Browser.setPermission', { permission, setting: 'granted', origin }).catch(() => {}); // then none show
     await page.call('Page.navigate', { url: this.#url });
   }
 

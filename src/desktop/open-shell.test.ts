@@ -104,7 +104,10 @@ describe('a page in the window', () => {
 
   it('stays, alone, whatever it tries', async () => {
     const visits: string[] = [];
-    const stranger = createServer(({ url }, response) => void response.end(visits.push(url!))).listen(0, '127.0.0.1');
+    const stranger = createServer(({ url }, response) => void response.end(String(visits.push(url!)))).listen(
+      0,
+      '127.0.0.1',
+    );
     await once(stranger, 'listening');
     const address = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}`;
     const url = page.url();
@@ -174,7 +177,11 @@ it('comes to the front when it is started a second time', async () => {
 it.each([
   ['no browser', { QUORVAN_BROWSER: '/none' }, /needs a browser .* install/],
   ['no screen', { QUORVAN_HEADLESS: '', DISPLAY: '', WAYLAND_DISPLAY: '' }, /needs a screen/],
-  ['a browser that ends at once', { QUORVAN_BROWSER: '/bin/true' }, /ended at once/],
+  [
+    'a browser that ends at once',
+    { QUORVAN_BROWSER: '/bin/true' },
+    /can't show Quorvan's window: the browser has ended/,
+  ],
   ['a data folder that is none', { QUORVAN_USER_DATA: '/dev/null/data' }, /can't write to \/dev\/null\/data/],
 ])('says in a sentence what is wrong: %s', (_what, env, sentence) => {
   const { status, stderr } = spawnSync(process.execPath, [script], {
