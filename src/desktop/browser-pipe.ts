@@ -77,7 +77,13 @@ export class BrowserPipe {
     const { id, method, params, result, error, sessionId } = message;
     if (id === undefined) {
       this.onEvent(message);
-      for (const listener of this.#listeners.get(`${sessionId ?? ''} ${method}`) ?? []) listener(params as never);
+      for (const listener of this.#listeners.get(`${sessionId ?? ''} ${method}`) ?? []) {
+        try {
+          listener(params as never);
+        } catch (error) {
+          console.error(error); // the messages behind this one must still be read
+        }
+      }
       return;
     }
     const call = this.#waiting.get(id);

@@ -1,6 +1,15 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { chmodSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  chmodSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -39,6 +48,8 @@ beforeAll(async () => {
   script = await buildScript('src/desktop/test-app.ts');
   await buildScript('src/desktop/test-worker.ts');
 });
+
+afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
 describe('a page in the window', () => {
   let app: DrivenQuorvan;
