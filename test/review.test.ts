@@ -1,10 +1,8 @@
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, it, vi } from 'vitest';
-import { openDatabase } from '../src/library/open-database';
-import { createProjectRepository } from '../src/library/project-repository';
 import type { Bridge } from '../src/shared/channels';
+import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 
 declare const quorvan: Bridge;
@@ -13,20 +11,6 @@ vi.setConfig({ testTimeout: 60_000 });
 
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
-
-/** A data folder with a library of one document. */
-function createLibrary(text: string) {
-  const userData = mkdtempSync(join(tmpdir(), 'quorvan-review-'));
-  const key = 'c'.repeat(64);
-  writeFileSync(join(userData, 'db.key'), key);
-  const { db } = openDatabase(join(userData, 'Quorvan.db'), key);
-  const repository = createProjectRepository(db);
-  const { id } = repository.createProject('Letter', undefined, '/letter.txt');
-  const words = text.split(/\s+/).length;
-  repository.saveChapters(id, [{ chapterIndex: 0, title: 'Letter', text, wordCount: words }]);
-  db.close();
-  return { userData, id };
-}
 
 const letter = `Szanowny Panie, “zażółć” 💚
 
@@ -40,6 +24,9 @@ it('takes a document through detection, decisions and export, and restores the a
   const { page } = app;
   const path = join(userData, 'redacted.txt');
   app.answerDialog([path]);
+  const { files } = await page.evaluate((projectId) => quorvan.models.readiness(projectId, { mode: 'legal' }), id);
+  expect(files.length).toBeGreaterThan(0);
+
   const review = await page.evaluate(async (projectId) => {
     const { spans, revision } = await quorvan.review.detect(projectId, { mode: 'developer' });
     const decided = spans.map((span) => ({

@@ -61,8 +61,14 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
   if (!target) throw new Error(browserEnded);
   await closeOtherPages(pipe, target);
   const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
+  if (!options.headless) maximise(browser, target).catch(() => {}); // then it keeps its size
   if (isDriven) await driveByParent(pipe);
   return { browser, page: pipe.session(sessionId), target, ended };
+}
+
+async function maximise(browser: Session, targetId: string): Promise<void> {
+  const { windowId } = await browser.call('Browser.getWindowForTarget', { targetId });
+  await browser.call('Browser.setWindowBounds', { windowId, bounds: { windowState: 'maximized' } });
 }
 
 async function findPage(browser: Session): Promise<string> {

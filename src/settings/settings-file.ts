@@ -1,6 +1,7 @@
-import { readFileSync, renameSync, rmSync } from 'node:fs';
-import { join, parse } from 'node:path';
-import Conf from 'conf';
+import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
+import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { SettingsStore } from '../shared/services';
 
 export interface Settings extends SettingsStore {
@@ -11,9 +12,6 @@ export interface Settings extends SettingsStore {
 export const settingsFileName = 'Quorvan-config.json';
 /** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
 export const spareFileName = 'Quorvan-config-spare.json';
-
-/** Segments that would reach past the settings into every object of the program. */
-const forbidden = /(?:^|[.\]])(?:__proto__|prototype|constructor)(?:$|[.[])/;
 
 /**
  * The settings of a data folder. A file that can't be understood is moved aside; one that can't be read now is left
@@ -44,23 +42,29 @@ function isUsable(path: string): boolean {
   }
 }
 
-function settingsIn(cwd: string, file: string): Settings {
-  const conf = new Conf({ cwd, configName: parse(file).name, configFileMode: 0o600 });
-  const change = (key: string, apply: () => void) => {
-    if (forbidden.test(key)) throw new Error('Invalid config key');
+/** The file is read anew each time, so that it alone says what the settings are. */
+function settingsIn(folder: string, name: string): Settings {
+  const file = join(folder, name);
+  const all = () => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
+  const change = (key: string, apply: (tree: Record<string, unknown>) => void) => {
+    // The path of a key that would reach past the settings into every object of the program is empty.
+    if (parsePath(key).length === 0) throw new Error('Invalid config key');
     try {
-      apply();
-    } catch (error) {
-      if (!(error as NodeJS.ErrnoException).code) throw error;
-      const message = `Your settings could not be saved. Make the folder ${cwd} writable and free some disk space, then try again.`;
-      throw new Error(message, { cause: error });
+      const tree = all();
+      apply(tree);
+      writeFileAtomic(file, JSON.stringify(tree, null, 2));
+    } catch (cause) {
+      throw new Error(
+        `Your settings could not be saved. Make the folder ${folder} writable and free some disk space, then try again.`,
+        { cause },
+      );
     }
   };
   return {
-    get: (key) => (forbidden.test(key) ? undefined : conf.get(key)),
-    set: (key, value) => change(key, () => conf.set(key, value)),
-    delete: (key) => change(key, () => conf.delete(key)),
-    all: () => conf.store,
+    get: (key) => getProperty(all(), key),
+    set: (key, value) => change(key, (tree) => setProperty(tree, key, value)),
+    delete: (key) => change(key, (tree) => deleteProperty(tree, key)),
+    all,
   };
 }
 
@@ -79,7 +83,7 @@ function takeBack(settings: Settings, spare: string): void {
 
 const leaves = (tree: object, path = ''): [key: string, value: unknown][] =>
   Object.entries(tree).flatMap(([name, value]) => {
-    const key = path + name.replaceAll(/[\\.[]/g, '\\$&');
+    const key = path + escapePath(name);
     return isRecord(value) ? leaves(value, `${key}.`) : [[key, value]];
   });
 

@@ -368,9 +368,19 @@ export function fakeAnswers(emit: Emit): Answers {
         emit('project:preprocessProgress', { projectId, current, total: 3, percentComplete });
       }
       const project = change(projectId, { status: 'ocr_pending', pageCount: 3 });
-      return { pageCount: 3, pages: project ? fakePages(project) : [] };
+      return { pageCount: 3, pages: project ? fakePages(project) : [], unreadFiles: [] };
     },
-    'project:startMixedParsing': nothing,
+    'project:startMixedParsing': async (projectId, paths) => {
+      for (let pageNumber = 1; pageNumber <= paths.length; pageNumber++) {
+        const percentComplete = Math.round((pageNumber / paths.length) * 100);
+        const progress = { pageNumber, totalPages: paths.length, processedPages: pageNumber - 1, percentComplete };
+        emit('project:ocrProgress', { projectId, ...progress });
+        await pause(700);
+      }
+      change(projectId, { status: 'ocr_complete', chapterCount: paths.length });
+      emit('project:ocrComplete', { projectId, processedPages: paths.length });
+      return { unreadFiles: [] };
+    },
     'project:startOCR': (id, _language, _provider, options) => void readPages(id, options?.pageLimit),
     'project:resumeOCR': (id) => void readPages(id),
     'project:cancelOCR': (projectId) => {
