@@ -170,6 +170,12 @@ describe('the key', () => {
     expect(keyFile()).toMatch(/^[a-f0-9]{64}$/);
   });
 
+  it('is asked for once more when the disk refuses it, with a word on what to do', () => {
+    mkdirSync(join(folder, 'db.key')); // reading it fails, whoever runs this test
+    expect(startLibrary).toThrow(/Make sure that .* then start Quorvan again/);
+    expect(readdirSync(folder)).toEqual(['db.key']);
+  });
+
   it('is kept when it cannot be read', () => {
     writeFileSync(join(folder, 'db.key'), '');
     expect(startLibrary).toThrow('could not be read');
