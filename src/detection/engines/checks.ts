@@ -106,7 +106,7 @@ const placeholder =
   /^(?:x+|\*+|\.+|-+|_+)$|^(?:your|my|the|some|test|dummy|fake|sample|example|change|insert|enter|put|replace|placeholder|redacted|masked|pass ?word|mot_?de_?passe|contraseña|passwort|hasło)(?![a-z0-9])/i;
 
 const codeWord =
-  /^(?:string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
+  /^(?:invalid|string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
 
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode: Check = (value) =>

@@ -7,8 +7,14 @@ function plainSign(sign: string): string {
   return (code >= 0x2010 && code <= 0x2015) || code === 0x2212 ? '-' : ' ';
 }
 
+/** A line break inside a paragraph: it ends a long line without columns, and no item of a list follows. */
+const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/gu;
+
+/** The text with a blank for each line break that only wraps a paragraph, in the same length. */
+export const unwrapLines = (text: string): string => text.replace(wrap, ' ');
+
 /** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length: offsets stay true. */
-export const plainText = (text: string): string => text.replace(signs, plainSign);
+export const plainText = (text: string): string => unwrapLines(text).replace(signs, plainSign);
 
 const withoutAccent = (letter: string) => {
   const [plain = letter] = letter === 'ł' ? 'l' : letter.normalize('NFD');

@@ -1,6 +1,7 @@
 import { primarySubtag } from '../../shared/language-codes';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
+import { findInColumns } from './find-in-columns';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
@@ -46,6 +47,7 @@ export class RegexEngine implements PiiEngine {
       ...findNumbers(plain, starts, applies),
       ...findByWords(plain, foldedText(plain), starts, applies),
       ...findEverywhere(plain, applies),
+      ...findInColumns(text),
     ];
     return outermost(spans).map((span) => ({ ...span, text: text.slice(span.start, span.end) }));
   }

@@ -8,11 +8,12 @@ import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
 import { labelled } from './labelled';
-import { addressesOnTheNet, addressNumbers } from './net';
+import { labelledNames, namesByForm } from './names';
+import { addressesOnTheNet, addressNumbers, shellUsers } from './net';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
-import { streets } from './streets';
+import { labelledAddresses, postcodeLines, streets } from './streets';
 
 /** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
 export const numberRules: readonly Rule[] = [
@@ -20,6 +21,7 @@ export const numberRules: readonly Rule[] = [
   ...phones,
   ...addressNumbers,
   ...birthDatesByForm,
+  ...postcodeLines,
   ...centralEurope,
   ...westernEurope,
   ...englishSpeaking,
@@ -29,7 +31,14 @@ export const numberRules: readonly Rule[] = [
 ];
 
 /** Rules with words in `after`. */
-export const labelledRules: readonly Rule[] = labelled;
+export const labelledRules: readonly Rule[] = [...labelled, ...labelledNames, ...labelledAddresses];
 
 /** All others. */
-export const textRules: readonly Rule[] = [...addressesOnTheNet, ...secrets, ...companies, ...streets];
+export const textRules: readonly Rule[] = [
+  ...addressesOnTheNet,
+  ...shellUsers,
+  ...namesByForm,
+  ...secrets,
+  ...companies,
+  ...streets,
+];

@@ -6,6 +6,7 @@ import {
   drivingLicenceWords,
   identityCardWords,
   insuranceWords,
+  memberWords,
   passportWords,
   passwordWords,
   patientWords,
@@ -40,7 +41,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'passport',
     label: 'private_id',
-    pattern: /[A-Z]{0,3} ?\d{5,9}[A-Z]?|[A-Z0-9]{8,9}/u,
+    pattern: /[A-ZА-ЯІЇЄ]{0,3} ?\d{5,9}[A-Z]?|[A-Z0-9]{8,9}/u,
     after: passportWords,
     check: code,
     confidence: 0.92,
@@ -78,6 +79,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'member',
+    label: 'private_id',
+    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,17}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
+    after: memberWords,
+    check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value),
+    confidence: 0.85,
+  },
+  {
     id: 'case',
     label: 'private_id',
     pattern:
@@ -89,7 +98,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'account',
     label: 'account_number',
-    pattern: /\d(?:[ ./-]?\d){4,27}/u,
+    pattern: /\d(?:[ ./-]?\d){4,27}(?:-[Xx])?/u,
     after: accountWords,
     check: (value) => !isDate(value),
     confidence: 0.9,

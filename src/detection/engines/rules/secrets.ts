@@ -1,4 +1,4 @@
-import { entropy } from '../checks';
+import { entropy, isCode } from '../checks';
 import type { Rule } from './rule';
 
 const random = (value: string) => entropy(value) >= 3;
@@ -32,6 +32,14 @@ export const secrets: readonly Rule[] = [
     label: 'secret',
     pattern: /https?:\/\/[0-9a-f]{20,64}@[^\s"'<>`]{3,200}/u,
     confidence: 0.95,
+  },
+  {
+    id: 'password-option',
+    label: 'private_key',
+    pattern:
+      /(?:(?:mysql|mysqldump|mariadb|sshpass) [^\n]{0,200}? -p["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
+    check: (value) => !isCode(value),
+    confidence: 0.9,
   },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },
   {

@@ -6,6 +6,22 @@
 /** First letters of a name. Small Cyrillic ones are for particles. */
 export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉÈÊËÍÌÎÏÑÓÒÔÖÕØÚÙÛÜÝŸŽŠŒÆа-яА-Я';
 
+/** Offices by which people are addressed: "Herr Kollege", "Panie Mecenasie". They are no names. */
+export const offices = [
+  'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
+  '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
+  '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
+  '[Dd]oktor(?:a|em|ze|owi)?|[Pp]rofesor(?:a|em|ze|owi)?|[Rr]edaktor(?:a|em|ze|owi)?|[Kk]ierowni(?:k|ka|czka|czko|ku)',
+  '[Mm]inist(?:er|rze|ra)|[Bb]urmistrz(?:a|u)?|[Pp]rokurator(?:a|em|ze|owi)?|[Ss]ędzi(?:a|o|ego|emu)|[Nn]otariusz(?:a|u)?',
+  'President|Chair(?:man|woman|person)?|Speaker|Madam|Secretary|Ambassador|Minister|Public|Ombudsman|Counsel',
+  '(?:Vice-)?[Pp]résidente?|[Dd]irect(?:eur|rice)|[Mm]inistre|[Mm]aire|[Pp]rocureure?|[Bb]âtonni(?:er|ère)|[Pp]roviseure?',
+  '[Dd]iret(?:or|ora)|[Dd]irector(?:a)?|[Dd]irett(?:ore|rice)|[Pp]residente|[Mm]inistr[oa]|[Dd]out(?:or|ora)|[Ee]ngenheir[oa]',
+  '[Pp]rofessora?|[Pp]rofesora?|[Jj]uíz?a?|[Jj]uez|[Aa]lcald(?:e|esa)|[Aa]bogad[oa]|[Aa]dvogad[oa]|[Ss]indac[oa]|[Aa]vvocato',
+  '[Vv]oorzitter|[Bb]urgemeester|[Dd]irecteur|[Pp]rofessor|[Pp]ředsed(?:a|o|kyně)|[Řř]editel(?:i|ka|ko)?|[Rr]iaditeľ(?:ka)?',
+  '[Dd]oktor(?:e|ka|ko)|[Mm]inistr(?:e|yně)|[Pp]rimátor(?:e|ka)?|[Ss]tarost(?:a|o|ka)|[Ss]oud(?:ce|kyně)',
+  '[Дд]иректор(?:а|у|е)?|[Пп]резидент(?:а|у|е)?|[Мм]инистр|[Мм]іністр(?:е)?|[Сс]удья|[Сс]уддя|[Пп]рокурор(?:е)?|[Гг]олов(?:а|о)',
+];
+
 const polish = [
   String.raw`adw\.`,
   '[Aa]dwokat(?:a|em|owi)?',
@@ -144,15 +160,15 @@ const spanish = [
 ];
 
 const italian = [
-  String.raw`Sig\.?(?:\s?(?:ra|na|ri)\.?)?`,
+  String.raw`[Ss]ig\.?(?:\s?(?:ra|na|ri)\.?)?`,
   '[Ss]ignor(?:a|e|ina)?',
-  String.raw`Dott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?`,
-  String.raw`Avv\.?|[Aa]vvocat[oa]`,
+  String.raw`[Dd]ott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?|[Gg]eom\.|[Rr]ag\.`,
+  String.raw`[Aa]vv\.?|[Aa]vvocat[oa]`,
   String.raw`Ing\.?`,
   String.raw`Prof\.?`,
   'giudice',
   '[Nn]otaio',
-  '[Tt]estimone',
+  '[Tt]estimone|[Tt]este',
 ];
 
 const portuguese = [
@@ -163,8 +179,8 @@ const portuguese = [
   String.raw`Dr\.?`,
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
-  '[Dd]ona',
-  'testemunha',
+  String.raw`[Dd]ona|D\.ª?`,
+  '[Tt]estemunha',
 ];
 
 const dutch = [
@@ -178,13 +194,13 @@ const dutch = [
   String.raw`[Mm]r\.?`,
   String.raw`[Dd]r\.?`,
   String.raw`[Pp]rof\.?`,
-  '[Gg]etuige',
+  '[Gg]etuige|[Cc]ollega',
 ];
 
 const german = [
   'Herr',
   'Herrn',
-  'Frau',
+  String.raw`Frau|Fr\.|Hr\.`,
   String.raw`Dr\.?`,
   String.raw`Prof\.?`,
   'RA',
