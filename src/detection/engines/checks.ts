@@ -130,3 +130,12 @@ export const looksLikePassword: Check = (value) =>
   !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);
+
+/** Whoever is meant, it is nobody in particular. */
+const nobody =
+  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|ihr|ihre|votre|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+
+export const isPerson: Check = (value) => !nobody.test(value) && !isCode(value);
+
+/** A name of two words at least, or one in a script that sets no blanks. */
+export const isFullName: Check = (value) => /\p{L}[ ,.]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);

@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { addressBlocks, labelledAddresses, placeLines } from './addresses';
 import { birthDatesByForm } from './birth-dates';
 import { companies } from './companies';
 import { centralEurope } from './countries-central-europe';
@@ -8,12 +9,13 @@ import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
 import { labelled } from './labelled';
-import { labelledNames, namesByForm } from './names';
+import { labelledNames } from './names';
+import { namesByForm } from './names-by-form';
 import { addressesOnTheNet, addressNumbers, shellUsers } from './net';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
-import { labelledAddresses, postcodeLines, streets } from './streets';
+import { streets } from './streets';
 
 /** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
 export const numberRules: readonly Rule[] = [
@@ -21,7 +23,7 @@ export const numberRules: readonly Rule[] = [
   ...phones,
   ...addressNumbers,
   ...birthDatesByForm,
-  ...postcodeLines,
+  ...placeLines,
   ...centralEurope,
   ...westernEurope,
   ...englishSpeaking,
@@ -41,4 +43,5 @@ export const textRules: readonly Rule[] = [
   ...secrets,
   ...companies,
   ...streets,
+  ...addressBlocks,
 ];

@@ -45,26 +45,26 @@ export const nameWords = words(`
   he  שם:, שם מלא:, שם פרטי:, שם משפחה:, שם המטופל:, שם המטופלת:, שם הלקוח:
   ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
   ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 대표이사, 대표자:, 배우자, 환자:, 원고, 피고, 임대인:, 임차인:
-  zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 原告, 被告, 联系人:, 户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名
+  zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 原告, 被告, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
 `);
 
 /** Whom a paper is about. A name of two words or more follows. */
 export const partyWords = words(`
   en  patient:, client:, customer:, employee:, applicant:, tenant:, landlord:, next of kin:, emergency contact:, contact:, contact person:, attn:
-  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, beneficiary:, insured:, policyholder:, re:
+  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:
   pl  pacjent:, pacjentka:, klient:, pracownik:, powód:, powódka:, pozwany:, pozwana:, wnioskodawca:, uczestnik:, świadek:, najemca:, wynajmujący:
-  pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:
+  pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:, od:, kontakt:
   de  patient:, patientin:, kläger:, klägerin:, beklagter:, beklagte:, mieter:, mieterin:, vermieter:, vermieterin:, versicherte:, versicherter:
-  de  notfallkontakt:, ansprechpartner:, ansprechpartnerin:, sachbearbeiter:, sachbearbeiterin:, arbeitnehmer:, arbeitnehmerin:, zeuge:, zeugin:, gez.
-  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, défendeur:, personne de confiance:, assuré:, assurée:
+  de  notfallkontakt:, ansprechpartner:, ansprechpartnerin:, sachbearbeiter:, sachbearbeiterin:, arbeitnehmer:, arbeitnehmerin:, zeuge:, zeugin:, gez., von:, an:, bei rückfragen:, rückfragen:
+  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, défendeur:, personne de confiance:, assuré:, assurée:, de:
   es  paciente:, cliente:, trabajador:, trabajadora:, trabajador/a:, arrendador:, arrendatario:, demandante:, demandado:, avalista:, firmado:, fdo.:
   it  paziente:, cliente:, dipendente:, locatore:, conduttore:, attore:, convenuto:, firmato:, f.to
-  nl  patiënt:, cliënt:, klant:, werknemer:, huurder:, verhuurder:, eiser:, gedaagde:, contactpersoon:, betreft:
-  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, réu:, utente:, responsável:
+  nl  patiënt:, cliënt:, klant:, werknemer:, huurder:, verhuurder:, eiser:, gedaagde:, van:, aan:, contactpersoon:, betreft:
+  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, réu:, utente:, responsável:, para:
   cs  pacient:, pacientka:, klient:, nájemce:, pronajímatel:, žalobce:, žalovaný:, kontaktní osoba:, zaměstnanec:, ošetřující lékař:
   sk  pacient:, pacientka:, klient:, nájomca:, prenajímateľ:, žalobca:, žalovaný:, kontaktná osoba:, zamestnanec:
   tr  hasta:, davacı:, davalı:, kiracı:, kiraya veren:, tanık:, müşteri:, hasta yakını:, vekili:, işçi:
-  ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:
+  ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:, от:, кому:, рекомендации:
   uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:
 `);
 
@@ -104,7 +104,7 @@ export const closingWords = words(`
 
 /** Words that lead to where somebody lives. */
 export const addressWords = words(`
-  en  address:, home address:, residing at, resident at, resident of, living at, lives at
+  en  address:, home address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at
   pl  adres:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
   de  anschrift:, adresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in
   fr  adresse:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
@@ -115,8 +115,8 @@ export const addressWords = words(`
   cs  adresa:, bydliště:, bytem, trvale bytem, trvalé bydliště:
   sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
   tr  adres:, adresi:, ikamet adresi:
-  ru  адрес:, по адресу, проживающ* по адресу, место жительства:
-  uk  адреса:, за адресою, місце проживання:
+  ru  адрес:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:
+  uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
   ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
   he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
   ja  住所:, 現住所:, 送付先:
@@ -131,7 +131,7 @@ export const memberWords = words(`
   pl  nr klienta, numer klienta, id klienta, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   de  kundennummer, kunden-nr., kundennr., personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
-  es  nº de cliente, número de cliente, n.º de cliente, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado
+  es  nº de cliente, número de cliente, n.º de cliente, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
   it  codice cliente, numero cliente, n. cliente, matricola, numero contratto, codice contratto, targa, pod:, pdr:
   nl  klantnummer, klantnr., personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
   pt  nº de cliente, número de cliente, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
@@ -357,7 +357,7 @@ export const accountWords = words(`
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
@@ -378,10 +378,10 @@ export const userNameWords = words(`
 `);
 
 export const passwordWords = words(`
-  en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, pin:, pin code:
+  en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, password is, temporary password, new password, pin:, pin code:
   pl  hasło:, hasło to
-  de  passwort:, kennwort:
-  fr  mot de passe:, mdp:
+  de  passwort:, kennwort:, passwort ist, passwort lautet
+  fr  mot de passe:, mdp:, mot de passe est
   es  contraseña:, clave:
   it  parola d'ordine:
   nl  wachtwoord:

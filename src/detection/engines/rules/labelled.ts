@@ -41,7 +41,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'passport',
     label: 'private_id',
-    pattern: /[A-ZА-ЯІЇЄ]{0,3} ?\d{5,9}[A-Z]?|[A-Z0-9]{8,9}/u,
+    pattern: /[A-ZА-ЯІЇЄ]{0,3} ?\d{5,9}[A-Z]?|\d{2} ?\d{2} ?\d{5,7}|[A-Z0-9]{8,9}/u,
     after: passportWords,
     check: code,
     confidence: 0.92,

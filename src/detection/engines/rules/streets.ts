@@ -1,15 +1,16 @@
-import { isCode } from '../checks';
-import { addressWords, units } from './label-words';
+import { units } from './label-words';
 import type { Rule } from './rule';
 
-const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis)?(?![\\p{L}\\d]|[.,:]\\d)';
+/** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
+export const houseNumber =
+  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
 const place = `${capital}(?:[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}`;
 
-const street = (languages: string, pattern: string): Rule => ({
+export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
   label: 'private_address',
   pattern: new RegExp(pattern, 'u'),
@@ -21,7 +22,7 @@ const street = (languages: string, pattern: string): Rule => ({
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${number}(?:,? ${behind})?`,
+    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? ${behind})?`,
   );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
@@ -29,7 +30,7 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
 
@@ -37,63 +38,13 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
 const withPostcode = (languages: string, postcode: string): Rule => ({
   ...street(
     languages,
-    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
+    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${houseNumber}, [^\\n]{5,90}?))`,
   ),
   id: `postcode-${languages.replace(' ', '-')}`,
 });
 
-/** The line of an address with postcode and place, on a line or in a column of its own. */
-const postcodeLine = (languages: string, line: string): Rule => ({
-  ...street(
-    languages,
-    `(?<=(?:^|\\n| {2}|\\t|\\||, ?)[ \\t]{0,40})(?:${line})(?=[,;]?(?: {2}|[ \\t]{0,9}(?:\\n|\\||$)|["']))`,
-  ),
-  id: `place-${languages.replace(' ', '-')}`,
-});
-const capitals = "\\p{Lu}[\\p{L}\\p{M}’'.-]{1,30}";
-const town = `${capitals}(?: (?:${capitals}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capitals}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
-
-/** Postcodes and places, in rows whose value begins with a digit. */
-export const postcodeLines: readonly Rule[] = [
-  postcodeLine('pl', `\\d{2}-\\d{3} ${town}`),
-  postcodeLine('pt', `\\d{4,5}-\\d{3} ${town}`),
-  postcodeLine('cs sk', `\\d{3} \\d{2} ${town}`),
-  postcodeLine('nl', `\\d{4} ?[A-Z]{2} {1,2}${town}`),
-  { ...street('en', '[A-Z]{1,2}\\d[A-Z\\d]? \\d[ABD-HJLNP-UW-Z]{2}'), id: 'postcode-en' },
-  postcodeLine('de fr es it', `(?:(?:[DFIE]|CH|A)-)?\\d{4,5} ${town}`),
-];
-
-/** An address behind a word such as "residing at": up to its end, which follows a number. */
-const flat =
-  '(?:lok|m|mieszk|kl|piętro|apt|apto|piso|esc|puerta|int|interno|scala|bât|étage|etg|stock|flat|unit|suite|daire|kat|кв|корп|стр|оф|д|под|эт|г|м|обл|ул|вул|буд|р-н|byt|patro|huis|bus)(?!\\p{L})';
-const smallBeginning = '(?:ul|al|os|pl|via|viale|calle|rua|rue|av|c|ул|вул|г|м|пр|пер|просп)[. /]';
-const addressEnd = [
-  ' {2}|\\t|\\n|$|[;|"»”]',
-  '(?<=\\d\\p{L}?|\\p{L}{5})\\.(?: |\\n|$)',
-  ` ?[,(] ?(?!${flat})(?:\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
-  ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
-  ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
-  '[。、（]',
-].join('|');
-export const labelledAddresses: readonly Rule[] = [
-  {
-    id: 'address',
-    label: 'private_address',
-    pattern: new RegExp(
-      `(?:[\\p{Lu}\\p{Lo}〒]|(?=\\d|${smallBeginning}))[^\\n;\\d]{0,60}?\\d[^\\n;]{0,110}?(?=${addressEnd})`,
-      'u',
-    ),
-    after: addressWords,
-    check: (value) =>
-      /\d/.test(value) &&
-      /\p{L}{3}|\p{Lo}{2}/u.test(value) &&
-      /[ ,、]|\p{Lo}/u.test(value) &&
-      !isCode(value) &&
-      !/[@=]|:\/\//.test(value),
-    confidence: 0.82,
-  },
-];
-
+/** A sign of a Chinese place name, none of the small words before it. */
+const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
 /** Building and flat in Russian and Ukrainian addresses. */
 const houseParts = '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}';
 
@@ -152,11 +103,11 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'ja',
-    '(?:〒? ?\\d{3}-\\d{4} ?)?(?=[\\p{L}ー]{4,38}\\d)(?:北海道|東京都|京都府|大阪府|\\p{Script=Han}{2,3}県|\\p{Script=Han}{2,4}市)[\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー々]{2,30}\\d{1,4}(?:(?:-|丁目|番地?|号)\\d{0,4}){0,4}(?: ?[\\p{Script=Han}\\p{Script=Katakana}ー]{2,20} ?\\d{1,5}(?:号室|F|階)?)?',
+    '(?:〒? ?\\d{3}-\\d{4} ?)?(?=\\p{Script=Han}[\\p{L}ー]{3,38}\\d)(?:北海道|東京都|京都府|大阪府|\\p{Script=Han}{2,3}県|\\p{Script=Han}{2,4}市)[\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー々]{2,30}\\d{1,4}(?:(?:-|丁目|番地?|号)\\d{0,4}){0,4}(?: ?[\\p{Script=Han}\\p{Script=Katakana}ー]{2,20} ?\\d{1,5}(?:号室|F|階)?)?',
   ),
   street(
     'zh',
-    '(?:\\p{Script=Han}{2,8}[省市区區县縣]){0,3}\\p{Script=Han}{2,12}(?:路|街|道|巷|弄|大道|胡同)(?:\\p{Script=Han}{1,3}段)?\\d{1,5}[号號弄巷](?:(?:之)?\\d{1,5}(?:号楼|號樓|号|號|栋|棟|幢|单元|單元|室|楼|樓|层|層|房)){0,5}',
+    `(?=${chinese}{3,39}\\d)(?:${chinese}{2,8}[省市区區县縣]){0,3}${chinese}{2,12}(?:路|街|道|巷|弄|大道|胡同)(?:\\p{Script=Han}{1,3}段)?\\d{1,5}[号號弄巷]院?(?:(?:之)?\\d{1,5}(?:号楼|號樓|号|號|栋|棟|幢|单元|單元|室|楼|樓|层|層|房)){0,5}`,
   ),
   street(
     'ko',
@@ -169,18 +120,4 @@ export const streets: readonly Rule[] = [
     '(?:דירה|קומה|כניסה) \\d{1,3}',
   ),
   street('ar', 'شارع (?:[\\p{Script=Arabic}]{2,20} ?){1,5}(?:،? ?(?:مبنى|عمارة|شقة|رقم|فيلا|الدور) ?\\d{1,5}){1,3}'),
-  street(
-    'en',
-    `, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?(?<=(?<value>(?<!\\p{L})${capitals}(?: ${capitals}){0,2}, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?))`,
-  ),
-  {
-    // A street of any kind, on the line above postcode and place.
-    id: 'street-above-place',
-    label: 'private_address',
-    pattern: new RegExp(
-      `\\n[ \\t]{0,60}(?:\\d{5}|\\d{3} \\d{2}|\\d{2}-\\d{3}|\\d{4} ?[A-Z]{2}|\\d{4,5}-\\d{3}) ${capitals}(?<=(?<value>(?<![^\\s|]|[^\\s|] )\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}(?: [\\p{L}\\p{M}.'’-]{1,30}){0,4} ${number})[ \\t]{0,9}\\n[^\\n]{0,100})`,
-      'u',
-    ),
-    confidence: 0.8,
-  },
 ];

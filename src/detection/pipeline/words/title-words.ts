@@ -148,7 +148,7 @@ const spanish = [
   String.raw`Sra\.?`,
   String.raw`Srta\.?`,
   '[Ss]eñor(?:a|ita)?',
-  String.raw`D\.`,
+  String.raw`(?<!\p{Lu}\p{L}{0,20} )D\.`,
   String.raw`Dña\.?|D\.ª`,
   '[Dd]on',
   '[Dd]oña',
@@ -179,7 +179,7 @@ const portuguese = [
   String.raw`Dr\.?`,
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
-  String.raw`[Dd]ona|D\.ª?`,
+  String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
   '[Tt]estemunha',
 ];
 
