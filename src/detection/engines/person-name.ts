@@ -4,12 +4,15 @@ const initials = '(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}';
 /** Small words inside a name. Those that also begin another phrase, such as German "der", are left out. */
 const inside = `(?:(?:van de[rn]?|von de[rm]|von|van|zu|de l[ao]s?|del(?! Foro)|della|de|di|da|dos?|das|ter|ten|bin|ibn)${blanks})?`;
 
+/** "Van den Berg", "De la Cruz" */
+const capitalParticles = `(?:V[ao]n|De)${blanks}(?:de[mnr]?|la|het)${blanks}`;
+
 /**
  * A pattern source for a person's name in Latin, Greek or Cyrillic letters, on one line: "W.J. van der Horst",
  * "Íñigo Sáenz de Miera", "Лаптева О.В.". `first` is what its first word begins with.
  */
 export const personName = (first: string, furtherWords: number): string =>
-  `(?:${initials}${inside})?${first}${rest}(?:${blanks}(?:\\p{Lu}\\.${blanks})?${inside}(?!\\p{Lu}\\.)\\p{Lu}${rest}){0,${furtherWords}}` +
+  `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:\\p{Lu}\\.${blanks})?${inside}(?!\\p{Lu}\\.)\\p{Lu}${rest}){0,${furtherWords}}` +
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
 
 // The name must not take in the label that follows it on the same line.

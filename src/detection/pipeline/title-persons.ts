@@ -13,17 +13,21 @@ export interface TitleRuleStats {
 const blanks = '[ \\t\\u00a0\\u202f]+';
 /** Stands between title and name, and tells nothing: "von der", "van den", "de la". */
 const particles = `(?:(?:d(?:e|i|u|er|en|el|es|os)|la|le|van|von|zu|te[nr])${blanks}){0,3}`;
-const office = `(?:${offices.join('|')})(?![\\p{L}\\p{M}])`;
+const notAName = `(?:(?:${offices.join('|')})(?![\\p{L}\\p{M}])|(?:Dr|Prof)\\.)`;
 const patterns = new Map<string, RegExp>();
 
 /** Finds a name behind a title, or behind several in a row. The name is the first group and ends the match. */
 export function titlePersonPattern(language: string): RegExp {
   const known = patterns.get(language);
   if (known) return known;
-  const titles = `(?:(?:${titleWordsFor(language).join('|')})\\.?${blanks}(?:${office}${blanks})?){1,4}`;
+  const title = `(?:${titleWordsFor(language).join('|').replace(/\\\.\?(?=\||$)/g, '')})`;
+  const titleOrOffice = `(?:${title}|${offices.join('|')})\\.?`;
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
-  const pattern = new RegExp(`(?<![\\p{L}\\p{N}])${titles}${particles}(?!${office})(${personName(begin, 2)})`, 'gu');
+  const pattern = new RegExp(
+    `(?<![\\p{L}\\p{N}])${title}\\.?${blanks}(?:${titleOrOffice}${blanks}){0,4}${particles}(?!${notAName})(${personName(begin, 2)})`,
+    'gu',
+  );
   patterns.set(language, pattern);
   return pattern;
 }

@@ -170,7 +170,7 @@ export const phoneWords = words(`
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
-  it  telefono, telefoni, cellulare, cell.
+  it  telefono, telefoni, cellulare, cell., fisso, recapito
   nl  telefoon, telefoonnummer, mobiel
   pt  telefone, telemóvel, tlm, tlm., telm, celular
   cs  telefonní číslo, mobil, volejte

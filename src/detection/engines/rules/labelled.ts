@@ -17,7 +17,8 @@ import {
 import type { Rule } from './rule';
 
 const code = (value: string) => /\d/.test(value);
-const isDate = (value: string) => /^(?:\d{1,2}[./-]\d{1,2}[./-]\d{2,4}|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
+const isDate = (value: string) =>
+  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
 
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
@@ -81,7 +82,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'member',
     label: 'private_id',
-    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,17}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
+    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,23}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
     after: memberWords,
     check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value),
     confidence: 0.85,
@@ -90,7 +91,7 @@ export const labelled: readonly Rule[] = [
     id: 'case',
     label: 'private_id',
     pattern:
-      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
+      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}(?:\/[a-z]{1,4}(?=\/))?[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
     check: (value) => value.length > 2 && !isDate(value),
     confidence: 0.9,

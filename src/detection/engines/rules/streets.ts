@@ -3,12 +3,14 @@ import type { Rule } from './rule';
 
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
 export const houseNumber =
-  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
+  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|/[A-Z]|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
-const place = `${capital}(?:[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}`;
+/** Ends before the dot of a sentence, but after that of "St." */
+export const noSentence = '(?<!\\p{L}{4}\\.)';
+const place = `${capital}(?:${noSentence}[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
 export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
@@ -65,18 +67,23 @@ export const streets: readonly Rule[] = [
   kindLast('tr', 'Sokak|Sokağı|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.', `D(?:aire)?: ?\\d{1,3}`),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|avenue|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? \\d{5} ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? \\d{5} ${place})?`,
   ),
   kindFirst(
     'es',
-    '[Cc]alle|C/|[Aa]venida|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
+    '[Cc]alle|CALLE|C/|[Aa]venida|AVENIDA|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
     `${word},?`,
-    `(?:\\d{1,2}[ºª°]\\.? ?\\p{L}{0,3},? )?(?:\\d{5} ${place})?`,
+    `(?:\\d{1,2}\\.?[ºª°]\\.? ?\\p{L}{0,5}\\.?(?:, )?)?(?:\\d{5} ${place})?`,
   ),
-  kindFirst('it', '[Vv]ia|[Vv]iale|[Pp]iazza|[Cc]orso|[Ll]argo|[Vv]icolo', `${word},?`, `\\d{5} ${place}`),
+  kindFirst(
+    'it',
+    '[Vv]ia|VIA|[Vv]iale|VIALE|[Pp]iazza|PIAZZA|[Cc]orso|CORSO|[Ll]argo|[Vv]icolo',
+    `${word},?`,
+    `\\d{5} ${place}`,
+  ),
   kindFirst(
     'pt',
-    '[Rr]ua|[Aa]venida|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
+    '[Rr]ua|RUA|[Aa]venida|AVENIDA|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
     `${word},?`,
     `\\d{4,5}-\\d{3} ${place}`,
   ),

@@ -6,17 +6,19 @@
 /** First letters of a name. Small Cyrillic ones are for particles. */
 export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉÈÊËÍÌÎÏÑÓÒÔÖÕØÚÙÛÜÝŸŽŠŒÆа-яА-Я';
 
-/** Offices by which people are addressed: "Herr Kollege", "Panie Mecenasie". They are no names. */
+/** Offices and degrees that may stand between a title and the name: "Herr Kollege", "Panie Mecenasie", "Dr. med." */
 export const offices = [
+  '-?(?:Dipl|Ing|Mag|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)',
   'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
   '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
   '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
   '[Dd]oktor(?:a|em|ze|owi)?|[Pp]rofesor(?:a|em|ze|owi)?|[Rr]edaktor(?:a|em|ze|owi)?|[Kk]ierowni(?:k|ka|czka|czko|ku)',
-  '[Mm]inist(?:er|rze|ra)|[Bb]urmistrz(?:a|u)?|[Pp]rokurator(?:a|em|ze|owi)?|[Ss]ędzi(?:a|o|ego|emu)|[Nn]otariusz(?:a|u)?',
+  '[Mm]inist(?:er|rze|ra)|[Bb]urmistrz(?:a|u)?|[Pp]rokurator(?:a|em|ze|owi)?|[Ss]ędzi(?:a|o|ego|emu)|[Ss]ądow(?:y|ego|emu|ym)|[Nn]otariusz(?:a|u)?',
+  'Firm(?:a|y|ę|ie|ą)|Klien(?:t|ta|ci|tów)|Bóg|Boga|Młod(?:y|a|ej|ego)',
   'President|Chair(?:man|woman|person)?|Speaker|Madam|Secretary|Ambassador|Minister|Public|Ombudsman|Counsel',
   '(?:Vice-)?[Pp]résidente?|[Dd]irect(?:eur|rice)|[Mm]inistre|[Mm]aire|[Pp]rocureure?|[Bb]âtonni(?:er|ère)|[Pp]roviseure?',
   '[Dd]iret(?:or|ora)|[Dd]irector(?:a)?|[Dd]irett(?:ore|rice)|[Pp]residente|[Mm]inistr[oa]|[Dd]out(?:or|ora)|[Ee]ngenheir[oa]',
-  '[Pp]rofessora?|[Pp]rofesora?|[Jj]uíz?a?|[Jj]uez|[Aa]lcald(?:e|esa)|[Aa]bogad[oa]|[Aa]dvogad[oa]|[Ss]indac[oa]|[Aa]vvocato',
+  '[Pp]rofessora?|[Pp]rofesora?|[Jj]u[ií]za?|[Jj]uez|[Aa]lcald(?:e|esa)|[Aa]bogad[oa]|[Aa]dvogad[oa]|[Ss]indac[oa]|[Aa]vvocato',
   '[Vv]oorzitter|[Bb]urgemeester|[Dd]irecteur|[Pp]rofessor|[Pp]ředsed(?:a|o|kyně)|[Řř]editel(?:i|ka|ko)?|[Rr]iaditeľ(?:ka)?',
   '[Dd]oktor(?:e|ka|ko)|[Mm]inistr(?:e|yně)|[Pp]rimátor(?:e|ka)?|[Ss]tarost(?:a|o|ka)|[Ss]oud(?:ce|kyně)',
   '[Дд]иректор(?:а|у|е)?|[Пп]резидент(?:а|у|е)?|[Мм]инистр|[Мм]іністр(?:е)?|[Сс]удья|[Сс]уддя|[Пп]рокурор(?:е)?|[Гг]олов(?:а|о)',
@@ -192,7 +194,7 @@ const dutch = [
   String.raw`[Mm]evr\.?`,
   String.raw`[Mm]w\.?`,
   String.raw`[Mm]r\.?`,
-  String.raw`[Dd]r\.?`,
+  String.raw`[Dd]rs?\.?|[Ii]r\.`,
   String.raw`[Pp]rof\.?`,
   '[Gg]etuige|[Cc]ollega',
 ];
@@ -201,7 +203,7 @@ const german = [
   'Herr',
   'Herrn',
   String.raw`Frau|Fr\.|Hr\.`,
-  String.raw`Dr\.?`,
+  String.raw`Dr(?:\.-Ing)?`,
   String.raw`Prof\.?`,
   'RA',
   'RAin',
