@@ -20,7 +20,9 @@ const patterns = new Map<string, RegExp>();
 export function titlePersonPattern(language: string): RegExp {
   const known = patterns.get(language);
   if (known) return known;
-  const title = `(?:${titleWordsFor(language).join('|').replace(/\\\.\?(?=\||$)/g, '')})`;
+  const title = `(?:${titleWordsFor(language)
+    .join('|')
+    .replace(/\\\.\?(?=\||$)/g, '')})`;
   const titleOrOffice = `(?:${title}|${offices.join('|')})\\.?`;
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;

@@ -5,6 +5,11 @@ import type { Rule } from './rule';
 const mailbox = '(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]';
 const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|service|billing|no-?reply|security|press)';
 
+/** What is said about a person right behind the name. */
+const details =
+  '(?:ur\\.|urodz|zam\\.|zamieszka|legitymuj|PESEL|geb\\.|geboren|wohnhaft|born|residing|née?(?!\\p{L})|demeurant|domicili|nacid|nascid|nat[oa](?!\\p{L})|residente|wonende|nar\\.|narozen|bytem|r\\. ?č\\.|D\\.?N\\.?I|C\\.F\\.|родил|проживающ|народи|мешка|паспорт)\\p{L}{0,12}';
+const fullName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,3}";
+
 const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30})?";
 const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';
 const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|овн|евн|ичн|иничн)(?:а|у|ем|ом|е|и|і|ы|ой|ою|ові|еві)?';
@@ -28,6 +33,11 @@ export const namesByForm: readonly Rule[] = [
       'mailbox',
       `[<([](?!${offices}@)${mailbox}(?<=(?<value>(?<!\\p{L})(?:${alphabeticName}|${japaneseName}|${koreanName}))["']? [<([]${mailbox})`,
     ),
+    check: isFullName,
+  },
+  // "Jan Kowalski, ur. ...", "John Smith (born ...", "ROSSI LUCA, nato a ..."
+  {
+    ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
     check: isFullName,
   },
   byForm(

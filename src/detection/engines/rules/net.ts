@@ -44,7 +44,7 @@ export const shellUsers: readonly Rule[] = [
   {
     id: 'user-at-host',
     label: 'private_username',
-    pattern: /@(?=\d{1,3}(?:\.\d{1,3}){3}(?![\d.]))(?<=(?<value>(?<![\w.:/-])[A-Za-z_][\w.-]{1,39})@)/u,
+    pattern: /@\d{1,3}(?:\.\d{1,3}){3}(?<=(?<value>(?<![\w.:/-])[A-Za-z_][\w.-]{1,39})@[\d.]{7,15})/u,
     check: (value) => !commonAccounts.test(value),
     confidence: 0.8,
   },

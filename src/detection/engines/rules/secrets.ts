@@ -14,6 +14,12 @@ export const secrets: readonly Rule[] = [
     confidence: 0.99,
   },
   {
+    id: 'password-hash',
+    label: 'private_key',
+    pattern: /\$(?:2[abxy]|5|6|y|argon2id?)\$[\w./$=,+-]{40,200}/u,
+    confidence: 0.95,
+  },
+  {
     id: 'json-web-token',
     label: 'secret',
     pattern: /(?<![\w-])eyJ[\w-]{8,4000}\.eyJ[\w-]{8,8000}(?:\.[\w-]{0,2000})?/u,

@@ -67,7 +67,7 @@ export const streets: readonly Rule[] = [
   kindLast('tr', 'Sokak|Sokağı|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.', `D(?:aire)?: ?\\d{1,3}`),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? \\d{5} ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
   ),
   kindFirst(
     'es',
