@@ -1,5 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
@@ -44,8 +44,16 @@ async function fetchBrowser() {
   return (await install({ browser: Browser.CHROME, buildId, cacheDir: cache, platform })).executablePath;
 }
 
-const answers = (path) =>
-  Boolean(path) && (process.platform === 'win32' || spawnSync(path, ['--version']).status === 0);
+/** Whether a browser runs. Asking it takes a while, so a good answer holds for as long as its file stays the same. */
+function answers(path) {
+  if (!path || !existsSync(path)) return false;
+  const noted = 'node_modules/.browser';
+  const asked = `${path} ${statSync(path).mtimeMs}`;
+  if (existsSync(noted) && readFileSync(noted, 'utf8') === asked) return true;
+  if (process.platform !== 'win32' && spawnSync(path, ['--version']).status !== 0) return false;
+  writeFileSync(noted, asked);
+  return true;
+}
 
 /** The path of a browser that runs, installing one where there is none. Ends the process when none can be had. */
 export async function findBrowser() {

@@ -14,3 +14,6 @@ export const headingMark = '## ';
 
 /** The title in a heading line of one to three "#", in lower case for comparing; undefined for any other line. */
 export const headingKey = (line: string): string | undefined => /^#{1,3}\s+(.*)$/.exec(line)?.[1]?.trim().toLowerCase();
+
+/** The text with its headings moved so far down that none begins a chapter. */
+export const withDeeperHeadings = (text: string): string => text.replace(/^#{1,3}(?=\s)/gm, '####');

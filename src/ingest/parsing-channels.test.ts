@@ -34,14 +34,22 @@ describe('preparing pages', () => {
   });
 
   it.each([
-    ['a damaged file', () => [scan, write('bad.pdf', 'no PDF')], /damaged/],
-    ['a file that is gone', () => [scan, join(ingest.documents, 'gone.png')], /ENOENT/],
+    ['a damaged file', () => [write('bad.pdf', 'no PDF')], /damaged/],
+    ['a file that is gone', () => [join(ingest.documents, 'gone.png')], /ENOENT/],
     ['a file that the user did not choose', () => ['/etc/hostname'], /outside allowed directories/],
   ])('leaves nothing behind after %s', async (_, files, message) => {
     const id = newProject();
     await expect(call('project:preprocess', id, files())).rejects.toThrow(message);
     expect(repository.getProject(id)).toMatchObject({ status: 'created', pageCount: 0 });
     expect(existsSync(folderOf(id))).toBe(false);
+  });
+
+  it('names the files that it had to leave out', async () => {
+    const bad = [write('bad.pdf', 'no PDF'), write('bad.png', 'no image')];
+    const { pages, unreadFiles } = await call('project:preprocess', newProject(), [bad[0]!, photo, bad[1]!]);
+    expect(pages.map((page) => page.sourcePath)).toEqual([photo]);
+    expect(unreadFiles.map(({ path }) => path)).toEqual(bad);
+    expect(unreadFiles[0]!.reason).toMatch(/damaged/);
   });
 
   it('makes no folder for a project that there is not, and none survives a project that is deleted', async () => {
@@ -61,24 +69,42 @@ describe('preparing pages', () => {
 
 describe('reading documents directly', () => {
   it('turns a text into chapters', async () => {
-    const id = newProject(write('book.txt', 'Chapter 1\n\nIt rained.\n\nChapter 2\n\nIt stopped.'));
+    const id = newProject(
+      write('book.txt', 'Chapter 1\n\nThe rain fell on the house all night.\n\nChapter 2\n\nIt stopped.'),
+    );
     await call('project:startParsing', id, 'txt');
     expect(repository.getChapters(id).map(({ title }) => title)).toEqual(['Chapter 1', 'Chapter 2']);
-    expect(repository.getProject(id)?.status).toBe('ocr_complete');
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_complete', language: 'en' });
     expect(ingest.heard().at(-1)).toBe('project:ocrComplete');
     await expect(call('project:startParsing', id, 'image')).rejects.toThrow('requires OCR');
     expect(repository.getProject(id)?.status).toBe('ocr_pending');
+    expect(ingest.heard().at(-1)).toBe('project:ocrError');
   });
 
   it('reads texts and scans together, a chapter for each, and keeps how the scans were read', async () => {
     const id = newProject();
     const setScanReads = vi.spyOn(repository, 'setScanReads');
-    await call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
+    const bad = write('bad.pdf', 'no PDF');
+    const { unreadFiles } = await call('project:startMixedParsing', id, [
+      write('note.txt', 'A short note.'),
+      bad,
+      scan,
+    ]);
+    expect(unreadFiles).toMatchObject([{ path: bad, reason: /damaged/ }]);
     const [note, letter] = repository.getChapters(id);
     expect(note?.text).toContain('A short note.');
     expect(letter?.text).toContain('Kowalska');
     expect(setScanReads.mock.lastCall).toMatchObject([id, [{ chapterIndex: 2, quality: { pageScore: 'good' } }]]);
-    expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(new Set([50, 100]));
+    expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(new Set([33, 100]));
+  });
+
+  it('does not take what was left of an import of several files for the whole', async () => {
+    const note = write('note.txt', 'A short note.');
+    const id = newProject(note);
+    await expect(call('project:startMixedParsing', id, [write('bad.pdf', 'no PDF')])).rejects.toThrow(/damaged/);
+    await expect(call('project:startParsing', id, 'txt')).rejects.toThrow('OCR_NO_PAGES');
+    await call('project:startMixedParsing', id, [note]);
+    await call('project:startParsing', id, 'txt');
   });
 
   it('looks into a document before it is imported', async () => {

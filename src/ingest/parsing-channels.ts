@@ -1,18 +1,26 @@
 import { handleWithRepository } from '../library/handle-with-repository';
 import type { ProjectRepository } from '../library/project-repository';
-import { needsOCR } from '../shared/document-formats';
+import { formatCodedError } from '../shared/coded-errors';
+import { detectFormat, needsOCR } from '../shared/document-formats';
+import type { UnreadFile } from '../shared/extraction';
+import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
+import { stripNarrationTags } from '../shared/narration-tags';
 import type { Project } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
 import { buildScanReadEntries } from './build-scan-read-entries';
 import { type IngestDependencies, percentOf } from './ingest-dependencies';
 import type { NarrationTranscript } from './narration/transcript';
+import { detectTextLanguage } from './ocr/detect-text-language';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
+import { assertNotReading, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
 import { isStoppingPageImageWorkers } from './pages/page-image-workers';
 import { DocumentPipeline } from './pipeline/document-pipeline';
 import { readingFormat } from './pipeline/reading-format';
+
+const languageSample = 20_000;
 
 /** Bringing in a project's documents: texts as chapters, scans as page images. */
 export function registerParsingHandlers(deps: IngestDependencies): void {
@@ -22,18 +30,25 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
 
   handle('project:startParsing', 'ocrOperation', async (repository, projectId, inputFormat, aiEnriched = false) => {
     const project = existing(repository, projectId);
+    if (repository.isImportSet(projectId)) {
+      throw new Error(formatCodedError('OCR_NO_PAGES', 'The import of these files was cut off. Import them again.'));
+    }
+    assertNotReading(projectId);
     let processedPages = 0;
-    await parse(deps, project, async () => {
-      const pipeline = new DocumentPipeline(ocrConfigForParsing(store, aiEnriched, project.language));
-      const { sourcePath: inputDir, title, author } = project;
-      const transcript = await pipeline.runTextExtraction({ inputDir, title, author, inputFormat }, (done, total) => {
-        processedPages = done;
-        const percentComplete = percentOf(done, total);
-        const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
-        getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
-      });
-      saveTranscript(repository, project, transcript);
-    });
+    const config = ocrConfigForParsing(store, aiEnriched, project.language);
+    const { sourcePath: inputDir, title, author } = project;
+    const options = { inputDir, title, author, inputFormat, aiEnriched };
+    const onProgress = (done: number, total: number) => {
+      processedPages = done;
+      const percentComplete = percentOf(done, total);
+      const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
+      getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+    };
+    await parse(deps, project, () =>
+      runOcrJob(projectId, config, async ({ pipeline, signal }) =>
+        saveTranscript(repository, project, await pipeline.runTextExtraction(options, onProgress, signal)),
+      ),
+    );
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
   });
 
@@ -41,8 +56,10 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     const project = existing(repository, projectId);
     if (!Array.isArray(paths)) throw new Error('The files must be given as a list');
     const files = paths.map(allowed);
+    repository.markImportSet(projectId, true);
+    let unreadFiles: readonly UnreadFile[] = [];
     await parse(deps, project, async () => {
-      const formats = await Promise.all(files.map((path) => readingFormat(path)));
+      const formats = await Promise.all(files.map((path) => readingFormat(path).catch(() => detectFormat(path))));
       const scanCount = formats.filter(needsOCR).length;
       const pipeline = new DocumentPipeline(ocrConfigForParsing(store, scanCount > 0, project.language));
       const transcript = await pipeline.runMixed(files, project, (fileIndex, totalPages) => {
@@ -51,11 +68,17 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
         const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
         getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
       });
-      const entries = buildScanReadEntries(transcript.scanReads, transcript.chapters, scanCount);
-      repository.setScanReads(projectId, entries);
+      unreadFiles = transcript.unreadFiles;
+      const unreadScans = files.filter(
+        (path, i) => needsOCR(formats[i]!) && unreadFiles.some((file) => file.path === path),
+      );
+      const scansRead = scanCount - unreadScans.length;
+      repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
       saveTranscript(repository, project, transcript);
+      repository.markImportSet(projectId, false);
     });
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
+    return { unreadFiles };
   });
 
   handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {
@@ -64,15 +87,16 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     const files = [paths].flat().map(allowed);
     repository.updateProjectStatus(projectId, 'ocr_pending');
     appendDebugLog(`preprocess: starting for project ${projectId}, ${files.length} file(s)`);
+    let unreadFiles: readonly UnreadFile[];
     try {
-      await addPages(deps, projectId, files);
+      unreadFiles = await addPages(deps, projectId, files);
     } catch (error) {
       appendDebugLog(`preprocess: error ${error}`);
       deps.getProjectRepo().updateProjectStatus(projectId, status);
       throw error;
     }
     const pages = repository.getPages(projectId);
-    return { pageCount: pages.length, pages };
+    return { pageCount: pages.length, pages, unreadFiles };
   });
 }
 
@@ -88,7 +112,7 @@ const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documen
 
 /** Shows on the project that its text is being read, and how that ended. */
 async function parse(
-  { getProjectRepo }: IngestDependencies,
+  { getProjectRepo, getMainWindow }: IngestDependencies,
   { id }: Project,
   read: () => Promise<void>,
 ): Promise<void> {
@@ -98,6 +122,7 @@ async function parse(
     getProjectRepo().updateProjectStatus(id, 'ocr_complete');
   } catch (error) {
     getProjectRepo().updateProjectStatus(id, 'ocr_pending');
+    getMainWindow()?.send('project:ocrError', { projectId: id, error: errorMessageOf(error) });
     throw error;
   }
 }
@@ -114,6 +139,11 @@ function saveTranscript(repository: ProjectRepository, project: Project, transcr
       viewed: false,
     })),
   );
-  const { title, author } = transcript;
-  repository.updateProject(project.id, { title: title || project.title, author: author || project.author });
+  const { title, author, chapters } = transcript;
+  const text = stripNarrationTags(chapters.map((chapter) => chapter.text.slice(0, languageSample)).join('\n'));
+  repository.updateProject(project.id, {
+    title: title || project.title,
+    author: author || project.author,
+    language: project.language ?? detectTextLanguage(text.slice(0, languageSample)) ?? undefined,
+  });
 }

@@ -49,6 +49,8 @@ export function openTestIngest() {
     notices,
     usage,
     call: desktop.call,
+    /** Notifications that don't wait for the end of work. */
+    shellNotices: () => desktop.notices,
     write,
     /** What the window was told under a name, such as "project:ocrProgress". */
     told: (channel: string) =>

@@ -66,8 +66,7 @@ const toChapterVersion = (row: ChapterVersionRow): ChapterContentVersion => ({
   createdAt: row.created_at,
 });
 
-/** The text of a document in further languages, and backups of chapters that the user shaped. */
-export const contentVersionOperations = (db: Database) => ({
+const versionOperations = (db: Database) => ({
   /** Replaces an earlier text of the same page and language. */
   createPageContentVersion(projectId: string, version: NewPageVersion): void {
     db.prepare(
@@ -127,3 +126,24 @@ export const contentVersionOperations = (db: Database) => ({
       .all(projectId, languageCode)
       .map(toChapterVersion),
 });
+
+/** The text of a document in further languages, and backups of chapters that the user shaped. */
+export function contentVersionOperations(db: Database) {
+  const operations = versionOperations(db);
+  return {
+    ...operations,
+
+    /** Stores a document in one more language, whole or not at all. */
+    saveLanguage(
+      projectId: string,
+      languageCode: string,
+      pages: readonly Omit<NewPageVersion, 'languageCode'>[],
+      chapters: readonly NewChapterVersion[],
+    ): void {
+      db.transaction(() => {
+        for (const page of pages) operations.createPageContentVersion(projectId, { ...page, languageCode });
+        operations.saveChapterContentVersions(projectId, languageCode, chapters);
+      });
+    },
+  };
+}

@@ -67,7 +67,7 @@ function applyKey(db: Database, key?: string): void {
   for (const [name, value] of Object.entries({ cipher: "'chacha20'", legacy: 0, kdf_iter: 64007 })) {
     // SQLite ignores pragmas that it doesn't know: a driver without a cipher would write everything in the clear.
     if (db.pragma(`${name} = ${value}`).length === 0)
-      throw new Error('This build of SQLite cannot encrypt the library');
+      throw new Error('This build of SQLite cannot encrypt the library: install Quorvan anew');
   }
   db.pragma(`key = '${key.replaceAll("'", "''")}'`);
 }

@@ -79,7 +79,7 @@ it('refuses to work with a driver that cannot encrypt', () => {
   // SQLite has no answer to a pragma that it doesn't know.
   vi.spyOn(Database.prototype, 'pragma').mockReturnValue([]);
   expect(startLibrary).toThrow('cannot encrypt');
-  expect(readFileSync(databasePath, 'utf8')).toBe('');
+  expect(existsSync(databasePath)).toBe(false);
 });
 
 describe('a bad file', () => {
@@ -168,6 +168,12 @@ describe('the key', () => {
     vi.spyOn(shell.keychain, 'decrypt').mockReturnValue('something else');
     expect(titles(startLibrary())).toEqual(['Secret contract']);
     expect(keyFile()).toMatch(/^[a-f0-9]{64}$/);
+  });
+
+  it('is asked for once more when the disk refuses it, with a word on what to do', () => {
+    mkdirSync(join(folder, 'db.key')); // reading it fails, whoever runs this test
+    expect(startLibrary).toThrow(/Make sure that .* then start Quorvan again/);
+    expect(readdirSync(folder)).toEqual(['db.key']);
   });
 
   it('is kept when it cannot be read', () => {

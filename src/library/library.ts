@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
@@ -42,7 +42,7 @@ export class Library {
    * Throws a text for the user when the key can't be had, or the file can't be opened: Quorvan must not go on then.
    */
   start(): void {
-    this.#key = getOrCreateDatabaseKey(this.#dataFolder, this.#keychain);
+    this.#key = this.#withAdvice(() => getOrCreateDatabaseKey(this.#dataFolder, this.#keychain));
     this.#initialHealth = this.checkHealth();
     if (this.#initialHealth.healthy || !this.#initialHealth.exists) this.initializeDatabase();
     else console.warn('[Main] The database is not healthy and stays closed:', this.#initialHealth.error);
@@ -79,9 +79,7 @@ export class Library {
   /** Opens the library and puts right what an earlier process left unfinished. Does nothing when it is open. */
   initializeDatabase(): void {
     if (this.#open) return;
-    // Logs without their database belong to one that is gone; the new one would delete them.
-    if (!existsSync(this.databasePath)) setAsideDatabase(this.databasePath);
-    const { db, migration } = this.#openDatabase();
+    const { db, migration } = this.#withAdvice(() => this.#openFile());
     this.#open = { db, repository: createProjectRepository(db) };
     this.#lastMigration = migration ?? this.#lastMigration;
     createDailyBackup(db);
@@ -111,10 +109,25 @@ export class Library {
     open?.db.close();
   }
 
-  #openDatabase() {
+  #openFile() {
+    const isNew = !existsSync(this.databasePath);
+    // Logs without their database belong to one that is gone; the new one would delete them.
+    if (isNew) setAsideDatabase(this.databasePath);
     try {
       return openDatabase(this.databasePath, this.#key);
+    } catch (error) {
+      // The next start would take the beginnings of a new file for a damaged library.
+      if (isNew) rmSync(this.databasePath, { force: true });
+      throw error;
+    }
+  }
+
+  /** Says what to do when the disk or the database refuses. Other errors say it themselves. */
+  #withAdvice<T>(work: () => T): T {
+    try {
+      return work();
     } catch (cause) {
+      if (!(cause as { code?: string }).code) throw cause;
       throw new Error(
         `Your project library could not be opened: ${errorMessageOf(cause)}. Make sure that the disk has room and that the folder ${this.#dataFolder} can be written, then start Quorvan again.`,
         { cause },

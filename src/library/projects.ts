@@ -167,6 +167,19 @@ export function projectOperations(db: Database) {
       );
     },
 
+    /** Marks a project of several files until their text is stored: its file list is not, so it can't be resumed. */
+    markImportSet(id: string, isSet: boolean): void {
+      db.prepare(
+        isSet
+          ? "INSERT OR REPLACE INTO project_outputs (project_id, output_type, content) VALUES (?, 'import_set', '')"
+          : "DELETE FROM project_outputs WHERE project_id = ? AND output_type = 'import_set'",
+      ).run(id);
+    },
+
+    isImportSet: (id: string): boolean =>
+      db.prepare("SELECT 1 FROM project_outputs WHERE project_id = ? AND output_type = 'import_set'").get(id) !==
+      undefined,
+
     getAggregateMetrics(): AggregateMetrics {
       const count = (sql: string) => db.prepare<{ n: number }>(sql).get()!.n;
       const seconds = count(

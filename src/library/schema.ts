@@ -167,7 +167,8 @@ CREATE TABLE IF NOT EXISTS version_chapters (
 CREATE INDEX IF NOT EXISTS idx_version_chapters ON version_chapters(version_id, chapter_index);
 
 ${voiceSamples}
--- One row of each type for a project; 'redacted_text' is the text as last redacted.
+-- One row of each type for a project; 'redacted_text' is the text as last redacted,
+-- 'import_set' marks an import of several files that has not ended.
 CREATE TABLE IF NOT EXISTS project_outputs (
   project_id TEXT NOT NULL REFERENCES projects(id) ON DELETE CASCADE,
   output_type TEXT NOT NULL,

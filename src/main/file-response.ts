@@ -1,5 +1,4 @@
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { open } from 'node:fs/promises';
 import { extname } from 'node:path';
 import { Readable } from 'node:stream';
 
@@ -25,9 +24,13 @@ export const contentTypeOf = (path: string): string => types[extname(path).toLow
 
 /** A file, or the bytes from `start` to `end` of it, sent as it is read. Fails when it can't be read. */
 export async function fileResponse(path: string, init: ResponseInit = {}, range?: { start: number; end: number }) {
-  await stat(path);
+  const file = await open(path);
+  if (!(await file.stat()).isFile()) {
+    await file.close();
+    throw new Error('This is not a file');
+  }
   const headers = new Headers(init.headers);
   if (!headers.has('Content-Type')) headers.set('Content-Type', contentTypeOf(path));
-  const body = Readable.toWeb(createReadStream(path, range)) as ReadableStream<Uint8Array>;
+  const body = Readable.toWeb(file.createReadStream(range)) as ReadableStream<Uint8Array>;
   return new Response(body, { ...init, headers });
 }

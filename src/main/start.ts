@@ -1,20 +1,16 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { giveUpFolder } from '../desktop/give-up';
 import type { Shell } from '../desktop/shell';
-import { registerIngestChannels } from '../ingest/channels';
-import { removeRetiredOcrSettings } from '../ingest/ocr/retired-settings';
-import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
-import { registerLibraryChannels } from '../library/channels';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
 import { AnalyticsService } from '../maintenance/analytics-service';
 import { registerMaintenanceChannels } from '../maintenance/channels';
 import { initObservability } from '../maintenance/start-observability';
-import { registerReviewChannels } from '../review/channels';
-import { createApiKeys, secretFileName } from '../settings/api-keys';
+import { createApiKeys } from '../settings/api-keys';
 import { registerSettingsChannels } from '../settings/channels';
 import { moveOldSettings } from '../settings/move-old-settings';
-import { openSettings, spareFileName } from '../settings/settings-file';
+import { openSettings } from '../settings/settings-file';
 import { applyStoredTheme } from '../settings/theme';
 import { configureFileLogging, logsFolderName } from '../shared/logging/log-file';
 import { createAllowedRoots } from './allowed-roots';
@@ -24,7 +20,6 @@ import { MainWindow } from './main-window';
 import { completionNotifier } from './notify-completion';
 import { reportTargets } from './report-targets';
 import { isTestRun } from './run-mode';
-import { shutDownWith } from './shut-down';
 import type { TraceFiles } from './trace-files';
 import { windowRequests } from './window-requests';
 import { modelsFolderName, writeModelCacheReport } from './write-model-cache-report';
@@ -62,23 +57,8 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
     maybeNotifyCompletion: completionNotifier(shell, store),
   };
 
-  shutDownWith(shell, { library, analyticsService, traces });
-
-  // The log, and what reports failures from now on
-  await configureFileLogging(join(userData, logsFolderName)).catch((error) =>
-    console.error('Failed to configure file logging:', error),
-  );
-  const observability = initObservability({ shell, analytics: analyticsService, schema: CURRENT_SCHEMA_VERSION });
-  moveOldSettings(store, apiKeys, (error, context) => observability.recordError(error, context));
-  removeRetiredOcrSettings(store);
-  const reportPath = process.env.QUORVAN_MODEL_CACHE_REPORT;
-  if (app.isPackaged && reportPath) void writeModelCacheReport(shell, reportPath, userData);
-
-  // The window, and what its first page asks for
+  // The window. Its browser takes longest to start: everything else gets ready meanwhile
   applyStoredTheme(shell, store);
-  registerSettingsChannels({ ...dependencies, store, apiKeys });
-  registerMaintenanceChannels({ shell, analyticsService });
-  registerDialogHandlers(shell, roots, mainWindow.get);
   shell.serve(
     windowRequests({
       getAllowedRoots: roots.getAllowedRoots,
@@ -87,36 +67,42 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
     }),
   );
   traces.mark('protocol registered');
-  const { drawn } = await mainWindow.open();
+  const opening = mainWindow.open();
+
+  // The log, and what reports failures from now on
+  await configureFileLogging(join(userData, logsFolderName)).catch((error) =>
+    console.error('Failed to configure file logging:', error),
+  );
+  const observability = initObservability({ shell, analytics: analyticsService, schema: CURRENT_SCHEMA_VERSION });
+  const reportPath = process.env.QUORVAN_MODEL_CACHE_REPORT;
+  if (app.isPackaged && reportPath) void writeModelCacheReport(shell, reportPath, userData);
+
+  // What the first page asks for
+  moveOldSettings(store, apiKeys, (error, context) => observability.recordError(error, context));
+  registerSettingsChannels({ ...dependencies, store, apiKeys });
+  registerMaintenanceChannels({ shell, analyticsService });
+  registerDialogHandlers(shell, roots, mainWindow.get);
+
+  // The rooms that work on documents bring large libraries along
+  const { openRooms } = await import('./open-rooms');
+  const { drawn } = await opening;
   traces.mark('window opened');
-  analyticsService.initializeIfConsented();
   traces.lifecycle(`install id: ${analyticsService.getInstallId()}`);
 
   // The library. Testing a large one takes a while, in which nothing else is answered
   await drawn;
   library.start();
   traces.mark('library opened');
-  analyticsService.trackEvent('app_launched');
-
-  // All other rooms
   traces.mark('pre-handler registration');
-  registerIngestChannels({ ...dependencies, appendDebugLog: traces.debug });
-  const { stopProjectDetection, stopDetection } = registerReviewChannels(dependencies);
-  registerLibraryChannels({
-    ...dependencies,
-    library,
-    analytics: analyticsService,
-    clearSettings: () => {}, // They are read from their file each time, and gone with it.
-    settingsFiles: [spareFileName, secretFileName],
-    stopProjectWork: async (projectId) => {
-      await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);
-    },
-    stopWork: async () => {
-      await Promise.all([stopAllWork(), stopDetection()]);
-    },
-  });
+  openRooms({ ...dependencies, library, analyticsService, traces });
   shell.startAnswering();
   traces.mark('ready');
+
+  // Usage events and crash reports, whose clients take a while to load
+  analyticsService.initializeIfConsented();
+  analyticsService.trackEvent('app_launched');
+
+  if (store.trouble) mainWindow.tell(store.trouble);
 }
 
 /** The data of an application that users start lies apart from that of its developers. */
@@ -126,6 +112,10 @@ function dataFolderOf({ app }: Shell): string {
     process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), modelsFolderName);
   }
   const folder = app.path('userData');
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  try {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+  } catch (error) {
+    giveUpFolder(folder, error);
+  }
   return folder;
 }

@@ -1,6 +1,7 @@
 import { appendFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { formatCrashLine } from '../shared/logging/describe-error';
+import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
 
 /**
  * Three small files in the user's home folder tell of starts and crashes, even when the data folder can't be written:
@@ -28,8 +29,10 @@ export function openTraceFiles(homeFolder: string) {
 
     lifecycle: (text: string) => append('Quorvan-crash.log', `[${now()}] ${text}\n`),
 
+    /** The text may hold an error's message: what could be a word of a document is left out. */
     debug(text: string): void {
-      if (process.env.QUORVAN_DEBUG_LOG === '1') append('Quorvan-debug.log', `[${now()}] ${text}\n`);
+      if (process.env.QUORVAN_DEBUG_LOG !== '1') return;
+      append('Quorvan-debug.log', `[${now()}] ${sanitizeLogTextStrict(text)}\n`);
     },
 
     /** Notes every error that nobody caught. The process goes on. */

@@ -24,6 +24,7 @@ export interface AnalyticsOptions extends AnalyticsTargets {
 /** Knows whether the user allows usage events and crash reports, and sends them only then. No call throws. */
 export class AnalyticsService implements Analytics {
   #consent: boolean;
+  #installId?: string;
   #usageEvents?: Promise<UsageEvents | undefined>;
   #crashReports?: Promise<CrashReports | undefined>;
 
@@ -74,13 +75,14 @@ export class AnalyticsService implements Analytics {
   getInstallId(): string {
     const stored = this.store.get(installIdKey);
     if (typeof stored === 'string' && stored !== '') return stored;
-    const id = randomUUID();
+    if (this.#installId) return this.#installId;
+    this.#installId = randomUUID();
     try {
-      this.store.set(installIdKey, id);
+      this.store.set(installIdKey, this.#installId);
     } catch {
-      // It will be another one next time.
+      // It will be another one at the next start.
     }
-    return id;
+    return this.#installId;
   }
 
   #initialize(): void {

@@ -148,12 +148,12 @@ const storeDetection = (db: Database, projectId: string, text: string, { spans, 
   db.transaction(() => {
     if (loadReviewText(db, projectId).text !== text)
       throw new Error(formatCodedError('DETECT_TEXT_CHANGED', 'The text changed while detection ran'));
-    const pending = spans.map((span) => ({ ...span, decision: 'pending' as const }));
-    const origins = maskFromSpans(pending, 'detector');
-    const found = pending.map((span, i) => ({
+    const origins = maskFromSpans(spans, 'detector');
+    const found = spans.map((span, i) => ({
       ...span,
       ...origins[i]!,
       text: text.slice(span.start, span.end),
+      decision: 'pending' as const,
     }));
     db.prepare('UPDATE projects SET detection_degraded = ? WHERE id = ?').run(
       degraded ? JSON.stringify(degraded) : null,
@@ -162,5 +162,5 @@ const storeDetection = (db: Database, projectId: string, text: string, { spans, 
     // "Nothing to redact on this page" was said of the finds before these.
     db.prepare('UPDATE project_pages SET zero_span_confirmed_version = NULL WHERE project_id = ?').run(projectId);
     clearSpansOutdated(db, projectId);
-    return replaceReviewSpans(db, projectId, found, applyRedaction(text, pending));
+    return replaceReviewSpans(db, projectId, found, applyRedaction(text, found));
   });

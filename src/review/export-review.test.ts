@@ -119,6 +119,13 @@ it.each<[string, (opened: Export) => unknown, object, object]>([
     {},
     { code: 'SNAPSHOT_MISMATCH' },
   ],
+  [
+    'a full disk',
+    ({ db }) =>
+      db.exec(`CREATE TRIGGER full BEFORE INSERT ON restore_tokens BEGIN SELECT RAISE(ABORT, 'disk full'); END`),
+    {},
+    { code: 'INTERNAL' },
+  ],
   ['no revision', () => {}, { expectedRevision: '1' }, { code: 'INVALID_REQUEST' }],
 ])('freezes nothing with %s', async (_, change, more, refusal) => {
   const opened = await openExport();

@@ -1,13 +1,12 @@
 import { writeFile } from 'node:fs/promises';
 import type { ShellWindow } from '../desktop/shell';
 import type { Database } from '../library/database';
-import { errorMessageOf } from '../shared/logging/errors';
 import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import type { ExportFileResult } from '../shared/review';
 import { assertProjectId, isRecord, isRevision } from './check-request';
 import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './freeze-review';
-import { assertHandOverAllowed } from './hand-over-gate';
+import { assertHandOverAllowed, HandOverRefusal } from './hand-over-gate';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 import { getReviewRevision, StaleRevisionError } from './review-revision';
 import type { ReviewServices } from './review-services';
@@ -41,7 +40,7 @@ function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult
   try {
     assertHandOverAllowed(db, projectId);
   } catch (error) {
-    throw new Error(`GATE: ${errorMessageOf(error)}`);
+    throw error instanceof HandOverRefusal ? new Error(`GATE: ${error.message}`) : error;
   }
   try {
     if (verifySnapshot(db, projectId, frozen.snapshotId).output === frozen.output) return;

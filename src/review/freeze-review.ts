@@ -5,13 +5,13 @@ import { errorMessageOf } from '../shared/logging/errors';
 import type { FreezeReply } from '../shared/restore';
 import { computeContentKey } from './content-key';
 import { createSnapshot, NamespaceExhaustedError, type SnapshotHeader } from './create-snapshot';
-import { assertHandOverAllowed, assertSpansFitText } from './hand-over-gate';
+import { assertHandOverAllowed, assertSpansFitText, HandOverRefusal } from './hand-over-gate';
 import { matchSpansToText } from './load-review';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 import { StaleRevisionError } from './review-revision';
 import { readReviewMask, saveReviewSpans } from './review-spans';
 import { loadReviewText } from './review-text';
-import { type CheckedSpan, validateReviewSpans } from './validate-review-spans';
+import { SpanValidationError, validateReviewSpans } from './validate-review-spans';
 import { rebuildOutput } from './verify-snapshot';
 
 export type FreezeErrorCode =
@@ -46,14 +46,13 @@ interface FreezeRequest {
   readonly expectedRevision: number;
 }
 
-/** Runs a step, and turns its failure into one of the codes. */
-function orRefuse<T>(code: FreezeErrorCode, step: () => T): T {
-  try {
-    return step();
-  } catch (error) {
-    throw new FreezeError(code, errorMessageOf(error));
-  }
-}
+/** What the steps of a freeze refuse it with. Any other failure is passed on as it is. */
+const refusals = [
+  [HandOverRefusal, 'GATE'],
+  [SpanValidationError, 'INVALID_SPANS'],
+  [StaleRevisionError, 'STALE_REVISION'],
+  [NamespaceExhaustedError, 'NAMESPACE_COLLISION'],
+] as const;
 
 /** Snapshots that were handed out again since Quorvan started: their tokens may be on their way already. */
 const snapshotsInUse = new Set<string>();
@@ -62,66 +61,60 @@ const snapshotsInUse = new Set<string>();
  * Saves the user's spans and answers the text that may leave Quorvan, with the snapshot that can restore it. On any
  * failure nothing is saved.
  */
-export const freezeReview = (db: Database, request: FreezeRequest): FreezeResult =>
-  db.transaction(() => {
-    const { projectId } = request;
-    const project = db
-      .prepare<{ redactionMode: string | null; language: string | null }>(
-        'SELECT redaction_mode AS redactionMode, language FROM projects WHERE id = ?',
-      )
-      .get(projectId);
-    if (!project) throw new FreezeError('PROJECT_NOT_FOUND', 'project not found');
-    const { text } = loadReviewText(db, projectId);
-    const revision = saveFrozenSpans(db, request, text);
-    orRefuse('GATE', () => assertHandOverAllowed(db, projectId));
+export function freezeReview(db: Database, request: FreezeRequest): FreezeResult {
+  try {
+    return db.transaction(() => saveAndFreeze(db, request));
+  } catch (error) {
+    const refusal = refusals.find(([kind]) => error instanceof kind);
+    throw refusal ? new FreezeError(refusal[1], errorMessageOf(error)) : error;
+  }
+}
 
-    const store = new RestoreSnapshotStore(db);
-    const mask = readReviewMask(db, projectId);
-    const known = store.findByContentKey(projectId, computeContentKey(text, mask).contentKey);
-    if (known) {
-      const output = rebuildOutput(known, text, mask);
-      if (output === null) throw new FreezeError('SNAPSHOT_MISMATCH');
-      snapshotsInUse.add(known.id);
-      return toResult(known, output, revision, true);
-    }
-    const snapshot = createFreeSnapshot({
-      ...project,
-      projectId,
-      source: text,
-      mask,
-      reviewRevision: revision,
-      isNamespaceTaken: (code) => store.isNamespaceTaken(code),
-    });
-    store.insertSnapshot(snapshot);
-    return toResult(store.findById(projectId, snapshot.header.id)!, snapshot.output, revision, false);
+function saveAndFreeze(db: Database, request: FreezeRequest): FreezeResult {
+  const { projectId } = request;
+  const project = db
+    .prepare<{ redactionMode: string | null; language: string | null }>(
+      'SELECT redaction_mode AS redactionMode, language FROM projects WHERE id = ?',
+    )
+    .get(projectId);
+  if (!project) throw new FreezeError('PROJECT_NOT_FOUND', 'project not found');
+  const { text } = loadReviewText(db, projectId);
+  const revision = saveFrozenSpans(db, request, text);
+  assertHandOverAllowed(db, projectId);
+
+  const store = new RestoreSnapshotStore(db);
+  const mask = readReviewMask(db, projectId);
+  const known = store.findByContentKey(projectId, computeContentKey(text, mask).contentKey);
+  if (known) {
+    const output = rebuildOutput(known, text, mask);
+    if (output === null) throw new FreezeError('SNAPSHOT_MISMATCH');
+    snapshotsInUse.add(known.id);
+    return toResult(known, output, revision, true);
+  }
+  const snapshot = createSnapshot({
+    ...project,
+    projectId,
+    source: text,
+    mask,
+    reviewRevision: revision,
+    isNamespaceTaken: (code) => store.isNamespaceTaken(code),
   });
+  store.insertSnapshot(snapshot);
+  return toResult(store.findById(projectId, snapshot.header.id)!, snapshot.output, revision, false);
+}
 
 /** Tests the window's spans, saves them and answers the new revision. */
 function saveFrozenSpans(db: Database, { projectId, spans, expectedRevision }: FreezeRequest, text: string): number {
   if (!isReviewed(db, projectId) && Array.isArray(spans) && spans.length === 0)
     throw new FreezeError('NOT_DETECTED', 'Run detection before the text leaves Quorvan.');
-  orRefuse('GATE', () => assertSpansFitText(db, projectId));
-  const checked: CheckedSpan[] = orRefuse('INVALID_SPANS', () => validateReviewSpans(spans, text.length));
+  assertSpansFitText(db, projectId);
+  const checked = validateReviewSpans(spans, text.length);
   if (matchSpansToText(checked, text).mismatched.length > 0)
     throw new FreezeError(
       'SPANS_DO_NOT_MATCH_TEXT',
       'the spans on screen belong to an older version of the text; reload the review before handing the text over',
     );
-  try {
-    return saveReviewSpans(db, projectId, checked, { expectedRevision, redactedText: applyRedaction(text, checked) });
-  } catch (error) {
-    if (error instanceof StaleRevisionError) throw new FreezeError('STALE_REVISION');
-    throw error;
-  }
-}
-
-function createFreeSnapshot(options: Parameters<typeof createSnapshot>[0]) {
-  try {
-    return createSnapshot(options);
-  } catch (error) {
-    if (error instanceof NamespaceExhaustedError) throw new FreezeError('NAMESPACE_COLLISION');
-    throw error;
-  }
+  return saveReviewSpans(db, projectId, checked, { expectedRevision, redactedText: applyRedaction(text, checked) });
 }
 
 const toResult = (header: SnapshotHeader, output: string, revision: number, reused: boolean): FreezeResult => ({

@@ -11,6 +11,10 @@ import { listZeroSpanPages } from './zero-span-pages';
  * first that fails counts.
  */
 
+export class HandOverRefusal extends Error {
+  override readonly name = 'HandOverRefusal';
+}
+
 /** The engines that were missing in the last detection, or null. A record that can't be read still blocks. */
 export function getDetectionDegraded(db: Database, projectId: string): FailedEngines | null {
   const stored = db
@@ -34,7 +38,7 @@ export function assertSpansFitText(db: Database, projectId: string): void {
   const outdated = getSpansOutdated(db, projectId);
   if (!outdated) return;
   const where = outdated.pages.length > 0 ? ` on ${listPages(outdated.pages)}` : '';
-  throw new Error(`The text${where} changed after the last detection. Run detection again.`);
+  throw new HandOverRefusal(`The text${where} changed after the last detection. Run detection again.`);
 }
 
 /** The tests of how well scanned pages and files were read. */
@@ -46,32 +50,38 @@ export function assertExportGate(db: Database, projectId: string): void {
   const unmeasured = pagesOf('unmeasured');
   if (unmeasured.length > 0) {
     const count = several(unmeasured.length, '1 page was', `${unmeasured.length} pages were`);
-    throw new Error(`${count} read without a measure of quality. Compare ${listPages(unmeasured)} with the original.`);
+    throw new HandOverRefusal(
+      `${count} read without a measure of quality. Compare ${listPages(unmeasured)} with the original.`,
+    );
   }
   const poor = pagesOf('poor');
   if (poor.length > 0) {
     const count = several(poor.length, '1 scanned page was', `${poor.length} scanned pages were`);
-    throw new Error(`${count} read poorly. Compare ${listPages(poor)} with the original.`);
+    throw new HandOverRefusal(`${count} read poorly. Compare ${listPages(poor)} with the original.`);
   }
   const scanReads = getScanReadsStatus(db, projectId);
   const files = scanReads?.confirmed ? [] : (scanReads?.files ?? []).filter(({ pageScore }) => pageScore !== 'good');
   if (files.length > 0) {
     const count = several(files.length, '1 scanned file was', `${files.length} scanned files were`);
-    throw new Error(`${count} read poorly. Compare the text with the original.`);
+    throw new HandOverRefusal(`${count} read poorly. Compare the text with the original.`);
   }
 }
 
 /** Throws unless the reviewed text may leave Quorvan. */
 export function assertHandOverAllowed(db: Database, projectId: string): void {
   if (getDetectionDegraded(db, projectId))
-    throw new Error('The last detection was incomplete because some engines did not run. Run detection again.');
+    throw new HandOverRefusal(
+      'The last detection was incomplete because some engines did not run. Run detection again.',
+    );
   assertSpansFitText(db, projectId);
   assertExportGate(db, projectId);
   const missed = listZeroSpanPages(db, projectId)
     .filter(({ confirmed }) => !confirmed)
     .map(({ pageNumber }) => pageNumber);
   if (missed.length > 0)
-    throw new Error(`Nothing was found on ${missed.length} of the pages with text. Check ${listPages(missed)}.`);
+    throw new HandOverRefusal(
+      `Nothing was found on ${missed.length} of the pages with text. Check ${listPages(missed)}.`,
+    );
 }
 
 export function assertProjectHandOverAllowed(db: Database, projectId: string): void {

@@ -41,13 +41,7 @@ function describeRewriting(raw: string, token: string): RestoreNormalisation[] {
   const words = raw.replace(/&(?:lt|gt);|\\u003[ce]|[\\<>[\]]/gi, '').trim();
   const kinds = kindsOfRewriting.filter(([, pattern]) => pattern.test(raw)).map(([kind]) => kind);
   if (words !== words.toUpperCase()) kinds.push('case');
-  if (
-    words
-      .toUpperCase()
-      .split(/[ \t_]/)
-      .join('_') !== token.slice(1, -1)
-  )
-    kinds.push('label_words');
+  if (words.toUpperCase().replace(/[ \t]/g, '_') !== token.slice(1, -1)) kinds.push('label_words');
   return kinds;
 }
 

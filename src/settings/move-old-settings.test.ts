@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { fakeShell } from '../desktop/fake-shell';
 import { createApiKeys } from './api-keys';
 import { moveLegacySecret, removeLegacySettingsKeys, renameModelKeys } from './move-old-settings';
+import { removeRetiredOcrSettings } from './retired-ocr-settings';
 import { openSettings } from './settings-file';
 
 function settings(values: Record<string, unknown>) {
@@ -52,4 +53,18 @@ it('moves a token out of the clear', async () => {
   moveLegacySecret(store, keys);
   expect(await keys.getDecryptedApiKey('audiobookshelf')).toBe('hush');
   expect(JSON.stringify(store.all())).not.toContain('hush');
+});
+
+it('reads pages on this computer alone, whatever an earlier version was told', () => {
+  const { store } = settings({
+    ocrProvider: 'openai',
+    geminiThinkingPreset: 'low',
+    anthropicModel: 'x',
+    'ollama.baseUrl': 'http://gpu.example.org',
+    'ollama.model': 'mine',
+  });
+  const changed = ['ocrProvider', 'geminiThinkingPreset', 'ollama.baseUrl', 'anthropicModel'];
+  expect(removeRetiredOcrSettings(store)).toEqual(changed);
+  expect(store.all()).toEqual({ ocrProvider: 'tesseract', ollama: { model: 'mine' } });
+  expect(removeRetiredOcrSettings(store)).toEqual([]);
 });

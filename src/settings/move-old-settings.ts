@@ -1,6 +1,7 @@
 import { errorLabel } from '../shared/logging/describe-error';
 import type { SettingsStore } from '../shared/services';
 import type { ApiKeys } from './api-keys';
+import { removeRetiredOcrSettings } from './retired-ocr-settings';
 
 /** Settings of features that are gone. */
 const retired = [
@@ -22,11 +23,12 @@ type OnError = (error: Error, context: { readonly op: string; readonly local: { 
 
 /** Brings the settings of older versions up to date. What fails is told on the console and tried again next time. */
 export function moveOldSettings(store: SettingsStore, keys: ApiKeys, onError: OnError): void {
+  const tell = (keys: readonly string[]) => {
+    if (keys.length > 0) console.log(`[Settings] Removed retired settings: ${keys.join(', ')}`);
+  };
   const steps = {
-    'Removing retired settings failed (non-fatal):': () => {
-      const { removed } = removeLegacySettingsKeys(store, onError);
-      if (removed.length > 0) console.log(`[Settings] Removed retired settings: ${removed.join(', ')}`);
-    },
+    'Removing retired OCR settings failed (non-fatal):': () => tell(removeRetiredOcrSettings(store)),
+    'Removing retired settings failed (non-fatal):': () => tell(removeLegacySettingsKeys(store, onError).removed),
     'Moving a stored token failed (non-fatal):': () => moveLegacySecret(store, keys),
     'Config key migration failed (non-fatal):': () => renameModelKeys(store),
   };

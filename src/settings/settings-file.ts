@@ -1,66 +1,79 @@
-import { readFileSync, renameSync, rmSync } from 'node:fs';
-import { join, parse } from 'node:path';
-import Conf from 'conf';
+import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
+import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { SettingsStore } from '../shared/services';
 
 export interface Settings extends SettingsStore {
   /** Everything that is stored, as one tree. */
   all(): Readonly<Record<string, unknown>>;
+  /** What went wrong with the stored settings, for the user. */
+  readonly trouble?: string;
 }
 
 export const settingsFileName = 'Quorvan-config.json';
 /** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
 export const spareFileName = 'Quorvan-config-spare.json';
 
-/** Segments that would reach past the settings into every object of the program. */
-const forbidden = /(?:^|[.\]])(?:__proto__|prototype|constructor)(?:$|[.[])/;
-
 /**
  * The settings of a data folder. A file that can't be understood is moved aside; one that can't be read now is left
  * alone, and this run keeps its settings beside it until the next run that can read both.
  */
 export function openSettings(folder: string): Settings {
+  const file = join(folder, settingsFileName);
   const spare = join(folder, spareFileName);
-  if (!isUsable(join(folder, settingsFileName))) {
-    isUsable(spare);
-    return settingsIn(folder, spareFileName);
+  const state = prepare(file);
+  if (state === 'unreadable') {
+    prepare(spare);
+    return {
+      ...settingsIn(folder, spareFileName),
+      trouble: `Your settings can't be read now, so Quorvan started without them. Make sure that ${file} can be read, then restart Quorvan: they will be back, with all that you change until then.`,
+    };
   }
   const settings = settingsIn(folder, settingsFileName);
   takeBack(settings, spare);
-  return settings;
+  if (state === 'sound') return settings;
+  return {
+    ...settings,
+    trouble:
+      'Your settings were damaged, so Quorvan started with new ones. Please choose them again, and enter your API keys once more. Your projects are as they were, and the damaged file is kept beside the new one.',
+  };
 }
 
-/** Whether settings can be kept in a file: it is missing, or it holds settings, or what it holds could be moved aside. */
-function isUsable(path: string): boolean {
+/** Looks whether settings can be kept in a file. What it holds is moved aside when that is damaged. */
+function prepare(path: string): 'sound' | 'damaged' | 'unreadable' {
   try {
-    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return true;
+    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return 'sound';
     renameSync(path, `${path}.corrupted-${Date.now()}`);
-    console.warn('[Settings] The settings file was damaged and has been moved aside');
-    return true;
+    return 'damaged';
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return true;
-    console.warn('[Settings] The settings file can not be read now; this run keeps its settings beside it');
-    return false;
+    return (error as NodeJS.ErrnoException).code === 'ENOENT' ? 'sound' : 'unreadable';
   }
 }
 
-function settingsIn(cwd: string, file: string): Settings {
-  const conf = new Conf({ cwd, configName: parse(file).name, configFileMode: 0o600 });
-  const change = (key: string, apply: () => void) => {
-    if (forbidden.test(key)) throw new Error('Invalid config key');
+/** The file is read anew each time, so that it alone says what the settings are. */
+function settingsIn(folder: string, name: string): Settings {
+  const file = join(folder, name);
+  const all = () => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
+  const change = (key: string, apply: (tree: Record<string, unknown>) => void) => {
+    // The path of a key that would reach past the settings into every object of the program is empty.
+    if (parsePath(key).length === 0) throw new Error('Invalid config key');
     try {
-      apply();
-    } catch (error) {
-      if (!(error as NodeJS.ErrnoException).code) throw error;
-      const message = `Your settings could not be saved. Make the folder ${cwd} writable and free some disk space, then try again.`;
-      throw new Error(message, { cause: error });
+      const tree = all();
+      apply(tree);
+      writeFileAtomic(file, JSON.stringify(tree, null, 2));
+    } catch (cause) {
+      throw new Error(
+        `Your settings could not be saved. Make the folder ${folder} writable and free some disk space, then try again.`,
+        { cause },
+      );
     }
   };
   return {
-    get: (key) => (forbidden.test(key) ? undefined : conf.get(key)),
-    set: (key, value) => change(key, () => conf.set(key, value)),
-    delete: (key) => change(key, () => conf.delete(key)),
-    all: () => conf.store,
+    get: (key) => getProperty(all(), key),
+    set: (key, value) => change(key, (tree) => setProperty(tree, key, value)),
+    delete: (key) => change(key, (tree) => deleteProperty(tree, key)),
+    all,
   };
 }
 
@@ -79,7 +92,7 @@ function takeBack(settings: Settings, spare: string): void {
 
 const leaves = (tree: object, path = ''): [key: string, value: unknown][] =>
   Object.entries(tree).flatMap(([name, value]) => {
-    const key = path + name.replaceAll(/[\\.[]/g, '\\$&');
+    const key = path + escapePath(name);
     return isRecord(value) ? leaves(value, `${key}.`) : [[key, value]];
   });
 

@@ -48,6 +48,7 @@ import type {
   ReprocessOptions,
   ReprocessPageResult,
   StartOcrOptions,
+  UnreadFile,
 } from './extraction';
 import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from './models';
 import type { GpuDetectionResult, ModelPullProgress, OllamaModelList, OllamaStatus, SetBaseUrlResult } from './ollama';
@@ -312,7 +313,10 @@ export const requests = {
   >(),
   'project:startParsing': call<[projectId: string, inputFormat: string, aiEnriched?: boolean], void>(),
   'project:preprocess': call<[projectId: string, paths: string | readonly string[]], PreprocessResult>(),
-  'project:startMixedParsing': call<[projectId: string, paths: readonly string[]], void>(),
+  'project:startMixedParsing': call<
+    [projectId: string, paths: readonly string[]],
+    { unreadFiles: readonly UnreadFile[] }
+  >(),
   'project:startOCR': call<
     [projectId: string, targetLanguage: string, provider: OcrProvider, options?: StartOcrOptions],
     void

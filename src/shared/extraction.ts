@@ -25,9 +25,17 @@ export interface BatchPageResult {
   readonly error?: string;
 }
 
+/** A file that an import had to leave out. */
+export interface UnreadFile {
+  readonly path: string;
+  /** What is wrong with it, in words for the user where there are any. */
+  readonly reason: string;
+}
+
 export interface PreprocessResult {
   readonly pageCount: number;
   readonly pages: readonly PageRecord[];
+  readonly unreadFiles: readonly UnreadFile[];
 }
 
 export interface PdfModeReport {

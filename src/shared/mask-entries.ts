@@ -15,6 +15,9 @@ export interface MaskEntry {
 
 type Stretch = Pick<MaskEntry, 'start' | 'end' | 'label'>;
 
+const standAlike = (a: Stretch, b: Stretch | undefined): boolean =>
+  a.start === b?.start && a.end === b.end && a.label === b.label;
+
 const stretchKey = ({ start, end, label }: Stretch) => `${start}:${end}:${label}`;
 
 /** The entries of spans as the detector or the library gave them. */
@@ -35,7 +38,9 @@ export const maskFromSpans = (
  * The entries of an edited list of spans: a span that kept its place and label keeps where it came from, any other
  * counts as the user's own. The library stores saved spans by this rule too.
  */
-export function carryMaskOrigins(previous: readonly MaskEntry[], spans: readonly Stretch[]): MaskEntry[] {
+export function carryMaskOrigins(previous: readonly MaskEntry[], spans: readonly Stretch[]): readonly MaskEntry[] {
+  const isUnmoved = spans.length === previous.length && spans.every((span, index) => standAlike(span, previous[index]));
+  if (isUnmoved) return previous; // as after every decision
   const known = new Map(previous.map((entry) => [stretchKey(entry), entry]));
   return spans.map(({ start, end, label }) => {
     const { origin, propagatedFrom, mergeTail } = known.get(stretchKey({ start, end, label })) ?? {

@@ -1,3 +1,5 @@
+import type { UnreadFile } from './extraction';
+
 /** What the main process asks of a page-image worker. It answers one request and is then ended. */
 export interface PageImageRequest {
   readonly type: 'preprocess';
@@ -5,6 +7,12 @@ export interface PageImageRequest {
   readonly inputPaths: readonly string[];
   /** Where the pages of PDFs are written. */
   readonly pdfOutputDir: string;
+}
+
+/** The pages of all files that could be read. There is one at least. */
+export interface PreparedPages {
+  readonly pages: readonly PreparedPage[];
+  readonly unreadFiles: readonly UnreadFile[];
 }
 
 export interface PreparedPage {
@@ -20,5 +28,5 @@ export interface PreparedPage {
 export type PageImageReply =
   | { readonly type: 'rendered' }
   | { readonly type: 'progress'; readonly current: number; readonly total: number }
-  | { readonly type: 'result'; readonly pages: readonly PreparedPage[] }
+  | ({ readonly type: 'result' } & PreparedPages)
   | { readonly type: 'error'; readonly message: string; readonly stack?: string };

@@ -45,7 +45,7 @@ const grades = ['good', 'unknown', 'poor', 'unreadable'] as const satisfies read
 export const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (grades.indexOf(b) > grades.indexOf(a) ? b : a);
 
 /** Whether the user has to confirm the page before its text counts as clean. */
-export const isLowQuality = (quality: PageQuality | null | undefined): boolean =>
+export const isLowQuality = (quality: Pick<PageQuality, 'pageScore'> | null | undefined): boolean =>
   quality?.pageScore === 'poor' || quality?.pageScore === 'unreadable';
 
 const isWord = (text: string): boolean => /[\p{L}\p{N}]/u.test(text);

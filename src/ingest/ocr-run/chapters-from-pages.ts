@@ -1,5 +1,6 @@
 import type { ProjectRepository } from '../../library/project-repository';
 import type { ChapterInput, PageRecord, Project } from '../../shared/project';
+import { splitCharacterBlock } from '../ollama/split-character-block';
 
 const wordsPerMinute = 150;
 
@@ -10,6 +11,10 @@ export const readingTime = (words: number, pause = 1): number => Math.round((wor
 
 export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
   repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');
+
+/** The text of a page without what language models of earlier versions have added. */
+const cleanText = ({ ocrText = '', ocrProvider }: PageRecord): string =>
+  ocrProvider === 'tesseract' ? ocrText : splitCharacterBlock(ocrText).text;
 
 /**
  * Puts one chapter with the text of these pages in the place of all chapters. Chapters that did not come from pages,
@@ -33,7 +38,7 @@ export function buildChaptersFromPages(
       })),
     );
   }
-  const text = pages.map(({ ocrText }) => ocrText).join('\n\n');
+  const text = pages.map(cleanText).join('\n\n');
   const wordCount = countWords(text);
   const chapter = {
     chapterIndex: 0,

@@ -1,3 +1,4 @@
+import { formatCodedError } from '../../shared/coded-errors';
 import type { OcrConfig } from '../ocr/ocr-engine';
 import { DocumentPipeline } from '../pipeline/document-pipeline';
 
@@ -12,6 +13,11 @@ export interface OcrJob {
 const jobs = new Map<string, { job: OcrJob; cancel: () => void; ended: Promise<unknown> }>();
 
 export const hasOcrJob = (projectId: string): boolean => jobs.has(projectId);
+
+export function assertNotReading(projectId: string): void {
+  if (hasOcrJob(projectId))
+    throw new Error(formatCodedError('OCR_ALREADY_RUNNING', 'This document is being read already.'));
+}
 
 /** True when a newer job has taken the place of this one, whose word on pages and project then no longer counts. */
 export const isReplaced = (job: OcrJob): boolean => (jobs.get(job.projectId)?.job ?? job) !== job;

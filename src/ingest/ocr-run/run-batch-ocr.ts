@@ -7,9 +7,10 @@ import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
 import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
-import { hasOcrJob, isReplaced, runOcrJob } from './ocr-jobs';
+import { assertNotReading, isReplaced, runOcrJob } from './ocr-jobs';
 import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
+import { startEngine } from './start-engine';
 
 export interface BatchOptions extends ReprocessOptions {
   /** Reads only so many pages, to show the user how well it goes. */
@@ -36,9 +37,7 @@ export async function runBatchOcr(
   options: BatchOptions = {},
 ): Promise<void> {
   const repository = deps.getProjectRepo();
-  if (hasOcrJob(projectId)) {
-    throw new Error(formatCodedError('OCR_ALREADY_RUNNING', 'The pages of this document are being read already.'));
-  }
+  assertNotReading(projectId);
   const project = repository.getProject(projectId);
   if (!project) throw new Error('Project not found');
   const pending = repository.getPendingOcrPages(projectId);
@@ -56,7 +55,7 @@ export async function runBatchOcr(
       assertInputs(pages);
       const language = knownLanguage(options.targetLanguage);
       if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
-      await job.pipeline.startOCR(job.signal); // an engine that can't start is no fault of the pages
+      await startEngine(job, deps.getMainWindow());
       return await readPages(job, deps, pages);
     } catch (error) {
       if (!isReplaced(job)) {

@@ -22,6 +22,6 @@ export async function createOcrClient(config: OcrConfig): Promise<OcrEngine> {
   if (provider === 'tesseract') return new TesseractOcrEngine(config.tesseract);
   if (provider !== 'ollama') throw new UnsupportedOcrProviderError(provider);
   if (!config.ollama) throw new Error('Ollama configuration is required');
-  // Its client is loaded here, once this version has one.
-  throw new Error('This version cannot read pages with Ollama yet. Choose the built-in engine.');
+  const { OllamaOcrClient } = await import('../ollama/ollama-client');
+  return new OllamaOcrClient(config.ollama);
 }

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { buildOcrConfig, RemoteOllamaError, tesseractLanguagesFor } from './ocr-config';
-import { removeRetiredOcrSettings } from './retired-settings';
 
 const storeOf = (settings: Record<string, unknown>) => ({
   get: (key: string) => settings[key],
@@ -34,23 +33,4 @@ it('follows the settings, and what was chosen for one run', () => {
 it('never sends a page to another computer', () => {
   const store = storeOf({ ocrProvider: 'ollama', 'ollama.baseUrl': 'http://127.0.0.1.example.org:11434' });
   expect(() => buildOcrConfig(store)).toThrow(RemoteOllamaError);
-});
-
-it('removes the settings of retired providers, and leaves the others', () => {
-  const settings: Record<string, unknown> = {
-    ocrProvider: 'openai',
-    geminiThinkingPreset: 'low',
-    anthropicModel: 'x',
-    'ollama.baseUrl': 'http://gpu.example.org',
-    'ollama.model': 'mine',
-  };
-  const store = storeOf(settings);
-  expect(removeRetiredOcrSettings(store)).toEqual([
-    'ocrProvider',
-    'geminiThinkingPreset',
-    'ollama.baseUrl',
-    'anthropicModel',
-  ]);
-  expect(settings).toEqual({ ocrProvider: 'tesseract', 'ollama.model': 'mine' });
-  expect(removeRetiredOcrSettings(store)).toEqual([]);
 });

@@ -90,11 +90,13 @@ export interface OcrEngine {
   ): Promise<OcrResult>;
   detectChapters(text: string, pageCount: number): readonly ParsedChapter[];
   shutdown(): Promise<void>;
-  /** Has a language model add markup to a text. */
-  enrichText?(text: string, instruction: string): Promise<string>;
+  /** Has a language model rewrite a text. */
+  enrichText?(text: string, instruction: string, signal?: AbortSignal): Promise<string>;
 
   /** False for an engine that writes down only what it sees. */
   readonly canTranslate: boolean;
+  /** How many tokens a model can take in and write for one question, both together. */
+  readonly contextWindow?: number;
   /** Two letters, of the page or document read last. */
   readonly lastDetectedLanguage?: string;
   readonly lastParsedFlags: readonly PageFlag[];

@@ -2,31 +2,33 @@ import { mkdir, mkdtemp, rm, rmdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
+import type { UnreadFile } from '../../shared/extraction';
 import { type IngestDependencies, percentOf } from '../ingest-dependencies';
 import { preparePagesInWorker } from './page-image-workers';
 
 /**
  * Adds the pages of documents to a project, after those that it has. When that fails, nothing of the request is left,
- * so that it can simply be made again.
+ * so that it can simply be made again. Returns the files that had to be left out.
  */
 export async function addPages(
   deps: IngestDependencies,
   projectId: string,
   inputPaths: readonly string[],
-): Promise<void> {
+): Promise<readonly UnreadFile[]> {
   if (!/^[\w-]{1,128}$/.test(projectId)) throw new Error('This project can have no folder for its pages');
   const projectDir = join(deps.shell.app.path('userData'), PAGE_IMAGES_FOLDER, projectId);
   await mkdir(projectDir, { recursive: true, mode: 0o700 });
   const pdfOutputDir = await mkdtemp(join(projectDir, 'import-'));
   try {
-    const pages = await preparePages(deps, projectId, inputPaths, pdfOutputDir);
+    const { pages, unreadFiles } = await preparePages(deps, projectId, inputPaths, pdfOutputDir);
     const repository = deps.getProjectRepo();
     if (!repository.getProject(projectId)) throw new Error('Project not found');
     const lastPage = repository.getPages(projectId).at(-1)?.pageNumber ?? 0;
     const [cover, ...others] = pages.map((page) => ({ ...page, pageNumber: lastPage + page.pageNumber }));
-    if (!cover) return;
+    if (!cover) return unreadFiles;
     repository.setCoverPage(projectId, cover.pageNumber, cover.thumbnail);
     repository.addPages(projectId, [cover, ...others]); // last: from here on the files are needed
+    return unreadFiles;
   } catch (error) {
     await rm(pdfOutputDir, { recursive: true, force: true });
     throw error;
@@ -42,16 +44,17 @@ async function preparePages(
   projectId: string,
   inputPaths: readonly string[],
   pdfOutputDir: string,
-): Promise<(NewPage & { readonly thumbnail: Uint8Array })[]> {
+): Promise<{ pages: (NewPage & { readonly thumbnail: Uint8Array })[]; unreadFiles: readonly UnreadFile[] }> {
   const onProgress = (current: number, total: number) => {
     const percentComplete = percentOf(current, total);
     getMainWindow()?.send('project:preprocessProgress', { projectId, current, total, percentComplete });
   };
-  const pages = await preparePagesInWorker(shell, projectId, { inputPaths, pdfOutputDir }, onProgress);
-  return pages.map(({ path, pageNumber, sourceDocument, thumbnailBase64 }) => ({
+  const prepared = await preparePagesInWorker(shell, projectId, { inputPaths, pdfOutputDir }, onProgress);
+  const pages = prepared.pages.map(({ path, pageNumber, sourceDocument, thumbnailBase64 }) => ({
     pageNumber,
     sourcePath: path,
     sourceDocument,
     thumbnail: Buffer.from(thumbnailBase64, 'base64'),
   }));
+  return { pages, unreadFiles: prepared.unreadFiles };
 }

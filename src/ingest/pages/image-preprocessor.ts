@@ -51,12 +51,21 @@ export class ImagePreprocessor {
   }
 
   /** The pages of several inputs, each with a number of its own and the input it came from. */
-  async scanMultipleInputs(paths: readonly string[]): Promise<PageImage[]> {
+  async scanMultipleInputs(
+    paths: readonly string[],
+    onUnread: (path: string, error: unknown) => void = (_path, error) => {
+      throw error;
+    },
+  ): Promise<PageImage[]> {
     const pages: PageImage[] = [];
     for (const path of paths) {
       const offset = pages.length;
-      for (const page of await this.scanInput(path)) {
-        pages.push({ ...page, pageNumber: offset + page.pageNumber, sourceDocument: path });
+      try {
+        for (const page of await this.scanInput(path)) {
+          pages.push({ ...page, pageNumber: offset + page.pageNumber, sourceDocument: path });
+        }
+      } catch (error) {
+        onUnread(path, error);
       }
     }
     const rising = pages.every(({ pageNumber }, i) => pageNumber > (pages[i - 1]?.pageNumber ?? 0));

@@ -1,5 +1,6 @@
+import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
-import type { PageImageReply, PageImageRequest, PreparedPage } from '../../shared/page-image-messages';
+import type { PageImageReply, PageImageRequest, PreparedPage, PreparedPages } from '../../shared/page-image-messages';
 import { workerPort } from '../../shared/worker-port';
 import { ImagePreprocessor } from './image-preprocessor';
 import { createThumbnail, preprocessImage } from './prepare-page';
@@ -10,21 +11,33 @@ workerPort.onMessage(async (message) => {
   const request = message as PageImageRequest;
   if (request.type !== 'preprocess') return;
   try {
-    reply({ type: 'result', pages: await preparePages(request) });
+    reply({ type: 'result', ...(await preparePages(request)) });
   } catch (error) {
     reply({ type: 'error', message: errorMessageOf(error), stack: (error as Error).stack });
   }
 });
 
-async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Promise<PreparedPage[]> {
+/** One bad file doesn't keep the others out: it is named. Throws when no file can be read. */
+async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Promise<PreparedPages> {
   const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: () => reply({ type: 'rendered' }) });
-  const images = await preprocessor.scanMultipleInputs(inputPaths);
   const pages: PreparedPage[] = [];
-  for (const image of images) {
-    const thumbnail = await createThumbnail(await preprocessImage(image));
+  const unreadFiles: UnreadFile[] = [];
+  let lastError: unknown;
+  const leaveOut = (path: string, error: unknown) => {
+    unreadFiles.push({ path, reason: errorMessageOf(error) });
+    lastError = error;
+  };
+  const images = await preprocessor.scanMultipleInputs(inputPaths, leaveOut);
+  for (const [index, image] of images.entries()) {
     const { path, pageNumber, sourceDocument } = image;
-    pages.push({ path, pageNumber, sourceDocument, thumbnailBase64: thumbnail.toString('base64') });
-    reply({ type: 'progress', current: pages.length, total: images.length });
+    try {
+      const thumbnail = await createThumbnail(await preprocessImage(image));
+      pages.push({ path, pageNumber, sourceDocument, thumbnailBase64: thumbnail.toString('base64') });
+    } catch (error) {
+      leaveOut(sourceDocument ?? path, error);
+    }
+    reply({ type: 'progress', current: index + 1, total: images.length });
   }
-  return pages;
+  if (pages.length === 0 && lastError) throw lastError;
+  return { pages, unreadFiles };
 }

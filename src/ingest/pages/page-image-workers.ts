@@ -1,5 +1,5 @@
 import type { Shell, Worker } from '../../desktop/shell';
-import type { PageImageReply, PageImageRequest, PreparedPage } from '../../shared/page-image-messages';
+import type { PageImageReply, PageImageRequest, PreparedPages } from '../../shared/page-image-messages';
 
 interface RunningWorker {
   readonly projectId: string;
@@ -34,10 +34,10 @@ export function preparePagesInWorker(
   projectId: string,
   request: Omit<PageImageRequest, 'type'>,
   onProgress: (current: number, total: number) => void,
-): Promise<readonly PreparedPage[]> {
+): Promise<PreparedPages> {
   return new Promise((resolve, reject) => {
     const worker = shell.fork('page-image-worker.js');
-    let pages: readonly PreparedPage[] | undefined;
+    let result: PreparedPages | undefined;
     let failure: Error | undefined;
     let timer: NodeJS.Timeout | undefined;
 
@@ -54,20 +54,20 @@ export function preparePagesInWorker(
     };
 
     worker.on('message', (message) => {
-      if (pages || failure) return;
+      if (result || failure) return;
       awaitNextMessage();
       const reply = message as PageImageReply;
       if (reply.type === 'progress') onProgress(reply.current, reply.total);
-      if (reply.type === 'result') pages = reply.pages;
+      if (reply.type === 'result') result = reply;
       if (reply.type === 'error') failure = new Error(reply.message);
-      if (pages || failure) end();
+      if (result || failure) end();
     });
     const ended = new Promise<void>((resolveEnded) => {
       worker.on('exit', (code) => {
         clearTimeout(timer);
         running.delete(entry);
         resolveEnded();
-        if (pages) resolve(pages);
+        if (result) resolve(result);
         else reject(failure ?? new Error(`The preparation of the pages ended too early (exit code ${code})`));
       });
     });

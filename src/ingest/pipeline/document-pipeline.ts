@@ -1,8 +1,9 @@
 import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { needsOCR } from '../../shared/document-formats';
-import type { PipelineProgress, PipelineStage } from '../../shared/extraction';
+import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-formats';
+import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
+import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
@@ -12,10 +13,12 @@ import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
 import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
-import { headingMark, type ParsedChapter } from '../parsed-chapter';
+import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
+import { enrichTextWithAI } from './enrich-text';
 import { readingFormat } from './reading-format';
 import { type CreateOcrClient, type ReadingStage, ScanReader } from './scan-reader';
+import { withTimeout } from './with-timeout';
 
 type OnProgress = (done: number, total: number) => void;
 
@@ -26,6 +29,11 @@ export interface PipelineRunOptions {
   readonly author?: string;
   /** Overrides what the file's name says. */
   readonly inputFormat?: string;
+}
+
+export interface TextExtractionOptions extends PipelineRunOptions {
+  /** Has a language model show the document's structure, where the engine has one and the format has any. */
+  readonly aiEnriched?: boolean;
 }
 
 export interface PipelineResult {
@@ -89,31 +97,50 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     }
   }
 
-  /** The transcript of a document that holds its own text. */
-  async runTextExtraction(options: PipelineRunOptions, onProgress?: OnProgress): Promise<NarrationTranscript> {
+  /** The transcript of a document that holds its own text. The signal ends its enrichment; the text is always whole. */
+  async runTextExtraction(
+    options: TextExtractionOptions,
+    onProgress?: OnProgress,
+    signal?: AbortSignal,
+  ): Promise<NarrationTranscript> {
     const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
-    const { text, chapters, ...details } = await this.readText(options, format, onProgress);
-    return enrichTranscript(text, chapters, { ...details, ocrProvider: 'direct-extraction' });
+    const { text, chapters, ...read } = await this.readText(options, format, onProgress);
+    const details = { ...read, ocrProvider: 'direct-extraction' };
+    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return enrichTranscript(text, chapters, details);
+    logEvent('pipeline.enrich.analyze', { format });
+    const client = await this.createClient(this.config);
+    try {
+      const model = `${this.modelName} (structure)`;
+      const enriched = await enrichTextWithAI(text, client, signal);
+      return enrichTranscript(enriched, chapters, { ...details, geminiModel: model, ocrModel: model });
+    } finally {
+      await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
+    }
   }
 
-  /** The transcript of several files, texts and scans, with one chapter for each. */
+  /**
+   * The transcript of several files, texts and scans, with one chapter for each. One bad file doesn't keep the others
+   * out: it is named. Throws when no file can be read.
+   */
   async runMixed(
     paths: readonly string[],
     { title, author }: { readonly title?: string; readonly author?: string },
     onProgress?: (fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number) => void,
-  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
+  ): Promise<
+    NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
+  > {
     const scans = this.openScans();
     const scanReads: ScanRead[] = [];
+    const unreadFiles: UnreadFile[] = [];
     const chapters: { title: string }[] = [];
     const sections: string[] = [];
     let pageCount = 0;
     const add = (chapterTitle: string, text: string, pages: number) => {
       chapters.push({ title: chapterTitle });
-      // The file's own headings go deeper, so that only its name begins a chapter.
-      sections.push(`${headingMark}${chapterTitle}\n\n${text.replace(/^#{1,3}(?=\s)/gm, '####')}`);
+      sections.push(`${headingMark}${chapterTitle}\n\n${withDeeperHeadings(text)}`);
       pageCount += Math.max(pages, 1);
     };
     try {
@@ -122,15 +149,21 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         const chapterTitle = `Document ${fileIndex + 1}`;
         const onStage = (stage: ReadingStage, done?: number, total?: number) =>
           onProgress?.(fileIndex, paths.length, stage, done, total);
-        const format = await readingFormat(path);
-        if (needsOCR(format)) {
-          const { images, result } = await scans.read(path, onStage);
-          add(chapterTitle, result.text, images.length);
-          scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
-        } else {
-          onStage('parsing');
-          const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
-          add(chapterTitle, result.text, result.pageCount);
+        try {
+          const format = await readingFormat(path);
+          if (needsOCR(format)) {
+            const { images, result } = await scans.read(path, onStage);
+            add(chapterTitle, result.text, images.length);
+            scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
+          } else {
+            onStage('parsing');
+            const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
+            add(chapterTitle, result.text, result.pageCount);
+          }
+        } catch (error) {
+          this.throwIfCancelled();
+          unreadFiles.push({ path, reason: errorMessageOf(error) });
+          if (unreadFiles.length === paths.length) throw error;
         }
       }
     } catch (error) {
@@ -148,7 +181,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       ocrProvider: 'mixed',
       ocrModel: 'mixed',
     });
-    return { ...transcript, scanReads };
+    return { ...transcript, scanReads, unreadFiles };
   }
 
   /** Reads one prepared page. The engine stays for the next page, until `shutdownOCR`. */

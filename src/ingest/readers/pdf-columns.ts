@@ -1,7 +1,7 @@
 import { left, right, type TextRun } from './pdf-lines';
 
-/** The widest page that is searched for columns; no page of text comes near. */
-const maxRuns = 5000;
+/** Pages with more runs, such as maps and plans, are not searched for columns. */
+const maxRuns = 1000;
 
 interface Box {
   readonly left: number;

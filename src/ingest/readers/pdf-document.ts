@@ -36,8 +36,9 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
   }
 }
 
-/** A whole PDF ends with the place of its table of objects; in one that was cut, an object comes last. */
-const isCut = (data: Buffer): boolean => data.lastIndexOf('endobj') > data.lastIndexOf('startxref');
+/** In a whole PDF, the place of its table of objects and a mark follow the last object. */
+const isCut = (data: Buffer): boolean =>
+  ['startxref', '%%EOF'].every((mark) => data.lastIndexOf('endobj') > data.lastIndexOf(mark));
 
 function explain(error: Error): never {
   if (error.name === 'PasswordException') {

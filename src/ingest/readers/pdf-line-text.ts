@@ -49,7 +49,7 @@ export function joinTextItems(items: readonly TextItem[]): string {
   let previous: TextItem | undefined;
   for (const item of items) {
     if (!item.str) continue;
-    if (previous && !/\s$/.test(text) && !/^\s/.test(item.str) && !continues(previous, item)) text += ' ';
+    if (previous && !/\s$/.test(previous.str) && !/^\s/.test(item.str) && !continues(previous, item)) text += ' ';
     text += item.str;
     previous = item;
   }

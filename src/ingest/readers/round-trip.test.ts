@@ -28,3 +28,8 @@ it.each([
   const stored = enrichTranscript(text, chapters, { keepLeadingText: true }).chapters.map((chapter) => chapter.text);
   expect(words(stripNarrationTags(stored.join('\n')))).toBe(expected);
 });
+
+it('reads footnotes after the text that they belong to', async () => {
+  const { text } = await createParser('docx').parse('node_modules/mammoth/test/test-data/footnotes.docx');
+  expect(words(text)).toBe('Ouch 1 2 A tachyon walks into a bar Fin');
+});

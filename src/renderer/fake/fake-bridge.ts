@@ -20,6 +20,8 @@ export interface FakeBridge {
   readonly emit: Emit;
   /** What the window asked and sent, in order: the channel and its arguments. */
   readonly calls: readonly (readonly [channel: string, ...args: unknown[]])[];
+  /** What the bridge then knows as the last drop or pick. */
+  readonly drop: (...paths: readonly string[]) => void;
 }
 
 /**
@@ -30,6 +32,7 @@ export interface FakeBridge {
  */
 export function createFakeBridge(answers: Partial<Answers> = {}): FakeBridge {
   const calls: [string, ...unknown[]][] = [];
+  let dropped: readonly { readonly key: string; readonly path: string }[] = [];
   const subscribers = new Map<EventChannel, Set<(payload: never) => void>>();
   const emit: Emit = (channel, payload) => {
     for (const callback of subscribers.get(channel) ?? []) callback(payload as never);
@@ -46,7 +49,10 @@ export function createFakeBridge(answers: Partial<Answers> = {}): FakeBridge {
       subscribers.set(channel, callbacks.add(callback));
       return () => callbacks.delete(callback);
     },
-    droppedFiles: () => [],
+    droppedFiles: () => dropped,
   };
-  return { bridge: createBridge(transport), emit, calls };
+  const drop = (...paths: readonly string[]) => {
+    dropped = paths.map((path) => ({ key: path, path }));
+  };
+  return { bridge: createBridge(transport), emit, calls, drop };
 }

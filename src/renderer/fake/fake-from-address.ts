@@ -1,5 +1,7 @@
 import type { DatabaseHealth } from '../../shared/app';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
+import { fakeProjects } from './fake-library';
+import { fakeLongReview, fakeShortReview } from './fake-long-review';
 
 const backup = { name: 'quorvan-backup-2026-12-29.db', date: new Date(2026, 11, 29, 18, 20), size: 4_613_734 };
 const damaged: DatabaseHealth = {
@@ -9,6 +11,11 @@ const damaged: DatabaseHealth = {
   latestBackup: backup,
   error: 'DB_INTEGRITY_FAILED: row 7 missing from index',
 };
+
+const manyProjects = Array.from({ length: 500 }, (_, at) => {
+  const project = fakeProjects[at % fakeProjects.length]!;
+  return { ...project, id: `${project.id}-${at}`, title: `${'LDSZ4'[at % 5]}${project.title.slice(1)} ${at}` };
+});
 
 const never = () => new Promise<never>(() => {});
 
@@ -28,6 +35,12 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   'damaged-alone': () => ({
     'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false, latestBackup: undefined }),
   }),
+  many: () => ({ 'project:list': () => manyProjects, 'project:search': () => manyProjects.slice(0, 200) }),
+  loading: () => ({ 'project:list': never }),
+  findings: (count) => {
+    const review = Number(count) > 20 ? fakeLongReview(Number(count) / 10) : fakeShortReview(Number(count));
+    return { 'review:load': () => review };
+  },
   empty: () => ({
     'project:list': () => [],
     'project:search': () => [],

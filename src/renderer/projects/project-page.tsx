@@ -1,6 +1,45 @@
-import { useTranslation } from 'react-i18next';
+import { useLayoutEffect, useState } from 'react';
+import { Navigate, useParams } from 'react-router';
+import type { Project } from '../../shared/project';
+import { useNavigationOverlay } from '../shell/frame/navigation-overlay';
+import { toDisplayStatus } from '../shell/parts/project-status';
 
+/** Where the work on a project goes on; the library when there is no such project. */
+export function workingPageOf(project: Pick<Project, 'id' | 'chapterCount' | 'status'> | null): string {
+  if (!project) return '/';
+  const hasText = project.chapterCount > 0 && toDisplayStatus(project.status, 0) === 'awaiting';
+  return `/project/${project.id}/${hasText ? 'review' : 'ocr'}`;
+}
+
+/** Leads to a project's working page, and shows nothing itself. */
 export function ProjectPage() {
-  const { t } = useTranslation();
-  return <h1 className="p-8 text-2xl font-semibold">{t('nav.project')}</h1>;
+  const { id = '' } = useParams();
+  const { hold } = useNavigationOverlay();
+  const [target, setTarget] = useState<{ readonly id: string; readonly path: string }>();
+
+  useLayoutEffect(() => {
+    const release = hold();
+    const startedAt = performance.now();
+    let isCurrent = true;
+    window.quorvan.project
+      .get(id)
+      .then((details) => {
+        console.info(`[perf:nav] project:get took ${Math.round(performance.now() - startedAt)}ms for ${id}`);
+        return details?.project ?? null;
+      })
+      .catch((error) => {
+        console.error('Failed to load project:', error);
+        return null;
+      })
+      .then((project) => {
+        if (isCurrent) setTarget({ id, path: workingPageOf(project) });
+      })
+      .finally(release);
+    return () => {
+      isCurrent = false;
+      release();
+    };
+  }, [id, hold]);
+
+  return target?.id === id ? <Navigate to={target.path} replace /> : null;
 }

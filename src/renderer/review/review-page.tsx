@@ -1,6 +1,91 @@
+import { LoaderCircle } from 'lucide-react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useParams } from 'react-router';
+import { useModel } from '../model';
+import { useConfirm } from '../shell/services/confirm';
+import { ModePickerDialog } from './detect/mode-picker-dialog';
+import { ModelDownloadDialog } from './detect/model-download-dialog';
+import { ModelReadiness } from './detect/model-readiness';
+import { Detection } from './detection';
+import { openReview } from './open-review';
+import { ContentPane } from './page/content-pane';
+import { ReviewBanners } from './page/review-banners';
+import { ReviewHeader } from './page/review-header';
+import { ReviewToolbar } from './page/review-toolbar';
+import { SourceList } from './page/source-list';
+import { SpanPanel } from './page/span-panel';
+import { useReviewView } from './page/use-review-view';
+import { standAlike, useSpanList } from './page/use-span-list';
+import { Review } from './review';
+import './review.css';
 
+/** Where the user decides what leaves the computer. Another project is another page. */
 export function ReviewPage() {
+  const { id = '' } = useParams();
+  return <ProjectReview key={id} projectId={id} />;
+}
+
+function ProjectReview({ projectId }: { readonly projectId: string }) {
   const { t } = useTranslation();
-  return <h1 className="p-8 text-2xl font-semibold">{t('nav.review')}</h1>;
+  const ask = useConfirm();
+  const [{ review, models, detection }] = useState(() => {
+    const bridge = window.quorvan;
+    const own = { review: new Review(projectId, bridge, ask), models: new ModelReadiness(bridge, projectId) };
+    return { ...own, detection: new Detection(own.review, own.models) };
+  });
+  useEffect(() => openReview(review, detection, models), [review, detection, models]);
+  useEffect(() => {
+    // The window may close before the next save is due. Later events would not reach the main process any more.
+    addEventListener('beforeunload', review.autosave.saveNow);
+    return () => removeEventListener('beforeunload', review.autosave.saveNow);
+  }, [review]);
+  const state = useModel(review);
+  const view = useReviewView(state);
+  const placed = useSpanList(state.spans, standAlike);
+  const { title, mode, modePickerOpen, sources } = state;
+
+  useEffect(() => {
+    document.title = title ? `${title} — Review` : 'Review';
+    return () => {
+      document.title = 'Quorvan';
+    };
+  }, [title]);
+
+  if (state.loading) {
+    return (
+      <p role="status" className="m-auto flex items-center gap-2.5 text-ink-2">
+        <LoaderCircle aria-hidden className="size-4 animate-spin" />
+        {t('common.loadingProject')}
+      </p>
+    );
+  }
+  return (
+    <div className="@container flex min-h-80 flex-1 flex-col">
+      <ReviewHeader review={review} detection={detection} state={state} view={view} />
+      <ReviewToolbar review={review} state={state} view={view} />
+      <ReviewBanners review={review} state={state} />
+      <div className="flex min-h-48 flex-1 border-t border-line">
+        {sources.length > 1 && (
+          <SourceList
+            review={review}
+            sources={sources}
+            selected={state.selectedUnit}
+            spans={placed}
+            hasDetection={state.hasDetection}
+          />
+        )}
+        <ContentPane review={review} state={state} view={view} />
+      </div>
+      <SpanPanel review={review} state={state} view={view} />
+      <ModePickerDialog
+        open={modePickerOpen}
+        currentMode={mode}
+        onClose={() => review.set({ modePickerOpen: false })}
+        onSelectAndRun={(chosen) => void detection.runMode(chosen)}
+        onRunWithOverride={(engines) => void detection.run({ engines })}
+      />
+      <ModelDownloadDialog models={models} />
+    </div>
+  );
 }

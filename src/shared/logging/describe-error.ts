@@ -1,5 +1,5 @@
 import { errorMessageOf } from './errors';
-import { sanitizeLogText, stackFrame } from './sanitize';
+import { sanitizeLogTextStrict, stackFrame } from './sanitize';
 
 const maximalFrames = 30;
 
@@ -24,10 +24,12 @@ export function stackFrames(error: unknown): readonly string[] {
   return frames.filter((frame) => frame !== undefined).slice(0, maximalFrames);
 }
 
-/** An error as the log may hold it: class, code and frames. A text passes the sanitiser. Never throws. */
+/** An error as the log may hold it: class, code and frames. Of a text only the program's own words stay. Never throws. */
 export function summarizeErrorForLog(value: unknown): string {
   try {
-    return typeof value === 'string' ? sanitizeLogText(value) : [errorLabel(value), ...stackFrames(value)].join('\n');
+    return typeof value === 'string'
+      ? sanitizeLogTextStrict(value)
+      : [errorLabel(value), ...stackFrames(value)].join('\n');
   } catch {
     return 'Error';
   }

@@ -54,6 +54,7 @@ it('names the class, the code and the place of an error, never its words', () =>
   expect(formatCrashLine('uncaughtException', error, new Date(0))).toMatch(
     /^\[1970-01-01T00:00:00\.000Z\] uncaughtException: Error ENOENT\n {4}at [^/]*\n/,
   );
+  expect(summarizeErrorForLog('Cannot open Kowalski')).toBe('Cannot open ?');
   expect(summarizeErrorForLog(new Proxy({}, { get: () => expect.fail('read') }))).toBe('Error');
 });
 

@@ -41,7 +41,7 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
       {!collapsed && (
         <input
           type="search"
-          className="field mb-2 h-9 border-transparent bg-well text-sm hover:border-line-strong"
+          className="field mb-2 h-9 flex-none border-transparent bg-well text-sm hover:border-line-strong"
           placeholder={t('layout.findProject')}
           aria-label={t('layout.findProject')}
           value={searchTerm}

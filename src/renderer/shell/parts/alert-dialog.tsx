@@ -12,7 +12,8 @@ interface AlertDialogProps {
   readonly message: string;
   readonly type?: AlertType;
   readonly confirmText?: string;
-  readonly cancelText?: string;
+  /** Null leaves the button out. */
+  readonly cancelText?: string | null;
   /** Shows a check box. */
   readonly checkboxLabel?: string;
   readonly checkboxChecked?: boolean;
@@ -36,7 +37,7 @@ export function AlertDialog({ open, onClose, onConfirm, type = 'info', ...props 
       icon={<AlertIcon type={type} />}
       footer={
         <>
-          {asks && (
+          {asks && props.cancelText !== null && (
             <Button variant="ghost" onClick={onClose}>
               {props.cancelText || t('common.cancel')}
             </Button>

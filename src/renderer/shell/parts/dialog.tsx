@@ -22,10 +22,12 @@ interface DialogProps {
   readonly className?: string;
   /** While true, neither Escape, Enter nor the backdrop do anything. */
   readonly busy?: boolean;
+  /** False for a sheet without a close button. */
+  readonly closable?: boolean;
 }
 
 /** A modal sheet over the whole window: the frame of every dialog. */
-export function Dialog({ open, onClose, onConfirm, title, icon, children, footer, className, busy }: DialogProps) {
+export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, closable = true, ...rest }: DialogProps) {
   const { t } = useTranslation();
   const titleId = useId();
   const sheet = useFocusTrap({ active: open });
@@ -41,25 +43,27 @@ export function Dialog({ open, onClose, onConfirm, title, icon, children, footer
         aria-modal="true"
         aria-labelledby={titleId}
         tabIndex={-1}
-        className={clsx('dialog animate-rise', className)}
+        className={clsx('dialog animate-rise', rest.className)}
       >
         <div className="flex items-center gap-3 py-3 pr-3 pl-5">
           {icon}
           <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
             {title}
           </h2>
-          <Button
-            variant="ghost"
-            className="size-8 p-0"
-            aria-label={t('common.close')}
-            title={t('common.close')}
-            disabled={busy}
-            onClick={onClose}
-          >
-            <X />
-          </Button>
+          {closable && (
+            <Button
+              variant="ghost"
+              className="size-8 p-0"
+              aria-label={t('common.close')}
+              title={t('common.close')}
+              disabled={busy}
+              onClick={onClose}
+            >
+              <X />
+            </Button>
+          )}
         </div>
-        <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{children}</div>
+        <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{rest.children}</div>
         {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</div>}
       </div>
     </div>,

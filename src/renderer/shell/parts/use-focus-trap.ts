@@ -33,7 +33,11 @@ export function useFocusTrap({
   useEffect(() => {
     if (!active) return;
     const before = document.activeElement;
-    const timer = autoFocus ? setTimeout(() => focusable(container.current)[0]?.focus(), 10) : undefined;
+    const focusFirst = () => {
+      // A part that asked for the focus itself keeps it.
+      if (!container.current?.contains(document.activeElement)) focusable(container.current)[0]?.focus();
+    };
+    const timer = autoFocus ? setTimeout(focusFirst, 10) : undefined;
     const keepInside = (event: KeyboardEvent) => {
       const elements = focusable(container.current);
       const edge = event.shiftKey ? elements[0] : elements.at(-1);

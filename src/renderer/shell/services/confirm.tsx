@@ -8,7 +8,8 @@ export interface ConfirmOptions {
   readonly message: string;
   readonly type?: AlertType;
   readonly confirmText?: string;
-  readonly cancelText?: string;
+  /** Null for a message with nothing to choose. */
+  readonly cancelText?: string | null;
 }
 
 /** One question at a time: a newer one answers the older one with false. */

@@ -1,6 +1,6 @@
-import { isLocalOllamaUrl } from '../../shared/local-ollama';
-import { isSupportedOcrProvider } from '../../shared/ocr-providers';
-import type { SettingsStore } from '../../shared/services';
+import { isLocalOllamaUrl } from '../shared/local-ollama';
+import { isSupportedOcrProvider } from '../shared/ocr-providers';
+import type { SettingsStore } from '../shared/services';
 
 /** Settings of earlier versions, which read pages and texts on servers outside. */
 const retiredKeys = [

@@ -1,0 +1,125 @@
+import { assertOllamaUrl, isOllamaAvailable } from '../../shared/ask-ollama';
+import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
+import { formatCodedError } from '../../shared/coded-errors';
+import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
+import { errorMessageOf } from '../../shared/logging/errors';
+import { SecurityError } from '../../shared/logging/guards';
+import type { ModelPullProgress } from '../../shared/ollama';
+import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
+import { defaultVisionModel, isDownloadableVisionModel, sameModelId } from '../../shared/vision-models';
+import { type IngestDependencies, percentOf } from '../ingest-dependencies';
+import { attachOcrProfiles, deleteModel, getVersion, listModels, pullModel } from './models';
+
+type OllamaChannel = Extract<RequestChannel, `ollama:${string}`>;
+type Failure = { readonly success: false; readonly error: string };
+
+/** The local vision-model server and its models, as the settings manage them. Failures are answers here. */
+export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDependencies): void {
+  const serverUrl = () => (store.get('ollama.baseUrl') as string) || defaultOllamaUrl;
+
+  function handle<C extends OllamaChannel>(
+    channel: C,
+    limit: keyof typeof rateLimits,
+    handler: (...args: HandlerArguments<C>) => Answer<C> | Promise<Answer<C>>,
+    failed = (failure: Failure) => failure as Answer<C>,
+  ): void {
+    shell.handle(channel, async (_sender, ...args) => {
+      try {
+        assertRateLimit(channel, rateLimits[limit]);
+        return await handler(...args);
+      } catch (error) {
+        return failed({ success: false, error: errorMessageOf(error) });
+      }
+    });
+  }
+
+  handle('ollama:checkStatus', 'readOperation', async () => {
+    const url = serverUrl();
+    const selected = (store.get('ollama.model') as string) || defaultVisionModel;
+    if (!(await isOllamaAvailable(url)))
+      return { success: true as const, running: false, models: [], selectedModel: selected };
+    const [models, version] = await Promise.all([
+      listModels(url).then((all) => attachOcrProfiles(all, url)),
+      getVersion(url),
+    ]);
+    const selectedModel = models.some(({ name }) => sameModelId(name, selected)) ? selected : '';
+    return { success: true as const, running: true, models, selectedModel, version };
+  });
+
+  handle(
+    'ollama:listModels',
+    'readOperation',
+    async () => ({ success: true as const, models: await listModels(serverUrl()) }),
+    (failure) => ({ ...failure, models: [] }),
+  );
+
+  handle('ollama:pullModel', 'configChange', async (name) => {
+    if (!isDownloadableVisionModel(name)) {
+      throw new Error(formatCodedError('OLLAMA_MODEL_NOT_OFFERED', 'Quorvan does not offer this model for download.'));
+    }
+    await pullModel(name, serverUrl(), (progress) =>
+      getMainWindow()?.send('ollama:pullProgress', { ...progress, percentComplete: percentComplete(progress) }),
+    );
+    return { success: true };
+  });
+
+  handle('ollama:deleteModel', 'configChange', async (name) => {
+    await deleteModel(name, serverUrl());
+    return { success: true };
+  });
+
+  handle('ollama:setModel', 'configChange', (name) => {
+    if (typeof name !== 'string' || !name || name.length > 200) throw new Error('Choose a model by its name');
+    if (!/^[\w.:\-/]+$/.test(name)) throw new Error('The name of a model holds letters, digits and . : - / _ only');
+    store.set('ollama.model', name);
+    return { success: true };
+  });
+
+  handle('ollama:setBaseUrl', 'configChange', (url) => {
+    if (isWebAddress(url) && !isLocalOllamaUrl(url)) {
+      const message = 'Ollama must run on this computer, since it sees documents in the clear.';
+      return { success: false, remote: true, error: formatCodedError('OCR_REMOTE_OLLAMA_REJECTED', message) };
+    }
+    try {
+      assertOllamaUrl(url);
+    } catch (error) {
+      if (!(error instanceof SecurityError)) throw error;
+      throw new Error(formatCodedError('OLLAMA_URL_INVALID', `Invalid URL: ${error.message}`));
+    }
+    store.set('ollama.baseUrl', url);
+    return { success: true };
+  });
+
+  handle(
+    'ollama:detectGPU',
+    'readOperation',
+    async () => (await import('./detect-gpu')).detectGPU(serverUrl()),
+    ({ error }) => ({
+      gpu: { detected: false, error },
+      ollamaProcess: null,
+      recommendation: {
+        recommendedModel: 'qwen3-vl:2b',
+        recommendedContextWindow: 2048,
+        reason: 'Runs on most computers',
+      },
+    }),
+  );
+
+  handle('ollama:setContextWindow', 'configChange', (tokens) => {
+    if (!Number.isInteger(tokens) || tokens < 512 || tokens > 1_000_000) {
+      throw new Error('The context window must be a whole number from 512 to 1,000,000');
+    }
+    store.set('ollama.contextWindow', tokens);
+    return { success: true };
+  });
+
+  shell.handle('ollama:getContextWindow', () => (store.get('ollama.contextWindow') as number) || undefined);
+}
+
+const isWebAddress = (url: unknown): url is string =>
+  typeof url === 'string' && URL.canParse(url) && /^https?:$/.test(new URL(url).protocol);
+
+function percentComplete({ status, completed = 0, total }: Omit<ModelPullProgress, 'percentComplete'>): number {
+  if (total) return percentOf(completed, total);
+  return /success|complete|done/i.test(status) ? 100 : 0;
+}

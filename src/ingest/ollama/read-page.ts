@@ -1,0 +1,98 @@
+import { readFile } from 'node:fs/promises';
+import { logEvent } from '../../shared/logging/log-event';
+import { retryWithBackoff } from '../../shared/logging/retry';
+import { detectTextLanguage } from '../ocr/detect-text-language';
+import type { OcrOptions } from '../ocr/ocr-engine';
+import type { PageImage } from '../pages/page-image';
+import { ocrAnswerSchema, type ParsedOcrAnswer, parseOcrAnswer, streamPageText } from './page-answer';
+import { normalizeLanguageTag, pagePrompt, transcriptionPrompt } from './page-prompt';
+import type { VisionModel } from './vision-model';
+
+type OnText = (text: string) => void;
+
+const emptyResponse = 'OCR response empty';
+const retryableErrors = ['500', 'ECONNRESET', 'ETIMEDOUT', emptyResponse, 'Cannot connect to Ollama'];
+
+/** Reads one page, and tries again when the server or the model has failed for a moment. */
+export async function readPage(
+  model: VisionModel,
+  image: PageImage,
+  previousText: string,
+  options: OcrOptions,
+  signal?: AbortSignal,
+  onText?: OnText,
+): Promise<ParsedOcrAnswer> {
+  await model.open(signal);
+  const read = model.onlyTranscribes ? transcriber(model, options) : generalReader(model, previousText, options);
+  const { pageNumber } = image;
+  let stream = onText;
+  return retryWithBackoff(
+    async () => {
+      const base64 = image.base64 ?? (await readImageBase64(image));
+      logEvent('ollama.page.start', { page: pageNumber });
+      const listener = stream;
+      stream = undefined; // a second try would show the beginning of the page twice
+      const page = await read(base64, pageNumber, signal, listener);
+      const text = page.text.trim();
+      if (!text) throw new Error(`The model found no text on page ${pageNumber}`);
+      return { ...page, text };
+    },
+    { maxRetries: 2, initialDelayMs: 5000, maxDelayMs: 15_000, retryableErrors, signal },
+    `ollama-page-${pageNumber}`,
+  );
+}
+
+type Reader = (image: string, pageNumber: number, signal?: AbortSignal, onText?: OnText) => Promise<ParsedOcrAnswer>;
+
+/** Reads with a model that follows instructions: it can translate, and tells what is wrong with a page. */
+function generalReader(model: VisionModel, previousText: string, options: OcrOptions): Reader {
+  return async (image, pageNumber, signal, onText) => {
+    const question = { prompt: pagePrompt(pageNumber, previousText, options), images: [image], temperature: 0.1 };
+    const structured = { ...question, format: ocrAnswerSchema };
+    let answer = await model.ask(structured, signal, onText && streamPageText(onText));
+    if (!answer) {
+      logEvent('ollama.emptyStructured');
+      answer = await model.ask(question, signal);
+    }
+    if (!answer) throw new Error(emptyResponse);
+    const page = parseOcrAnswer(answer);
+    return { ...page, text: stripEchoedContext(page.text, previousText) };
+  };
+}
+
+/** Reads with a model that writes down what it sees. Fails when a language is asked for that isn't the document's own. */
+function transcriber(model: VisionModel, { outputLanguage = '', sourceLanguageHint }: OcrOptions): Reader {
+  const refusal = new Error(
+    `The model "${model.name}" can't translate. Choose another one, or the page's own language.`,
+  );
+  const wanted = outputLanguage
+    .trim()
+    .toLowerCase()
+    .replace(/^auto$/, '');
+  const output = normalizeLanguageTag(wanted);
+  const source = normalizeLanguageTag(sourceLanguageHint);
+  if (wanted && (!output || (source && source !== output))) throw refusal;
+  const mustVerify = output !== undefined && source === undefined;
+
+  return async (image, _pageNumber, signal, onText) => {
+    const question = { prompt: transcriptionPrompt, images: [image], temperature: 0 };
+    const text = await model.ask(question, signal, mustVerify ? undefined : onText);
+    if (!text) throw new Error(emptyResponse);
+    const detectedLanguage = source ?? detectTextLanguage(text) ?? undefined;
+    if (mustVerify && !detectedLanguage) throw new Error('The language of the page could not be determined');
+    if (mustVerify && detectedLanguage !== output) throw refusal;
+    return { text, detectedLanguage, characters: [], pageFlags: [] };
+  };
+}
+
+const readImageBase64 = ({ path, pageNumber }: PageImage): Promise<string> =>
+  readFile(path, 'base64').catch((cause) => {
+    throw new Error(`The image file of page ${pageNumber} is missing: ${path}`, { cause });
+  });
+
+/** Some models begin a page with what they were told of the page before. */
+function stripEchoedContext(answer: string, previousText: string): string {
+  const previous = previousText.replaceAll('\r', '').trim();
+  const text = answer.replaceAll('\r', '').trimStart();
+  return (previous && text.startsWith(previous) && text.slice(previous.length).trimStart()) || answer;
+}

@@ -1,0 +1,48 @@
+import { expect, it, vi } from 'vitest';
+import type { OcrEngine } from '../ocr/ocr-engine';
+import { enrichTextWithAI } from './enrich-text';
+
+const engine = (enrichText?: OcrEngine['enrichText']) =>
+  ({ enrichText, initialize: vi.fn(async () => {}), contextWindow: 1000 }) as unknown as OcrEngine;
+
+const paragraph = 'Anna Kowalska rents two rooms in Mill Street. She pays 900 euros a month, always in time.';
+
+it('shows the structure of each chapter, whose headings stay', async () => {
+  const text = `Foreword\n## Rooms\n${paragraph}\n\n## Rent\n${paragraph}`;
+  const model = engine(async (part) => part.replace('. She', '.\n\n# She'));
+  const enriched = await enrichTextWithAI(text, model);
+  expect(enriched).toBe(text.replaceAll('. She', '.\n\n#### She'));
+});
+
+it.each([
+  ['changes a word', async (part: string) => part.replace('Kowalska', 'Kowalski')],
+  ['leaves out the end', async (part: string) => part.slice(0, 50)],
+  ['adds a remark', async (part: string) => `Here is the text:\n${part}`],
+  ['fails', async () => Promise.reject(new Error('done_reason=length'))],
+])('keeps a text as it was when the model %s', async (_, enrichText) => {
+  expect(await enrichTextWithAI(`## Rent\n${paragraph}`, engine(enrichText))).toBe(`## Rent\n${paragraph}`);
+});
+
+it('asks in pieces that fit, loses none, and stops asking when it is cancelled', async () => {
+  const text = Array.from({ length: 60 }, (_, i) => `${i}. ${paragraph}`).join('\n\n');
+  const caller = new AbortController();
+  const seen: string[] = [];
+  const model = engine(async (part) => {
+    seen.push(part);
+    return part;
+  });
+  expect(await enrichTextWithAI(text, model, caller.signal)).toBe(text);
+  expect(seen.join('\n\n')).toBe(text);
+  expect(Math.max(...seen.map((part) => part.length))).toBeLessThan(1300);
+
+  seen.length = 0;
+  caller.abort();
+  expect(await enrichTextWithAI(text, model, caller.signal)).toBe(text);
+  expect(seen).toEqual([]);
+});
+
+it('does not start an engine that cannot enrich', async () => {
+  const tesseract = engine();
+  expect(await enrichTextWithAI(paragraph, tesseract)).toBe(paragraph);
+  expect(tesseract.initialize).not.toHaveBeenCalled();
+});

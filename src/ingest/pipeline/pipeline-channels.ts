@@ -1,0 +1,70 @@
+import { join } from 'node:path';
+import type { PipelineReply, PipelineStage } from '../../shared/extraction';
+import { errorMessageOf } from '../../shared/logging/errors';
+import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
+import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
+import type { IngestDependencies } from '../ingest-dependencies';
+import { buildOcrConfig } from '../ocr/ocr-config';
+import { DocumentPipeline } from './document-pipeline';
+
+const reading = 'Reading your document';
+const stageNotices: Readonly<Record<PipelineStage, readonly [title: string, body: string]>> = {
+  scanning: ['Quorvan', 'Looking for pages'],
+  parsing: [reading, 'Taking the text out of the document'],
+  ocr: [reading, 'Reading the pages'],
+  enriching: [reading, 'Putting the text in order'],
+  generating: ['Quorvan', 'Preparing the result'],
+  uploading: [reading, 'Storing the result'],
+  complete: ['Quorvan', 'Your document is ready'],
+};
+
+/** Where a transcript goes for which no folder was named. A reset of all data removes it. */
+const transcriptFolder = ['imports', 'transcript'];
+
+/** The whole application runs one at a time. A cancelled run may still be finishing its step beside the next one. */
+let running: DocumentPipeline | undefined;
+
+export function cancelPipeline(): void {
+  running?.cancel();
+  running = undefined;
+}
+
+/** A document turned into a transcript file, without a project. Failures are answers here. */
+export function registerPipelineHandlers(deps: IngestDependencies): void {
+  const { shell, store, getAllowedRoots, getMainWindow } = deps;
+
+  shell.handle('pipeline:start', async (_sender, { inputDir, outputDir, title, author }) => {
+    if (running) return refusal('A document is being read already. Wait for it, or cancel it.');
+    if (!checkRateLimit('pipeline:start', rateLimits.ocrOperation)) {
+      return refusal('Rate limit exceeded. Please try again later.');
+    }
+    let pipeline: DocumentPipeline | undefined;
+    try {
+      const allowed = (path: string) => assertPathWithinRoots(path, getAllowedRoots());
+      const paths = {
+        inputDir: allowed(inputDir),
+        outputDir: outputDir ? allowed(outputDir) : join(shell.app.path('userData'), ...transcriptFolder),
+      };
+      pipeline = running = new DocumentPipeline(buildOcrConfig(store));
+      const window = getMainWindow();
+      let lastStage: PipelineStage | undefined;
+      pipeline.on('ocr:event', (event) => window?.send('pipeline:ocrEvent', event));
+      pipeline.on('progress', (progress) => {
+        window?.send('pipeline:progress', progress);
+        if (progress.stage !== lastStage) shell.notify(...stageNotices[progress.stage]);
+        lastStage = progress.stage;
+      });
+      const { success, transcript, errors } = await pipeline.run({ ...paths, title, author });
+      return { success, transcript, errors: errors.map(errorMessageOf) };
+    } catch (error) {
+      const prefix = error instanceof SecurityError ? 'Quorvan may not use this folder. ' : '';
+      return refusal(prefix + errorMessageOf(error));
+    } finally {
+      if (running === pipeline) running = undefined;
+    }
+  });
+
+  shell.handle('pipeline:cancel', cancelPipeline);
+}
+
+const refusal = (error: string): PipelineReply => ({ success: false, errors: [error] });

@@ -1,0 +1,44 @@
+import { registerIngestChannels } from '../ingest/channels';
+import { cancelAllOcrJobs } from '../ingest/ocr-run/ocr-jobs';
+import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
+import { registerLibraryChannels } from '../library/channels';
+import type { Library } from '../library/library';
+import type { AnalyticsService } from '../maintenance/analytics-service';
+import { registerReviewChannels } from '../review/channels';
+import { secretFileName } from '../settings/api-keys';
+import { spareFileName } from '../settings/settings-file';
+import type { Dependencies } from './dependencies';
+import type { TraceFiles } from './trace-files';
+
+interface RoomServices extends Dependencies {
+  readonly library: Library;
+  readonly analyticsService: AnalyticsService;
+  readonly traces: TraceFiles;
+}
+
+/** Answers everything about documents and the library, and ends that work before Quorvan ends. */
+export function openRooms(services: RoomServices): void {
+  const { shell, library, analyticsService, traces } = services;
+
+  registerIngestChannels({ ...services, appendDebugLog: traces.debug });
+  const { stopProjectDetection, stopDetection } = registerReviewChannels(services);
+  registerLibraryChannels({
+    ...services,
+    analytics: analyticsService,
+    clearSettings: () => {}, // They are read from their file each time, and gone with it.
+    settingsFiles: [spareFileName, secretFileName],
+    stopProjectWork: async (projectId) => {
+      await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);
+    },
+    stopWork: async () => {
+      await Promise.all([stopAllWork(), stopDetection()]);
+    },
+  });
+
+  shell.app.on('window-all-closed', () => traces.debug('all windows are closed'));
+  shell.app.on('before-quit', async () => {
+    await cancelAllOcrJobs();
+    await analyticsService.flush();
+    library.closeDatabase();
+  });
+}

@@ -1,0 +1,24 @@
+interface LetterIndexBarProps {
+  readonly letters: readonly string[];
+  /** Null for all. */
+  readonly activeLetter: string | null;
+  readonly onLetterClick: (letter: string | null) => void;
+}
+
+export function LetterIndexBar({ letters, activeLetter, onLetterClick }: LetterIndexBarProps) {
+  return (
+    <div className="flex flex-wrap gap-1">
+      {[null, ...letters].map((letter) => (
+        <button
+          key={letter}
+          type="button"
+          aria-pressed={letter === activeLetter}
+          className="chip h-7 min-w-7 justify-center not-aria-pressed:bg-transparent not-aria-pressed:hover:bg-well"
+          onClick={() => onLetterClick(letter)}
+        >
+          {letter ?? 'All'}
+        </button>
+      ))}
+    </div>
+  );
+}

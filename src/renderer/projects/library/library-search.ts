@@ -1,0 +1,86 @@
+import type { Bridge } from '../../../shared/channels';
+import type { Project, ProjectSearchFilters } from '../../../shared/project';
+import { Model } from '../../model';
+import { type DisplayStatus, STATUS_FILTER_STATUSES } from '../../shell/parts/project-status';
+
+/** What the user filters by; empty where nothing is chosen. */
+export interface LibraryFilters {
+  readonly status: DisplayStatus | '';
+  readonly language: string;
+  readonly voice: string;
+  readonly author: string;
+  readonly dateFrom: string;
+  readonly dateTo: string;
+}
+
+export const noFilters: LibraryFilters = {
+  status: '',
+  language: '',
+  voice: '',
+  author: '',
+  dateFrom: '',
+  dateTo: '',
+};
+
+interface LibrarySearchState {
+  readonly filters: LibraryFilters;
+  /** Null while nothing is filtered. */
+  readonly results: readonly Project[] | null;
+  readonly searching: boolean;
+  /** How many projects are shown. */
+  readonly visibleCount: number;
+}
+
+export const homePageSize = 50;
+
+const quietTime = 200;
+
+const oneOf = (value: string) => (value ? [value] : undefined);
+
+const toSearch = ({ status, ...chosen }: LibraryFilters): ProjectSearchFilters => ({
+  status: status && STATUS_FILTER_STATUSES[status].length > 0 ? STATUS_FILTER_STATUSES[status] : undefined,
+  languages: oneOf(chosen.language),
+  voices: oneOf(chosen.voice),
+  authors: oneOf(chosen.author),
+  dateFrom: chosen.dateFrom || undefined,
+  dateTo: chosen.dateTo || undefined,
+});
+
+/** Narrows the library down, shortly after the last change of a filter. */
+export class LibrarySearch extends Model<LibrarySearchState> {
+  readonly #bridge: Pick<Bridge, 'project'>;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  #lastSearch = 0;
+
+  constructor(bridge: Pick<Bridge, 'project'>) {
+    super({ filters: noFilters, results: null, searching: false, visibleCount: homePageSize });
+    this.#bridge = bridge;
+  }
+
+  readonly stop = (): void => clearTimeout(this.#timer);
+
+  readonly filter = (change: Partial<LibraryFilters>): void => {
+    this.update({ filters: { ...this.state.filters, ...change } });
+    clearTimeout(this.#timer);
+    this.#timer = setTimeout(() => void this.#search(), quietTime);
+  };
+
+  readonly showMore = (): void => this.update({ visibleCount: this.state.visibleCount + homePageSize });
+
+  async #search(): Promise<void> {
+    const search = toSearch(this.state.filters);
+    const number = ++this.#lastSearch;
+    if (Object.values(search).every((condition) => condition === undefined)) {
+      this.update({ results: null, searching: false, visibleCount: homePageSize });
+      return;
+    }
+    this.update({ searching: true, visibleCount: homePageSize });
+    try {
+      const results = await this.#bridge.project.search(search);
+      if (number === this.#lastSearch) this.update({ results });
+    } catch (error) {
+      console.error('Search failed:', error);
+    }
+    if (number === this.#lastSearch) this.update({ searching: false });
+  }
+}

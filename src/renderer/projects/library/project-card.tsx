@@ -1,0 +1,116 @@
+import { EllipsisVertical, FileText, Trash2 } from 'lucide-react';
+import { type FocusEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Link } from 'react-router';
+import type { Project } from '../../../shared/project';
+import { formatDate } from '../../shell/language/format';
+import { Button } from '../../shell/parts/button';
+import { getProjectRoute } from '../../shell/parts/project-status';
+import { ProjectStatusBadge } from '../../shell/parts/project-status-badge';
+import { useProjectList } from '../../shell/services/project-list';
+
+/** Opens a project, or deletes it. */
+export function ProjectCard({ project }: { readonly project: Project }) {
+  const { i18n } = useTranslation();
+  const { title, author, status, versionCount, updatedAt } = project;
+  return (
+    <article aria-label={author ? `${title}, ${author}` : title} className="project-card card">
+      <div className="flex items-start justify-between">
+        <FileText aria-hidden className="size-5 text-ink-3" strokeWidth={1.5} />
+        <ProjectMenu project={project} />
+      </div>
+      <h2 className="mt-3 truncate font-semibold" title={title}>
+        <Link to={getProjectRoute(project)}>{title}</Link>
+      </h2>
+      <p className="h-5 truncate text-sm text-ink-2">{author}</p>
+      <div className="mt-4 flex items-center justify-between gap-2">
+        <ProjectStatusBadge status={status} versionCount={versionCount} />
+        <span className="truncate text-xs text-ink-3">{formatDate(updatedAt, i18n.language)}</span>
+      </div>
+    </article>
+  );
+}
+
+function ProjectMenu({ project: { id, title } }: { readonly project: Project }) {
+  const { t } = useTranslation();
+  const { refresh } = useProjectList();
+  const [state, setState] = useState<'closed' | 'open' | 'asking'>('closed');
+  const isOpen = state !== 'closed';
+  const deleteProject = async () => {
+    setState('closed');
+    try {
+      await window.quorvan.project.delete(id);
+      await refresh();
+    } catch (error) {
+      console.error('Failed to delete project:', error);
+    }
+  };
+  const leave = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (relatedTarget && !currentTarget.contains(relatedTarget)) setState('closed');
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only notices that the focus has left
+    <div
+      className="relative z-1 -mt-1 -mr-2"
+      onBlur={leave}
+      onKeyDown={(event) => event.key === 'Escape' && setState('closed')}
+    >
+      <button
+        type="button"
+        aria-label={`${t('common.delete')} ${title}`}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        className="grid size-8 place-items-center rounded-md text-ink-3 hover:bg-well hover:text-ink"
+        onClick={() => setState(isOpen ? 'closed' : 'open')}
+      >
+        <EllipsisVertical className="size-4" />
+      </button>
+      {isOpen && (
+        <div
+          role="menu"
+          aria-label={t('common.delete')}
+          className="card absolute top-9 right-0 z-10 w-max max-w-60 animate-rise p-1 shadow-float"
+        >
+          {state === 'open' ? (
+            <button
+              type="button"
+              role="menuitem"
+              className="row w-full text-bad hover:text-bad"
+              onClick={() => setState('asking')}
+            >
+              <Trash2 aria-hidden />
+              {t('common.delete')}
+            </button>
+          ) : (
+            <div className="p-2.5">
+              <p className="text-sm">{t('project.confirmDelete')}</p>
+              <div className="mt-3 flex justify-end gap-2">
+                <Button variant="ghost" className="h-8 px-3" onClick={() => setState('closed')}>
+                  {t('common.cancel')}
+                </Button>
+                <Button variant="destructive" className="h-8 px-3" onClick={deleteProject}>
+                  {t('common.delete')}
+                </Button>
+              </div>
+            </div>
+          )}
+        </div>
+      )}
+    </div>
+  );
+}
+
+/** Stands where a card will be. */
+export function ProjectCardSkeleton() {
+  return (
+    <div aria-hidden className="card animate-pulse p-4">
+      <div className="size-5 rounded-sm bg-well" />
+      <div className="mt-4 h-4 w-3/4 rounded-sm bg-well" />
+      <div className="mt-2 h-3 w-1/2 rounded-sm bg-well" />
+      <div className="mt-5 flex justify-between">
+        <div className="h-5 w-20 rounded-full bg-well" />
+        <div className="h-3 w-16 rounded-sm bg-well" />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,333 @@
+import type { ParseKeys } from 'i18next';
+import type { Bridge } from '../../../shared/channels';
+import type { UnreadFile } from '../../../shared/extraction';
+import { Model } from '../../model';
+import { i18n } from '../../shell/language/i18n';
+import type { ConfirmOptions } from '../../shell/services/confirm';
+import type { PageViewItem } from '../../shell/viewer/page-view-item';
+import { isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
+
+export interface SetupState {
+  readonly step: 'upload' | 'staging' | 'preview';
+  /** In the order in which they were added. */
+  readonly staged: readonly StagedFile[];
+  readonly title: string;
+  readonly processing: boolean;
+  readonly progressText: string;
+  readonly progress: { readonly current: number; readonly total: number } | null;
+  readonly error: ParseKeys | null;
+  /** What the main process says about the failure, where that helps. */
+  readonly errorDetail: string;
+
+  /* of the preview */
+  readonly projectId: string | null;
+  /** The files that the project is made of. */
+  readonly sources: readonly Source[];
+  /** Extension of the first file. */
+  readonly format: string;
+  readonly pages: readonly PageViewItem[];
+  /** How a PDF is read; null for other files. */
+  readonly pdfMode: 'digital' | 'scanned' | null;
+  readonly pdfDescription: string;
+  readonly aiEnriched: boolean;
+}
+
+type Source = Pick<StagedFile, 'name' | 'path'>;
+
+const nothing: SetupState = {
+  step: 'upload',
+  staged: [],
+  title: '',
+  processing: false,
+  progressText: '',
+  progress: null,
+  error: null,
+  errorDetail: '',
+  projectId: null,
+  sources: [],
+  format: '',
+  pages: [],
+  pdfMode: null,
+  pdfDescription: '',
+  aiEnriched: false,
+};
+
+/** Whether the text is taken from the document itself. */
+export const readsText = ({ format, pdfMode }: Pick<SetupState, 'format' | 'pdfMode'>): boolean =>
+  pdfMode ? pdfMode === 'digital' : isTextFormat(format);
+
+const readyIn = 2000;
+
+/** From dropped files to a project whose text can be read. */
+export class ProjectSetup extends Model<SetupState> {
+  readonly #bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>;
+  readonly #tell: (options: ConfirmOptions) => Promise<unknown>;
+  #isShown = false;
+
+  constructor(
+    bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>,
+    tell: (options: ConfirmOptions) => Promise<unknown>,
+  ) {
+    super(nothing);
+    this.#bridge = bridge;
+    this.#tell = tell;
+  }
+
+  start(): () => void {
+    this.#isShown = true;
+    const timer = setTimeout(() => this.#warmUpPdfReader(), readyIn);
+    return () => {
+      this.#isShown = false;
+      clearTimeout(timer);
+    };
+  }
+
+  readonly set = (change: Partial<Pick<SetupState, 'title' | 'pdfMode' | 'aiEnriched'>>): void => this.update(change);
+
+  readonly clearError = (): void => this.update({ error: null, errorDetail: '' });
+
+  readonly remove = (path: string): void =>
+    this.update({ staged: this.state.staged.filter((file) => file.path !== path) });
+
+  /** Lists what was just dropped or picked, and what is in its folders. */
+  readonly stageDroppedFiles = async (): Promise<void> => {
+    const paths = this.#droppedPaths();
+    if (paths.length === 0) return;
+    this.update({ error: null, errorDetail: '', processing: true });
+    try {
+      const [staged, n] = await Promise.all([this.#expand(paths), this.#nextNumber()]);
+      if (staged.length === 0) {
+        this.update({ error: 'setup.errors.noSupportedFiles', processing: false });
+        return;
+      }
+      this.update({ ...nothing, step: 'staging', staged, title: i18n.t('setup.defaultProjectTitle', { n }) });
+      void this.#takeTitleOf(staged);
+    } catch {
+      this.update({ error: 'setup.errors.generic', processing: false });
+    }
+  };
+
+  /** Adds what was just dropped on the list. */
+  readonly appendStagedFiles = async (): Promise<void> => {
+    const paths = this.#droppedPaths();
+    if (paths.length === 0) return;
+    const files = await this.#expand(paths).catch(() => []);
+    const known = new Set(this.state.staged.map(({ path }) => path));
+    this.update({ staged: [...this.state.staged, ...files.filter(({ path }) => !known.has(path))] });
+  };
+
+  /** Makes the project. Returns the page to go to, or null to stay on this one. */
+  readonly processStagedFiles = async (): Promise<string | null> => {
+    const files = this.state.staged.filter(({ supported }) => supported);
+    const [first] = files;
+    if (!first) return null;
+    const isSet = isMixedSet(files);
+    const total = files.length;
+    this.update({
+      processing: true,
+      error: null,
+      errorDetail: '',
+      progressText: isSet ? 'Creating project…' : i18n.t('setup.processingStep.creating'),
+      progress: isSet ? { current: 0, total } : null,
+    });
+    try {
+      if (isSet) {
+        const { id } = await this.#bridge.project.create(this.state.title, undefined, first.path);
+        this.update({ projectId: id });
+        return await this.#importSet(id, files);
+      }
+      await this.#prepare(files);
+    } catch (error) {
+      console.error('Failed to process files:', error);
+      const message = error instanceof Error ? error.message : '';
+      const key = fileErrors.find(({ test }) => test.test(message))?.key;
+      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : message });
+      await this.#removeProject();
+    } finally {
+      this.update({ processing: false, progressText: '', progress: null });
+    }
+    return null;
+  };
+
+  /** Returns the page to go to, or null to stay on this one. */
+  readonly continueToExtraction = async (): Promise<string | null> => {
+    const { projectId, title, sources, pdfMode } = this.state;
+    if (!projectId) return null;
+    this.update({ processing: true, error: null, errorDetail: '' });
+    try {
+      await this.#bridge.project.update(projectId, { title });
+      // The extraction page reads the text of one document only.
+      if (sources.length > 1 && pdfMode === 'digital') return await this.#importSet(projectId, sources);
+      return this.#isShown ? extractionRoute(this.state) : null;
+    } catch (error) {
+      console.error('Failed to continue:', error);
+      this.update({ error: 'setup.errors.continueFailed', processing: false, progressText: '', progress: null });
+      return null;
+    }
+  };
+
+  /** Reads the text of several files, a chapter for each. The project stays when the user has left meanwhile. */
+  async #importSet(projectId: string, sources: readonly Source[]): Promise<string | null> {
+    const { onOCRProgress, startMixedParsing } = this.#bridge.project;
+    const stop = onOCRProgress((event) => {
+      if (event.projectId !== projectId) return;
+      const { pageNumber: current, totalPages: total } = event;
+      const name = sources[current - 1]?.name;
+      this.update({
+        progress: { current, total },
+        progressText: `File ${current} of ${total}${name ? `: ${name}` : ''}`,
+      });
+    });
+    try {
+      const paths = sources.map(({ path }) => path);
+      const { unreadFiles } = await startMixedParsing(projectId, paths);
+      await this.#tellUnread(unreadFiles, sources);
+    } finally {
+      stop();
+    }
+    return this.#isShown ? `/project/${projectId}` : null;
+  }
+
+  /** Makes a project of one text or of page images, and its preview. */
+  async #prepare(files: readonly StagedFile[]): Promise<void> {
+    const { id: projectId, sources } = await this.#create(files);
+    const { ext: format } = files[0]!;
+    const isPdf = format === 'pdf';
+    this.update({ projectId, sources, format, pages: [], pdfMode: null, pdfDescription: '', aiEnriched: false });
+    if (isTextFormat(format)) {
+      this.update({ step: 'preview' });
+      return;
+    }
+    if (isPdf) this.#warmUpPdfReader();
+    this.#step(isPdf ? 'setup.processingStep.extractingPdf' : 'setup.processingStep.scanningImages');
+    const stop = this.#bridge.project.onPreprocessProgress((event) => {
+      if (event.projectId !== projectId) return;
+      const { current, total } = event;
+      const progressText = i18n.t('setup.processingStep.processingPage', { current, total });
+      this.update({ progress: { current, total }, progressText });
+    });
+    try {
+      const paths = sources.map(({ path }) => path);
+      const { pages, unreadFiles } = await this.#bridge.project.preprocess(projectId, paths);
+      await this.#tellUnread(unreadFiles, sources);
+      this.update({
+        pages: pages.map(({ pageNumber, sourcePath, thumbnailBase64 }, at) => ({
+          pageNumber,
+          sourcePath,
+          thumbnailBase64,
+          isTitlePage: at === 0,
+          ocrStatus: 'pending',
+        })),
+      });
+    } finally {
+      stop();
+    }
+    if (isPdf) await this.#chooseWayOfReading(sources[0]!.path);
+    this.update({ step: 'preview' });
+  }
+
+  /** Files that a project may not point to are copied into the application's own folder first. */
+  async #create(files: readonly StagedFile[]): Promise<{ id: string; sources: readonly Source[] }> {
+    const { project, file } = this.#bridge;
+    const create = (sources: readonly Source[]) =>
+      project.create(this.state.title, undefined, sources[0]!.path).then(({ id }) => ({ id, sources }));
+    try {
+      return await create(files);
+    } catch (error) {
+      if (!(error instanceof Error && error.message.includes('path is outside allowed directories'))) throw error;
+      this.#step(files.length > 1 ? 'setup.processingStep.copyingFiles' : 'setup.processingStep.copyingFile');
+      return create(
+        await Promise.all(files.map(async ({ name, path }) => ({ name, path: await file.copyToInternal(path) }))),
+      );
+    }
+  }
+
+  /** A PDF without words of its own is read as page images. */
+  async #chooseWayOfReading(path: string): Promise<void> {
+    this.#step('setup.processingStep.analyzingPdf');
+    try {
+      const { recommendation, description } = await this.#bridge.project.detectPdfMode(path);
+      this.update({
+        pdfMode: recommendation === 'pdf-digital' ? 'digital' : 'scanned',
+        pdfDescription: description,
+      });
+    } catch {
+      this.update({ pdfMode: 'scanned' });
+    }
+  }
+
+  /** Names what is missing from the project, so that nobody takes it for whole. */
+  async #tellUnread(unreadFiles: readonly UnreadFile[] = [], sources: readonly Source[]): Promise<void> {
+    if (unreadFiles.length === 0) return;
+    const nameOf = (path: string) => sources.find((source) => source.path === path)?.name ?? path;
+    await this.#tell({
+      type: 'warning',
+      title: i18n.t('ocr.failedCount', { count: unreadFiles.length }),
+      message: unreadFiles.map(({ path, reason }) => `${nameOf(path)}: ${explain(reason)}`).join('\n\n'),
+      confirmText: i18n.t('common.continue'),
+      cancelText: null,
+    });
+  }
+
+  /** A project whose import failed goes, unless the user has gone on to it. */
+  async #removeProject(): Promise<void> {
+    const { projectId } = this.state;
+    if (!projectId || !this.#isShown) return;
+    await this.#bridge.project.delete(projectId).catch(() => {});
+    this.update({ projectId: null });
+  }
+
+  #step(key: ParseKeys): void {
+    this.update({ progressText: i18n.t(key), progress: null });
+  }
+
+  #droppedPaths(): string[] {
+    return this.#bridge.getLastDropPaths().filter((path) => path !== '');
+  }
+
+  async #expand(paths: readonly string[]): Promise<StagedFile[]> {
+    const { files } = await this.#bridge.project.expandPaths(paths);
+    return files.map(toStagedFile);
+  }
+
+  async #nextNumber(): Promise<number> {
+    try {
+      return (await this.#bridge.project.aggregateMetrics()).totalProjects + 1;
+    } catch {
+      return 1;
+    }
+  }
+
+  /** Texts may name their title; it comes when it comes. */
+  async #takeTitleOf(files: readonly StagedFile[]): Promise<void> {
+    const supported = files.filter((file) => file.supported);
+    const [first] = supported;
+    if (!first || !isTextFormat(first.ext) || !supported.every(({ ext }) => isTextFormat(ext) || ext === 'pdf')) return;
+    const metadata = await this.#bridge.project.getDocumentMetadata(first.path).catch(() => null);
+    if (metadata?.title) this.update({ title: metadata.title });
+  }
+
+  #warmUpPdfReader(): void {
+    this.#bridge.project.warmUpPdfReader().catch(() => {});
+  }
+}
+
+/** What the system says about a file, and what to tell the user. The first that fits counts. */
+const fileErrors: readonly { readonly test: RegExp; readonly key: ParseKeys }[] = [
+  { test: /ENOENT|no such file/, key: 'setup.errors.fileNotFound' },
+  { test: /EACCES|permission denied/, key: 'setup.errors.permissionDenied' },
+  { test: /EPERM/, key: 'setup.errors.accessBlocked' },
+];
+
+function explain(reason: string): string {
+  const known = fileErrors.find(({ test }) => test.test(reason));
+  return known ? i18n.t(known.key) : reason;
+}
+
+/** The extraction page, told to read the document's own text where it has one. */
+function extractionRoute(state: SetupState): string {
+  const page = `/project/${state.projectId}/ocr`;
+  if (!readsText(state)) return page;
+  const format = state.format === 'pdf' ? 'pdf-digital' : state.format;
+  return `${page}?provider=none&format=${format}${state.aiEnriched ? '&aiEnriched=true' : ''}`;
+}

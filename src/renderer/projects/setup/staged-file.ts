@@ -1,0 +1,51 @@
+import type { ExpandedFile } from '../../../shared/project';
+
+/** A file in the list that the user checks before the import. */
+export interface StagedFile extends ExpandedFile {
+  readonly ext: string;
+}
+
+/** Read as texts, never turned into page images. */
+const textImportFormats = ['epub', 'txt', 'text', 'html', 'htm', 'docx'];
+
+export const isTextFormat = (extension: string): boolean => textImportFormats.includes(extension);
+
+const isTextImport = ({ ext }: StagedFile): boolean => isTextFormat(ext);
+
+/** Without the dot, in small letters; the whole name where it has none. */
+export const extensionOf = (name: string): string => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
+
+export const toStagedFile = (file: ExpandedFile): StagedFile => ({ ...file, ext: extensionOf(file.name) });
+
+/**
+ * Whether files are brought in at once, a chapter for each: texts beside page images, and several texts. One text has a
+ * preview of its details, page images one of their pages.
+ */
+export const isMixedSet = (files: readonly StagedFile[]): boolean => files.length > 1 && files.some(isTextImport);
+
+export type SortColumn = 'name' | 'ext' | 'size' | 'mtime';
+
+/** The files as the list shows them. They are always imported in the order in which they were added. */
+export function sortStagedFiles(
+  files: readonly StagedFile[],
+  column: SortColumn,
+  descending: boolean,
+  language: string,
+): StagedFile[] {
+  const { compare } = new Intl.Collator(language, { numeric: true });
+  const byColumn = (a: StagedFile, b: StagedFile) =>
+    column === 'size' || column === 'mtime' ? a[column] - b[column] : compare(a[column], b[column]);
+  return files.toSorted((a, b) => (descending ? -byColumn(a, b) : byColumn(a, b)));
+}
+
+const megabyte = 1024 * 1024;
+
+export function formatFileSize(bytes: number): string {
+  if (!bytes) return '';
+  return bytes < megabyte ? `${Math.round(bytes / 1024)} KB` : `${(bytes / megabyte).toFixed(1)} MB`;
+}
+
+export const formatFileDate = (time: number, language: string): string =>
+  time
+    ? new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', year: '2-digit' }).format(new Date(time))
+    : '—';

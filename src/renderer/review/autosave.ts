@@ -1,0 +1,102 @@
+import type { ReviewSpan } from '../../shared/review';
+import { Model } from '../model';
+
+export interface SaveStatus {
+  readonly saveState: 'idle' | 'saving' | 'saved' | 'error';
+  /** The time of the last save, or null. */
+  readonly lastSavedAt: number | null;
+}
+
+/** What is saved, and how. */
+interface Saving {
+  readonly spans: () => readonly ReviewSpan[];
+  /** False while the spans on the page are about to be replaced. */
+  readonly enabled: () => boolean;
+  readonly save: (spans: readonly ReviewSpan[]) => Promise<void>;
+  readonly delayMs?: number;
+}
+
+/** Two lists with equal places and decisions need no save between them. */
+export const decisionFingerprint = (spans: readonly ReviewSpan[]): string =>
+  spans.map(({ start, end, decision }) => `${start}:${end}:${decision}`).join('|');
+
+/** Saves decisions shortly after they are made, one save at a time, and never what is older than the library's own. */
+export class ReviewAutosave extends Model<SaveStatus> {
+  readonly #saving: Saving;
+  /** The fingerprint of what the library holds; null until the page knows. */
+  #saved: string | null = null;
+  #generation = 0;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  #queue: Promise<unknown> = Promise.resolve();
+  #isOpen = false;
+
+  constructor(saving: Saving) {
+    super({ saveState: 'idle', lastSavedAt: null });
+    this.#saving = saving;
+  }
+
+  /** Follows the page until the returned function is called, which starts a last save and does not wait for it. */
+  start(): () => void {
+    this.#isOpen = true;
+    return () => {
+      this.#isOpen = false;
+      this.saveNow();
+    };
+  }
+
+  /** Call it whenever the spans, or whether they may be saved, have changed. */
+  readonly changed = (): void => {
+    clearTimeout(this.#timer);
+    if (this.#isOpen && this.#canSave) this.#timer = setTimeout(this.saveNow, this.#saving.delayMs ?? 500);
+  };
+
+  /** Saves what has changed, without waiting for it. */
+  readonly saveNow = (): void => {
+    clearTimeout(this.#timer);
+    this.inTurn(this.#save).catch((error) => console.error('review:save failed', error));
+  };
+
+  /** Runs work that writes the spans, too, when no other save is under way. */
+  readonly inTurn = <T>(work: () => Promise<T>): Promise<T> => {
+    const turn = this.#queue.then(work);
+    this.#queue = turn.catch(() => {});
+    return turn;
+  };
+
+  /** Names the spans that the library holds now. */
+  markSaved(spans: readonly ReviewSpan[], announce = false): void {
+    this.#generation++;
+    this.#saved = decisionFingerprint(spans);
+    if (announce) this.update({ saveState: 'saved', lastSavedAt: Date.now() });
+  }
+
+  /** Resolves when nothing is left to save; rejects when that can't be reached. */
+  readonly flushSave = async (): Promise<void> => {
+    clearTimeout(this.#timer);
+    await this.#queue;
+    if (!this.#canSave)
+      throw new Error('Review changes cannot be saved right now (project loading or detection running)');
+    await this.inTurn(this.#save);
+  };
+
+  get #canSave(): boolean {
+    return this.#saved !== null && this.#saving.enabled();
+  }
+
+  readonly #save = async (): Promise<void> => {
+    if (!this.#canSave) return;
+    const spans = this.#saving.spans();
+    const fingerprint = decisionFingerprint(spans);
+    if (fingerprint === this.#saved) return;
+    const generation = this.#generation;
+    this.update({ saveState: 'saving' });
+    try {
+      await this.#saving.save(spans);
+    } catch (error) {
+      this.update({ saveState: 'error' });
+      throw error;
+    }
+    if (generation === this.#generation) this.#saved = fingerprint;
+    this.update({ saveState: 'saved', lastSavedAt: Date.now() });
+  };
+}

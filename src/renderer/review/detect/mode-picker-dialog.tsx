@@ -1,0 +1,192 @@
+import clsx from 'clsx';
+import { Check, ChevronDown, TriangleAlert } from 'lucide-react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { RedactionMode } from '../../../shared/pii';
+import { Button } from '../../shell/parts/button';
+import { Dialog } from '../../shell/parts/dialog';
+import { buildEngineOverrideOptions, buildModeOptions, type ModeOption } from './mode-options';
+
+interface ModePickerDialogProps {
+  readonly open: boolean;
+  readonly currentMode: RedactionMode | null;
+  readonly onClose: () => void;
+  readonly onSelectAndRun: (mode: RedactionMode) => void;
+  readonly onRunWithOverride: (engines: readonly string[]) => void;
+}
+
+const noOverride: Override = { isOpen: false, engines: [] };
+
+/** Asks what kind of document this is, which decides how personal data is looked for. */
+export function ModePickerDialog(props: ModePickerDialogProps) {
+  const { open, currentMode, onClose, onSelectAndRun } = props;
+  const { t } = useTranslation();
+  const [selectedMode, setSelectedMode] = useState(currentMode);
+  const [override, setOverride] = useState(noOverride);
+  const [followed, setFollowed] = useState({ open, currentMode });
+  if (followed.open !== open || followed.currentMode !== currentMode) {
+    setFollowed({ open, currentMode });
+    if (open) setSelectedMode(currentMode);
+  }
+  return (
+    <Dialog
+      open={open}
+      onClose={onClose}
+      title={t(currentMode ? 'modePicker.titlePick' : 'modePicker.titleNew')}
+      className="w-270"
+      footer={
+        <>
+          <Button variant="ghost" onClick={onClose}>
+            {t('common.cancel')}
+          </Button>
+          <Button
+            disabled={!selectedMode}
+            onClick={() => {
+              onSelectAndRun(selectedMode!);
+              onClose();
+            }}
+          >
+            {t('modePicker.run')}
+          </Button>
+        </>
+      }
+    >
+      <p className="max-w-180 text-ink-2">{t(currentMode ? 'modePicker.subPick' : 'modePicker.subNew')}</p>
+      {!currentMode && (
+        <p className="callout callout-warn mt-4">
+          <TriangleAlert aria-hidden />
+          <span>
+            <strong className="font-semibold">{t('modePicker.noModeTitle')}</strong> {t('modePicker.noModeBody')}
+          </span>
+        </p>
+      )}
+      <div className="@container mt-4">
+        <div className="grid grid-cols-1 gap-3 @lg:grid-cols-2 @4xl:grid-cols-4">
+          {buildModeOptions(t).map((option) => (
+            <ModeCard
+              key={option.id}
+              option={option}
+              isSelected={option.id === selectedMode}
+              isCurrent={option.id === currentMode}
+              onSelect={() => setSelectedMode(option.id)}
+            />
+          ))}
+        </div>
+      </div>
+      <EngineOverride
+        override={override}
+        onChange={setOverride}
+        onRun={() => {
+          props.onRunWithOverride(override.engines);
+          setOverride(noOverride);
+          onClose();
+        }}
+      />
+    </Dialog>
+  );
+}
+
+interface ModeCardProps {
+  readonly option: ModeOption;
+  readonly isSelected: boolean;
+  readonly isCurrent: boolean;
+  readonly onSelect: () => void;
+}
+
+function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
+  const { t } = useTranslation();
+  const { Icon } = option;
+  const heading = 'mt-3 mb-0.5 text-xs font-medium text-ink-3';
+  return (
+    <button
+      type="button"
+      aria-pressed={isSelected}
+      className={clsx(
+        'flex flex-col rounded-lg border p-4 text-start text-sm transition-colors',
+        isSelected ? 'border-ink ring-1 ring-ink' : 'border-line hover:border-line-strong',
+      )}
+      onClick={onSelect}
+    >
+      <span className="flex w-full items-center gap-2">
+        <Icon aria-hidden className="size-5" strokeWidth={1.7} />
+        <strong className="flex-1 text-lg font-semibold">{option.label}</strong>
+        {isSelected ? (
+          <span className="chip bg-ink text-on-ink">
+            <Check aria-hidden />
+            {t('modePicker.selected')}
+          </span>
+        ) : (
+          isCurrent && <span className="chip">{t('modePicker.current')}</span>
+        )}
+      </span>
+      <span className="mt-1 text-ink-2">{option.tagline}</span>
+      <span className={heading}>{t('modePicker.whenToPick')}</span>
+      <span>{option.whenToPick}</span>
+      <span className={heading}>{t('modePicker.engines')}</span>
+      <ul className="list-inside list-disc marker:text-ink-3">
+        {option.engines.map((engine) => (
+          <li key={engine}>{engine}</li>
+        ))}
+      </ul>
+      <span className={heading}>{t('modePicker.behavior')}</span>
+      <span className="text-ink-2">{option.behavior}</span>
+    </button>
+  );
+}
+
+interface Override {
+  readonly isOpen: boolean;
+  /** In the order in which they were ticked. */
+  readonly engines: readonly string[];
+}
+
+interface EngineOverrideProps {
+  readonly override: Override;
+  readonly onChange: (override: Override) => void;
+  readonly onRun: () => void;
+}
+
+/** Engines picked by hand, for one run. */
+function EngineOverride({ override, onChange, onRun }: EngineOverrideProps) {
+  const { t } = useTranslation();
+  const { isOpen, engines } = override;
+  const tick = (id: string, ticked: boolean) =>
+    onChange({ isOpen, engines: ticked ? [...engines, id] : engines.filter((each) => each !== id) });
+  return (
+    <div className="mt-4 text-sm">
+      <button
+        type="button"
+        aria-expanded={isOpen}
+        className="flex items-center gap-1.5 rounded-sm text-ink-2 hover:text-ink"
+        onClick={() => onChange({ isOpen: !isOpen, engines })}
+      >
+        <ChevronDown aria-hidden className={clsx('size-4 transition-transform', isOpen && 'rotate-180')} />
+        {t('modePicker.advanced')}
+      </button>
+      {isOpen && (
+        <div className="mt-3 rounded-lg bg-well p-4">
+          <p className="max-w-180 text-ink-2">{t('modePicker.advancedBody')}</p>
+          <div className="my-3 flex flex-col gap-2">
+            {buildEngineOverrideOptions(t).map(({ id, label, description }) => (
+              <label key={id} className="flex items-baseline gap-2">
+                <input
+                  type="checkbox"
+                  checked={engines.includes(id)}
+                  onChange={({ target }) => tick(id, target.checked)}
+                />
+                <span className="font-medium">{label}</span>
+                <span className="text-ink-2">{description}</span>
+              </label>
+            ))}
+          </div>
+          <Button variant="ghost" size="sm" onClick={() => onChange({ isOpen, engines: [] })}>
+            {t('modePicker.clear')}
+          </Button>
+          <Button variant="outline" size="sm" className="ml-2" disabled={!engines.length} onClick={onRun}>
+            {t('modePicker.runOverride')}
+          </Button>
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,80 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import type { ModelPrepareResult, ReadinessReport } from '../../../shared/models';
+import { createFakeBridge } from '../../fake/fake-bridge';
+import { ModelReadiness } from './model-readiness';
+
+afterEach(() => vi.restoreAllMocks());
+
+const missing: ReadinessReport = {
+  files: [],
+  totalBytes: 9,
+  missingBytes: 9,
+  missingFiles: 1,
+  hosts: { primary: [], fallback: [], fallbackEngines: [] },
+  cacheDir: '/models',
+  disk: { status: 'ok', freeBytes: 99, requiredBytes: 10 },
+  ready: false,
+  cacheWritable: true,
+};
+const run = { mode: 'legal' } as const;
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+function begin(report: Partial<ReadinessReport> | Error, prepare: () => ModelPrepareResult = () => ({ ok: true })) {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { bridge, calls } = createFakeBridge({
+    'models:readiness': () => {
+      if (report instanceof Error) throw report;
+      return { ...missing, ...report };
+    },
+    'models:prepare': () => settled().then(prepare),
+  });
+  return { models: new ModelReadiness(bridge, 'p'), called: () => calls.map(([name]) => name) };
+}
+
+it.each([
+  ['lets a run start whose models are here', { ready: true }],
+  ['lets a run start when the check fails', new Error('no worker')],
+])('%s', async (_, report) => {
+  const { models } = begin(report);
+  expect([await models.ensureModels(run), await models.ensureModels(run)]).toEqual([true, true]);
+});
+
+it.each([
+  ['confirm', {}],
+  ['blocked', { disk: { status: 'insufficient', freeBytes: null, requiredBytes: 10 } }],
+  ['blocked', { cacheWritable: false }],
+] as const)('opens in the phase "%s" for %j', async (phase, report) => {
+  const { models } = begin(report);
+  const answer = models.ensureModels(run);
+  await settled();
+  expect(models.state.phase).toBe(phase);
+  expect(await models.ensureModels(run)).toBe(false);
+  models.close();
+  expect([await answer, models.state.phase]).toEqual([false, 'closed']);
+});
+
+it('starts the run only when the user says so after the download, which may be tried again', async () => {
+  const results: ModelPrepareResult[] = [{ ok: false, failureClass: 'interrupted', file: 'a.onnx' }, { ok: true }];
+  const { models } = begin({}, () => results.shift()!);
+  const answer = models.ensureModels(run);
+  await settled();
+  await models.download();
+  expect(models.state).toMatchObject({ phase: 'failed', failureClass: 'interrupted', file: 'a.onnx' });
+  await models.download();
+  expect(models.state.phase).toBe('ready');
+  models.startRun();
+  expect(await answer).toBe(true);
+});
+
+it('ends a download, and the run with it, when the user cancels or leaves', async () => {
+  const cancelled = () => ({ ok: false, failureClass: 'cancelled' }) as const;
+  for (const end of ['cancelDownload', 'stop'] as const) {
+    const { models, called } = begin({}, cancelled);
+    const answer = models.ensureModels(run);
+    await settled();
+    const download = models.download();
+    models[end]();
+    await download;
+    expect([await answer, models.state.phase, called().includes('models:cancel')]).toEqual([false, 'closed', true]);
+  }
+});

@@ -1,0 +1,122 @@
+import type { Bridge } from '../../../shared/channels';
+import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from '../../../shared/models';
+import type { DetectRun } from '../../../shared/review';
+import { Model } from '../../model';
+
+export type PrepareFailureClass = Extract<ModelPrepareResult, { ok: false }>['failureClass'];
+
+/** What the download dialog shows. */
+export type ModelDownloadPhase =
+  | { readonly phase: 'closed' | 'ready' }
+  | { readonly phase: 'confirm'; readonly readiness: ReadinessReport }
+  | { readonly phase: 'blocked'; readonly readiness: ReadinessReport; readonly reason: 'space' | 'not_writable' }
+  | {
+      readonly phase: 'downloading';
+      readonly readiness: ReadinessReport;
+      readonly progress: ModelPrepareProgress | null;
+      readonly cancelling: boolean;
+    }
+  | {
+      readonly phase: 'failed';
+      readonly readiness: ReadinessReport;
+      readonly failureClass: PrepareFailureClass;
+      readonly file?: string;
+    };
+
+interface PendingRun {
+  readonly run: DetectRun;
+  readonly readiness: ReadinessReport;
+  readonly answer: (start: boolean) => void;
+}
+
+/** Makes sure that the model files of a run are on this computer, and offers to download them when they are not. */
+export class ModelReadiness extends Model<ModelDownloadPhase> {
+  readonly #bridge: Pick<Bridge, 'models'>;
+  readonly #projectId: string;
+  #pending: PendingRun | null = null;
+  #checking = false;
+  #downloading = false;
+  /** Raised when the page leaves: answers of an earlier generation are dropped. */
+  #generation = 0;
+
+  constructor(bridge: Pick<Bridge, 'models'>, projectId: string) {
+    super({ phase: 'closed' });
+    this.#bridge = bridge;
+    this.#projectId = projectId;
+  }
+
+  /** Resolves with whether the run may start. A check that fails never holds it back. */
+  readonly ensureModels = async (run: DetectRun): Promise<boolean> => {
+    if (this.#checking) return false;
+    this.#checking = true;
+    const generation = this.#generation;
+    let readiness: ReadinessReport;
+    try {
+      readiness = await this.#bridge.models.readiness(this.#projectId, run);
+    } catch (error) {
+      if (generation !== this.#generation) return false;
+      console.error('models:readiness failed; running detection without the pre-check', error);
+      this.#checking = false;
+      return true;
+    }
+    if (generation !== this.#generation) return false;
+    if (readiness.ready) {
+      this.#checking = false;
+      return true;
+    }
+    return new Promise((answer) => {
+      this.#pending = { run, readiness, answer };
+      if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
+      else if (readiness.disk.status === 'insufficient') this.update({ phase: 'blocked', readiness, reason: 'space' });
+      else this.update({ phase: 'confirm', readiness });
+    });
+  };
+
+  readonly download = async (): Promise<void> => {
+    if (!this.#pending || this.#downloading) return;
+    const { run, readiness } = this.#pending;
+    const generation = this.#generation;
+    this.#downloading = true;
+    this.update({ phase: 'downloading', readiness, progress: null, cancelling: false });
+    const unsubscribe = this.#bridge.models.onProgress((progress) => {
+      if (generation === this.#generation && this.state.phase === 'downloading') this.update({ progress });
+    });
+    let result: ModelPrepareResult;
+    try {
+      result = await this.#bridge.models.prepare(this.#projectId, run);
+    } catch (error) {
+      console.error('models:prepare failed', error);
+      result = { ok: false, failureClass: 'unknown' };
+    }
+    unsubscribe();
+    if (generation !== this.#generation) return;
+    this.#downloading = false;
+    if (result.ok) this.update({ phase: 'ready' });
+    else if (result.failureClass === 'cancelled') this.close();
+    else this.update({ phase: 'failed', readiness, failureClass: result.failureClass, file: result.file });
+  };
+
+  /** The running download then ends as cancelled, and the run with it. */
+  readonly cancelDownload = (): void => {
+    this.update({ cancelling: true });
+    void this.#bridge.models.cancel();
+  };
+
+  readonly startRun = (): void => this.#end(true);
+  readonly close = (): void => this.#end(false);
+
+  /** Ends everything when the page leaves. */
+  readonly stop = (): void => {
+    this.#generation++;
+    if (this.#downloading) void this.#bridge.models.cancel();
+    this.#downloading = false;
+    this.close();
+  };
+
+  #end(start: boolean): void {
+    this.#pending?.answer(start);
+    this.#pending = null;
+    this.#checking = false;
+    if (this.state.phase !== 'closed') this.update({ phase: 'closed' });
+  }
+}

@@ -1,0 +1,211 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import type { ReviewPageQuality, ReviewQualityStatus, ReviewSource } from '../../shared/review';
+import { exportReviewedText, freeze } from './hand-over';
+import { openFakeReview } from './open-fake-review';
+import { passQualityGate } from './quality-gate';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const clear: ReviewQualityStatus = { pages: [], spansOutdated: null, scanReads: null, detectionDegraded: null };
+
+describe('an export', () => {
+  it('saves, checks, asks, writes, and remembers how the review ended', async () => {
+    const { review, decide, stored, callsOf, close, wait } = await openFakeReview();
+    decide('Jan', 'accepted');
+    await exportReviewedText(review);
+    expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
+    expect([callsOf('review:save').length, callsOf('review:exportFile').length, review.revision]).toEqual([1, 1, 3]);
+    close();
+    await wait();
+    expect(callsOf('redactionFeedback:record')).toEqual([
+      {
+        mode: 'legal',
+        engines: ['presidio'],
+        language: 'en',
+        spanCount: 3,
+        byLabel: { private_person: 2, private_org: 1 },
+        outcome: 'accepted',
+        rating: null,
+        issueReason: null,
+        note: null,
+      },
+    ]);
+  });
+
+  it('keeps the decisions that are made while the user picks a file', async () => {
+    let pick = () => {};
+    const { review, decide, library, wait, stored, questions } = await openFakeReview(undefined, {
+      'review:exportFile': async ({ spans, expectedRevision }) => {
+        library.document = { ...library.document, spans, revision: expectedRevision + 1 };
+        await new Promise<void>((resolve) => (pick = resolve));
+        return { canceled: true, filePath: null, revision: expectedRevision + 1 };
+      },
+    });
+    const exported = exportReviewedText(review);
+    await wait();
+    decide('Ewa', 'rejected');
+    await wait(2000);
+    pick();
+    await exported;
+    await wait(500);
+    expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
+    expect(questions).toHaveLength(1);
+  });
+
+  it('that fails after the spans were stored costs no later decision', async () => {
+    const { review, decide, library, wait, stored, questions } = await openFakeReview(undefined, {
+      'review:exportFile': ({ spans, expectedRevision }) => {
+        library.document = { ...library.document, spans, revision: expectedRevision + 1 };
+        throw new Error('EBUSY: file is locked, open /home/a/STALE_REVISION/letter.txt');
+      },
+    });
+    await exportReviewedText(review);
+    decide('Ewa', 'rejected');
+    await wait(500);
+    expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
+    expect(questions.at(-1)).toBe('Export failed. The redacted file could not be written.');
+  });
+
+  it('writes nothing when the spans change while the user is asked', async () => {
+    const { review, decide, library, callsOf, questions } = await openFakeReview();
+    library.answer = () => {
+      if (questions.length === 1) decide('Ewa', 'rejected');
+      return true;
+    };
+    await exportReviewedText(review);
+    expect(callsOf('review:exportFile')).toEqual([]);
+    expect(questions.at(-1)).toMatch(/changed while the confirmation was open/);
+  });
+
+  it('stops when the latest decisions cannot be saved', async () => {
+    const { review, decide, library, callsOf, questions } = await openFakeReview();
+    library.failure = 'disk full';
+    decide('Ewa', 'rejected');
+    await exportReviewedText(review);
+    expect(questions).toEqual([expect.stringContaining('Nothing was written.')]);
+    expect(callsOf('review:qualityStatus')).toEqual([]);
+    expect(review.state.exporting).toBe(false);
+  });
+});
+
+it('a frozen review goes on from the new revision', async () => {
+  const { review, decide, wait, stored } = await openFakeReview();
+  await freeze(review);
+  decide('Ewa', 'rejected');
+  await wait(500);
+  expect([stored(), review.revision]).toEqual(['Jan pending, Ewa rejected, Zorza pending', 3]);
+});
+
+describe('the quality gate', () => {
+  const quality = (pageScore: ReviewPageQuality['pageScore'], confirmed = false) => ({
+    pageScore,
+    wordCount: 40,
+    confirmed,
+  });
+  const pages = (count: number, page: object) =>
+    Array.from({ length: count }, (_, at) => ({
+      pageNumber: at + 1,
+      textVersion: 'v1',
+      quality: quality('good'),
+      ...page,
+    }));
+  const sourcesOf = (status: ReviewQualityStatus) =>
+    status.pages.map(
+      ({ pageNumber: index, textVersion }): ReviewSource => ({
+        kind: 'page',
+        index,
+        textVersion,
+        label: '',
+        startOffset: 0,
+      }),
+    );
+  const bare = { zeroSpans: { wordCount: 40, confirmed: false } };
+  const scanReads = {
+    version: 'v',
+    confirmed: false,
+    files: [{ chapterIndex: 0, title: '', pageScore: 'poor', wordCount: 9 }],
+  } as const;
+
+  it.each([
+    [
+      'poor pages',
+      { pages: pages(8, { quality: quality('poor') }) },
+      /not at all: 1, 2, 3, 4, 5, 6 and 2 more\. Names/,
+    ],
+    [
+      'six unmeasured pages',
+      { pages: pages(6, { quality: quality('unknown') }) },
+      /not measured: 1, 2, 3, 4, 5, 6\.\n\nHave/,
+    ],
+    ['seven unmeasured pages', { pages: pages(7, { quality: quality('unknown') }) }, /not measured: 7\.\n\nHave/],
+    ['pages without a find', { pages: pages(1, bare) }, /^Pages where words were read but nothing was detected: 1\./],
+    ['a scanned file without a name', { scanReads }, /measured quality: Scanned file 1\./],
+    ['checked pages', { pages: pages(2, { quality: quality('poor', true) }) }, undefined],
+  ])('asks about %s', async (_, part, message) => {
+    const status = { ...clear, ...part } as ReviewQualityStatus;
+    const { review, questions } = await openFakeReview(undefined, {
+      'review:qualityStatus': () => status,
+      'review:confirmOcrQuality': (request) => ({
+        confirmedPages: request.pages.map(({ pageNumber }) => pageNumber),
+        changedPages: [],
+        zeroSpanConfirmed: request.zeroSpanPages?.map(({ pageNumber }) => pageNumber),
+        scanReadsConfirmed: request.scanReadsVersion === 'v',
+      }),
+    });
+    review.set({ sources: sourcesOf(status) });
+    expect(await passQualityGate(review)).toBe(true);
+    expect(questions).toEqual(message ? [expect.stringMatching(message)] : []);
+  });
+
+  it('says when nothing at all was detected', async () => {
+    const status = { ...clear, pages: pages(2, bare) };
+    const { review, questions, library } = await openFakeReview('Jan', { 'review:qualityStatus': () => status });
+    library.answer = () => false;
+    review.set({ sources: sourcesOf(status) });
+    expect(await passQualityGate(review)).toBe(false);
+    expect(questions[0]).toMatch(/^Nothing was detected in the whole document\./);
+  });
+
+  it('gives up after three attempts under which the pages change', async () => {
+    const status = { ...clear, pages: pages(1, { quality: quality('poor') }) };
+    const { review, questions } = await openFakeReview(undefined, {
+      'review:qualityStatus': () => status,
+      'review:confirmOcrQuality': () => ({ confirmedPages: [], changedPages: [1] }),
+    });
+    review.set({ sources: sourcesOf(status) });
+    expect(await passQualityGate(review)).toBe(false);
+    expect(questions).toHaveLength(3);
+  });
+
+  it.each([
+    ['detection was incomplete', { detectionDegraded: { failed: ['zef'] } }, /Detection was incomplete/],
+    ['the spans are out of date', { spansOutdated: { pages: [2], dropped: 1 } }, /out of date/],
+    ['the main process answers less than it should', { scanReads: undefined }, /could not be checked/],
+  ])('stops while %s', async (_, part, message) => {
+    const { review, questions } = await openFakeReview(undefined, {
+      'review:qualityStatus': () => ({ ...clear, ...part }) as ReviewQualityStatus,
+    });
+    expect(await passQualityGate(review)).toBe(false);
+    expect(questions).toEqual([expect.stringMatching(message)]);
+  });
+
+  it('notices pages that are read again, and reloads when the user agrees', async () => {
+    const status = { ...clear, pages: pages(3, { textVersion: 'v2' }) };
+    const { review, emit, wait, callsOf, questions } = await openFakeReview(undefined, {
+      'review:qualityStatus': () => status,
+    });
+    review.set({ sources: sourcesOf({ ...clear, pages: pages(2, {}) }) });
+    emit('project:ocrComplete', { projectId: 'q', processedPages: 1 });
+    emit('project:ocrComplete', { projectId: 'p', processedPages: 1 });
+    await wait(400);
+    emit('project:ocrComplete', { projectId: 'p', processedPages: 1 });
+    await wait(500);
+    expect([review.state.textChangedPages, callsOf('review:qualityStatus').length]).toEqual([[1, 2, 3], 1]);
+    expect(await passQualityGate(review)).toBe(false);
+    expect(questions).toEqual([expect.stringContaining('page(s) 1, 2, 3 was read again')]);
+    expect([review.state.textChangedPages, callsOf('review:load').length]).toEqual([[], 2]);
+  });
+});

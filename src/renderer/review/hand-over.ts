@@ -1,0 +1,75 @@
+import { i18n } from '../shell/language/i18n';
+import { reactToStaleRevision } from './load-review';
+import { passQualityGate } from './quality-gate';
+import { recordReviewFeedback } from './redaction-feedback';
+import { isBlocked, type Review } from './review';
+import { reviewErrorCode } from './review-error-code';
+import { adoptIfStored, adoptStored, saveBefore } from './save-review';
+
+const { t } = i18n;
+
+/** Learns whether the project has texts that an answer could be restored for. */
+export async function refreshSnapshots(review: Review): Promise<void> {
+  const reply = await review.bridge.restore.listSnapshots(review.projectId).catch(() => null);
+  if (reply && review.isOpen) review.set({ hasSnapshots: reply.ok && reply.snapshots.length > 0 });
+}
+
+/** Answers whether what the user sees is saved, current and complete, so that it may be handed to an AI. */
+export const beforeHandOff = async (review: Review): Promise<boolean> =>
+  !review.state.loadError && (await saveBefore(review, 'review.gateSaveFailed')) && passQualityGate(review);
+
+/** Freezes the reviewed text into a snapshot, from which the main process builds every text that leaves. */
+export const freeze = (review: Review) =>
+  review.autosave.inTurn(async () => {
+    const { spans } = review.state;
+    const reply = await review.bridge.restore.freeze(review.projectId, spans, review.revision!);
+    if (reply.ok) {
+      adoptStored(review, spans, reply.revision);
+      void refreshSnapshots(review);
+    } else if (reply.code === 'STALE_REVISION') void reactToStaleRevision(review);
+    return reply;
+  });
+
+/** Writes the redacted text to a file of the user's choice: exactly what they saw and agreed to, or nothing. */
+export async function exportReviewedText(review: Review): Promise<void> {
+  const { exporting, spansOutdated, isDetecting, loadError } = review.state;
+  const show = (type: 'info' | 'warning' | 'error', message: string) => void review.ask({ type, message });
+  if (exporting) return;
+  if (loadError) return show('error', loadError);
+  if (spansOutdated) return show('warning', t('review.spansOutdatedExport'));
+  if (isBlocked(review.state)) return show('warning', t('review.exportBlockedDegraded'));
+  if (isDetecting) return show('info', t('review.exportWhileDetecting'));
+  review.set({ exporting: true });
+  try {
+    await exportOnce(review, show);
+  } finally {
+    review.set({ exporting: false });
+  }
+}
+
+async function exportOnce(review: Review, show: (type: 'warning' | 'error', message: string) => void): Promise<void> {
+  if (!(await saveBefore(review, 'review.exportSaveFailed')) || !(await passQualityGate(review))) return;
+  const { revision } = review;
+  const { spans } = review.state;
+  const agreed = await review.ask({ type: 'warning', message: t('review.confirmPlaintextExport') });
+  if (!agreed || !review.isOpen) return;
+  if (spans !== review.state.spans || revision !== review.revision)
+    return show('warning', t('review.outputChangedDuringConfirmation'));
+
+  // Decisions made while the user picks a file are saved after this turn, on top of what it stores.
+  await review.autosave.inTurn(async () => {
+    try {
+      const reply = await review.bridge.review.exportFile(review.projectId, spans, revision!, 'txt');
+      adoptStored(review, spans, reply.revision);
+      void refreshSnapshots(review);
+      if (!reply.canceled) recordReviewFeedback(review, 'accepted');
+    } catch (error) {
+      console.error('review:exportFile failed', error);
+      const code = reviewErrorCode(error);
+      if (code === 'STALE_REVISION') return void reactToStaleRevision(review);
+      const isGate = code === 'GATE';
+      show(isGate ? 'warning' : 'error', t(isGate ? 'review.exportBlockedGate' : 'review.exportFailed'));
+      await adoptIfStored(review, spans);
+    }
+  });
+}

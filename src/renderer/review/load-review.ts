@@ -1,0 +1,67 @@
+import { maskFromSpans } from '../../shared/mask-entries';
+import type { DetectedSpan } from '../../shared/pii';
+import type { FailedEngines, ReviewDocument, ReviewSpan } from '../../shared/review';
+import { failureMessage } from '../shell/language/failure-message';
+import { i18n } from '../shell/language/i18n';
+import type { Review, ReviewPageState } from './review';
+
+/** Spans as the page keeps them: one without a decision is pending. */
+export const asUndecided = (
+  spans: readonly (DetectedSpan & Partial<Pick<ReviewSpan, 'decision'>>)[],
+): readonly ReviewSpan[] => spans.map((span) => ({ ...span, decision: span.decision ?? 'pending' }));
+
+/** False for what the user marked by hand. */
+export const isDetected = ({ detectedBy }: Pick<ReviewSpan, 'detectedBy'>): boolean =>
+  detectedBy.some((id) => id !== 'manual');
+
+/** What a list of engines that did not load means for the page. */
+export const partlyDetected = (engines: FailedEngines | null | undefined): ReviewPageState['detectionDegraded'] =>
+  engines?.failed?.length ? { kind: 'partial', failed: engines.failed } : null;
+
+/** Makes the library's spans the page's own, with whatever else changes along with them. */
+export function adoptSpans(review: Review, document: ReviewDocument, change: Partial<ReviewPageState>): void {
+  const { revision, mode, language } = document;
+  const spans = asUndecided(document.spans);
+  if (typeof revision === 'number') review.revision = revision;
+  review.delivered = { mode, language, spans: spans.filter(isDetected), hasDetection: spans.length > 0 };
+  review.originMask = maskFromSpans(spans, null);
+  review.autosave.markSaved(spans, spans.length > 0);
+  review.set({ ...change, spans, mode: mode ?? null, language });
+}
+
+/** Reads the whole review. When that fails, the page keeps what it had and says so. */
+export async function loadReview(review: Review): Promise<void> {
+  const turn = ++review.loads;
+  const isLate = () => !review.isOpen || turn !== review.loads;
+  review.set({ loading: true });
+  let document: ReviewDocument;
+  try {
+    document = await review.bridge.review.load(review.projectId);
+  } catch (error) {
+    console.error('review:load failed', error);
+    if (!isLate()) review.set({ loading: false, loadError: failureMessage(error, 'ocr.error.loadFailed') });
+    return;
+  }
+  if (isLate()) return;
+  adoptSpans(review, document, {
+    loading: false,
+    loadError: null,
+    title: document.title,
+    originalText: document.originalText,
+    sources: document.sources ?? [],
+    selectedUnit: null,
+    selectedSpanKey: null,
+    textChangedPages: [],
+    spansOutdated: document.spansOutdated ?? null,
+    detectionDegraded: partlyDetected(document.detectionDegraded),
+    hasDetection: document.detected || document.spans.length > 0,
+    modePickerOpen: review.state.modePickerOpen || !document.mode,
+  });
+}
+
+/** Tells that another save or detection came first, and takes what the library holds. */
+export async function reactToStaleRevision(review: Review): Promise<void> {
+  if (!review.isOpen) return;
+  void review.ask({ type: 'warning', message: i18n.t('review.staleRevision') });
+  await loadReview(review);
+}

@@ -1,0 +1,83 @@
+import { FileText } from 'lucide-react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextRange } from '../../../shared/page-quality';
+import type { Review, ReviewPageState } from '../review';
+import { RedactedText } from '../text/redacted-text';
+import { ReviewText } from '../text/review-text';
+import { useRedactedPreview } from './use-redacted-preview';
+import type { ReviewView } from './use-review-view';
+
+interface ContentPaneProps {
+  readonly review: Review;
+  readonly state: ReviewPageState;
+  readonly view: ReviewView;
+}
+
+/** The text of the chosen source, as it is or as it would leave. */
+export function ContentPane({ review, state, view }: ContentPaneProps) {
+  const { t } = useTranslation();
+  const { range, spansInView } = view;
+  const [scroller, setScroller] = useState<Element | null>(null);
+
+  if (!range) {
+    return (
+      <div className="grid min-w-0 flex-1 place-content-center justify-items-center gap-1 p-6 text-center">
+        <FileText aria-hidden className="mb-2 size-7 text-ink-3" strokeWidth={1.5} />
+        <h2 className="text-lg font-semibold">{t('review.selectDocTitle')}</h2>
+        <p className="text-ink-2">{t('review.selectDocHint')}</p>
+      </div>
+    );
+  }
+  return (
+    <section
+      key={`${range.start}:${range.end}`} // another source begins at its top
+      ref={setScroller}
+      aria-label={state.title}
+      className="min-w-0 flex-1 overflow-y-auto px-4 [overflow-anchor:none] pb-8 @3xl:px-8"
+    >
+      <header className="mx-auto flex max-w-180 flex-wrap items-baseline gap-x-3 py-3 text-xs text-ink-3">
+        <h2 className="font-medium text-ink-2">
+          {t(state.showRedacted ? 'review.paneRedacted' : 'review.paneOriginal')}
+        </h2>
+        {!state.showRedacted && spansInView.length > 0 && <p>{t('review.editHint')}</p>}
+      </header>
+      <div className="card mx-auto max-w-180 px-6 py-7 @3xl:px-13 @3xl:py-11">
+        {scroller && state.showRedacted && <RedactedView review={review} range={range} scroller={scroller} />}
+        {scroller && !state.showRedacted && (
+          <ReviewText
+            review={review}
+            text={state.originalText}
+            range={range}
+            spans={state.spans}
+            sources={state.sources}
+            selectedSpanKey={state.selectedSpanKey}
+            confidenceMin={state.confidenceMin}
+            scroller={scroller}
+          />
+        )}
+      </div>
+    </section>
+  );
+}
+
+interface RedactedViewProps {
+  readonly review: Review;
+  readonly range: TextRange;
+  readonly scroller: Element;
+}
+
+function RedactedView({ review, range, scroller }: RedactedViewProps) {
+  const { t } = useTranslation();
+  const { output, failed } = useRedactedPreview(review, range);
+  return (
+    <>
+      {failed ? (
+        <p className="text-ink-2">{t('review.previewUnavailable')}</p>
+      ) : (
+        <RedactedText output={output} scroller={scroller} />
+      )}
+      <p className="mt-8 border-t border-line pt-3 text-xs text-ink-3">{t('review.previewNote')}</p>
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import { TriangleAlert } from 'lucide-react';
+import { memo, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ReviewSource } from '../../../shared/review';
+import { Button } from '../../shell/parts/button';
+import { loadReview } from '../load-review';
+import { reloadAfterTextChange } from '../quality-gate';
+import type { Review, ReviewPageState } from '../review';
+import { lowQualitySources } from '../spans/review-sources';
+
+interface BannerProps {
+  readonly look: 'bad' | 'warn';
+  readonly title?: string;
+  readonly children: ReactNode;
+  readonly action?: readonly [text: string, name: string, run: () => void];
+}
+
+function Banner({ look, title, children, action }: BannerProps) {
+  return (
+    <div role="alert" className={`callout callout-${look} py-2.5`}>
+      <TriangleAlert aria-hidden />
+      <div className="min-w-0 flex-1">
+        {title && <strong className="font-semibold">{title} </strong>}
+        {children}
+      </div>
+      {action && (
+        <Button variant="link" className="text-sm text-ink underline" aria-label={action[1]} onClick={action[2]}>
+          {action[0]}
+        </Button>
+      )}
+    </div>
+  );
+}
+
+/** Everything that stands between this review and a text that can be trusted. */
+export function ReviewBanners({ review, state }: { readonly review: Review; readonly state: ReviewPageState }) {
+  const { t } = useTranslation();
+  const { loadError, detectError, spansOutdated, detectionDegraded, textChangedPages } = state;
+  const isUnscanned = detectionDegraded?.kind === 'unavailable';
+  const engines = detectionDegraded?.failed.join(', ');
+  return (
+    <div className="flex flex-none flex-col gap-2 px-4 pb-3 empty:hidden @3xl:px-6">
+      {loadError && (
+        <Banner look="bad" action={[t('common.retry'), t('common.retry'), () => void loadReview(review)]}>
+          {loadError}
+        </Banner>
+      )}
+      {detectError && (
+        <Banner
+          look="bad"
+          title={t('review.detectFailed')}
+          action={[t('review.dismiss'), t('review.dismissError'), () => review.set({ detectError: null })]}
+        >
+          {detectError}
+        </Banner>
+      )}
+      {spansOutdated && (
+        <Banner look="warn" title={t('review.spansOutdatedTitle')}>
+          {t('review.spansOutdatedBody', {
+            pages: spansOutdated.pages.join(', ') || '-',
+            dropped: spansOutdated.dropped,
+          })}
+        </Banner>
+      )}
+      {detectionDegraded && (
+        <Banner
+          look={isUnscanned ? 'bad' : 'warn'}
+          title={t(isUnscanned ? 'review.detectUnavailableTitle' : 'review.detectDegradedTitle')}
+        >
+          {t(isUnscanned ? 'review.detectUnavailableBody' : 'review.detectDegradedBody')}
+          {engines && ` (${t('review.detectFailedEngines', { engines })})`}
+        </Banner>
+      )}
+      {textChangedPages.length > 0 && (
+        <Banner
+          look="warn"
+          action={[
+            t('review.textChangedReload'),
+            t('review.textChangedReload'),
+            () => void reloadAfterTextChange(review),
+          ]}
+        >
+          {t('review.textChangedBanner', { pages: textChangedPages.join(', ') })}
+        </Banner>
+      )}
+      <LowQualityBanner review={review} sources={state.sources} />
+    </div>
+  );
+}
+
+const LowQualityBanner = memo(function LowQualityBanner(props: {
+  readonly review: Review;
+  readonly sources: readonly ReviewSource[];
+}) {
+  const { t } = useTranslation();
+  const { review, sources } = props;
+  const low = lowQualitySources(sources);
+  const count = low.length;
+  if (!count) return null;
+  const isScan = sources[low[0]!]!.kind === 'chapter';
+  const heading =
+    count === 1
+      ? t(isScan ? 'review.ocrQualityBannerScanOne' : 'review.ocrQualityBannerOne', { count })
+      : t(isScan ? 'review.ocrQualityBannerScanOther' : 'review.ocrQualityBannerOther', { count });
+  return (
+    <Banner look="warn">
+      <div className="max-h-20 overflow-y-auto">
+        {heading}
+        {low.map((i) => {
+          const { kind, label, index, quality } = sources[i]!;
+          return (
+            <button
+              key={i}
+              type="button"
+              className="ml-2 rounded-sm underline underline-offset-3 hover:text-ink-2"
+              onClick={() => review.showUnit({ kind: 'unit', i })}
+            >
+              {kind === 'chapter' ? label : t('review.ocrQualityPageLink', { page: index })}
+              {quality?.confirmed && ` (${t('review.ocrQualityConfirmedMark')})`}
+            </button>
+          );
+        })}
+      </div>
+    </Banner>
+  );
+});

@@ -1,0 +1,110 @@
+import { ArrowLeft, Download, Eye, EyeOff, ListChecks } from 'lucide-react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import type { RedactionMode } from '../../../shared/pii';
+import { Button } from '../../shell/parts/button';
+import { DetectStatusChip } from '../detect/detect-status-chip';
+import { modeBadges } from '../detect/mode-options';
+import type { Detection } from '../detection';
+import { exportReviewedText } from '../hand-over';
+import { recordReviewFeedback } from '../redaction-feedback';
+import type { Review, ReviewPageState } from '../review';
+import { countPending, setPendingDecision } from '../spans/decide-spans';
+import { isInRange } from '../spans/review-sources';
+import { MoreActionsMenu, MoreActionsMenuItem } from './more-actions-menu';
+import { SaveStatusOf } from './save-status-indicator';
+import type { ReviewView } from './use-review-view';
+
+/** Names the mode of the review; a click offers the others. */
+function PresetBadge({ mode, onClick }: { readonly mode: RedactionMode | null; readonly onClick: () => void }) {
+  const { t } = useTranslation();
+  if (!mode) return null;
+  const { label, Icon } = modeBadges[mode];
+  return (
+    <button type="button" className="chip no-drag" title={t('review.presetBadgeTitle', { label })} onClick={onClick}>
+      <Icon aria-hidden />
+      {label}
+    </button>
+  );
+}
+
+interface ReviewHeaderProps {
+  readonly review: Review;
+  readonly detection: Detection;
+  readonly state: ReviewPageState;
+  readonly view: ReviewView;
+}
+
+/** The document's name, how it stands, and what can be done with the whole of it. It also moves the window. */
+export function ReviewHeader({ review, detection, state, view }: ReviewHeaderProps) {
+  const { t } = useTranslation();
+  const navigate = useNavigate();
+  const { title, mode, spans, showRedacted, isDetecting, sources, spansOutdated } = state;
+  const { range, blocked } = view;
+  const pickMode = () => review.set({ modePickerOpen: true });
+  const inView = { inView: (span: (typeof spans)[number]) => isInRange(span, range) };
+  const leave = () => {
+    recordReviewFeedback(review, 'dropped');
+    void navigate('/');
+  };
+  const exportTitle = spansOutdated
+    ? t('review.spansOutdatedExport')
+    : t(blocked ? 'review.exportBlockedDegraded' : 'review.export');
+  const menu = [
+    !blocked && countPending(spans, inView) > 0 && (
+      <MoreActionsMenuItem
+        key="redact"
+        icon={ListChecks}
+        label={t('review.redactAll')}
+        title={t(sources.length > 1 ? 'review.redactAllSourceHint' : 'review.redactAllHint')}
+        onClick={() => review.edit((all) => setPendingDecision(all, 'accepted', inView))}
+      />
+    ),
+    <MoreActionsMenuItem
+      key="export"
+      icon={Download}
+      label={t('review.export')}
+      title={exportTitle}
+      onClick={() => void exportReviewedText(review)}
+    />,
+  ];
+  return (
+    <header className="drag flex flex-none items-center gap-2.5 px-4 py-2 @3xl:px-6">
+      <Button
+        variant="ghost"
+        className="no-drag -ml-2 size-9 p-0"
+        title={t('common.back')}
+        aria-label={t('common.back')}
+        onClick={leave}
+      >
+        <ArrowLeft />
+      </Button>
+      <h1 className="truncate text-lg font-semibold tracking-tight" title={title}>
+        {title}
+      </h1>
+      <PresetBadge mode={mode} onClick={pickMode} />
+      <SaveStatusOf autosave={review.autosave} />
+      <span className="flex-1" />
+      {range && spans.length > 0 && (
+        <Button
+          variant="ghost"
+          className="no-drag size-9 p-0"
+          title={t(showRedacted ? 'review.showOriginal' : 'review.showRedacted')}
+          aria-label={t('review.toggleRedactedView')}
+          aria-pressed={showRedacted}
+          onClick={() => review.set({ showRedacted: !showRedacted })}
+        >
+          {showRedacted ? <EyeOff /> : <Eye />}
+        </Button>
+      )}
+      <DetectStatusChip
+        isDetecting={isDetecting}
+        detectProgress={state.detectProgress}
+        attention={!spans.length}
+        onDetect={pickMode}
+        onCancel={detection.cancel}
+      />
+      <MoreActionsMenu label={t('review.moreActions')} items={menu} />
+    </header>
+  );
+}

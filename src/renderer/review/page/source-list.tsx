@@ -1,0 +1,113 @@
+import clsx from 'clsx';
+import { FileText, PanelLeftClose, PanelLeftOpen } from 'lucide-react';
+import { memo, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ReviewSource, ReviewSpan } from '../../../shared/review';
+import { Button } from '../../shell/parts/button';
+import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
+import type { Review } from '../review';
+import { groupSources, type SelectedUnit, zeroSpanPages } from '../spans/review-sources';
+
+interface SourceListProps {
+  readonly review: Review;
+  readonly sources: readonly ReviewSource[];
+  readonly selected: SelectedUnit | null;
+  readonly spans: readonly ReviewSpan[];
+  readonly hasDetection: boolean;
+}
+
+/** The pages or chapters that the text was put together from. */
+export const SourceList = memo(function SourceList(props: SourceListProps) {
+  const { review, sources, selected, spans, hasDetection } = props;
+  const { t } = useTranslation();
+  const [collapsed, setCollapsed] = useState(false);
+  const groups = useMemo(() => groupSources(sources), [sources]);
+  const bare = useMemo(
+    () => (hasDetection ? zeroSpanPages(sources, spans) : new Set<number>()),
+    [sources, spans, hasDetection],
+  );
+  const fold = (name: string) => (
+    <Button
+      variant="ghost"
+      className="size-7 p-0"
+      title={name}
+      aria-label={name}
+      aria-expanded={!collapsed}
+      onClick={() => setCollapsed(!collapsed)}
+    >
+      {collapsed ? <PanelLeftOpen /> : <PanelLeftClose />}
+    </Button>
+  );
+
+  if (collapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
+  return (
+    <nav aria-label={t('review.sources')} className="flex w-44 flex-none flex-col border-r border-line @3xl:w-58">
+      <header className="flex items-center justify-between py-1.5 pr-1.5 pl-5">
+        <h2 className="text-xs font-semibold text-ink-3">{t('review.sources')}</h2>
+        {fold(t('review.collapseSources'))}
+      </header>
+      <div className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pb-3">
+        {groups.map(({ label, first, sources: own }, at) => (
+          <div key={first} className="contents">
+            {label !== null && (
+              <button
+                type="button"
+                title={label}
+                aria-current={selected?.kind === 'group' && selected.i === at ? 'true' : undefined}
+                className={clsx('row flex-none', isWithin(selected, at, first, own.length) && 'font-medium text-ink')}
+                onClick={() => review.showUnit({ kind: 'group', i: at })}
+              >
+                <FileText aria-hidden />
+                <span className="truncate">{label}</span>
+              </button>
+            )}
+            {own.map((source, offset) => (
+              <SourceRow
+                key={source.index}
+                review={review}
+                source={source}
+                place={first + offset}
+                isIndented={label !== null}
+                isCurrent={selected?.kind === 'unit' && selected.i === first + offset}
+                isBare={bare.has(first + offset)}
+              />
+            ))}
+          </div>
+        ))}
+      </div>
+    </nav>
+  );
+});
+
+const isWithin = (selected: SelectedUnit | null, group: number, first: number, count: number): boolean =>
+  selected?.kind === 'group'
+    ? selected.i === group
+    : selected !== null && selected.i >= first && selected.i < first + count;
+
+interface SourceRowProps {
+  readonly review: Review;
+  readonly source: ReviewSource;
+  readonly place: number;
+  readonly isIndented: boolean;
+  readonly isCurrent: boolean;
+  readonly isBare: boolean;
+}
+
+const SourceRow = memo(function SourceRow(props: SourceRowProps) {
+  const { source, place, isIndented, isCurrent } = props;
+  return (
+    <button
+      type="button"
+      title={source.label}
+      aria-current={isCurrent ? 'true' : undefined}
+      className={clsx('row source-row flex-wrap gap-x-1.5 gap-y-0.5', isIndented && 'ml-4')}
+      onClick={() => props.review.showUnit({ kind: 'unit', i: place })}
+    >
+      <span className="min-w-0 flex-auto truncate">
+        <span className="mr-1.5 text-ink-3 tabular-nums">{place + 1}.</span>
+        {source.label}
+      </span>
+      {source.quality && <OcrQualityBadge quality={source.quality} zeroSpans={props.isBare} />}
+    </button>
+  );
+});

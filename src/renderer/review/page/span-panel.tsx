@@ -1,0 +1,83 @@
+import { ChevronDown, ChevronUp } from 'lucide-react';
+import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '../../shell/parts/button';
+import type { Review, ReviewPageState } from '../review';
+import { labelDisplayName, labelTone } from './labels';
+import { SpanTable } from './span-table';
+import { useRedactedPreview } from './use-redacted-preview';
+import type { ReviewView } from './use-review-view';
+
+/** The table needs the placeholders only. */
+const noText = { start: 0, end: 0 };
+
+interface SpanPanelProps {
+  readonly review: Review;
+  readonly state: ReviewPageState;
+  readonly view: ReviewView;
+}
+
+/** The finds in view, one a row, and what they become. */
+export function SpanPanel({ review, state, view }: SpanPanelProps) {
+  const { t } = useTranslation();
+  const [collapsed, setCollapsed] = useState(false);
+  const { labelFilter, notice, isDetecting } = state;
+  const { spansInView } = view;
+  const { labelOf: fateOf } = useRedactedPreview(review, noText);
+  const labels = useMemo(() => [...new Set(spansInView.map(({ label }) => label))].sort(), [spansInView]);
+  const shown = useMemo(
+    () => (labelFilter ? spansInView.filter(({ label }) => label === labelFilter) : spansInView),
+    [spansInView, labelFilter],
+  );
+  const fold = t(collapsed ? 'review.expandSpans' : 'review.collapseSpans');
+  const filterChip = (label: string | null) => (
+    <button
+      key={label}
+      type="button"
+      aria-pressed={labelFilter === label}
+      disabled={isDetecting}
+      className={label ? 'chip chip-tone' : 'chip'}
+      style={label ? labelTone(label) : undefined}
+      onClick={() => review.set({ labelFilter: labelFilter === label ? null : label })}
+    >
+      {label ? labelDisplayName(label) : t('review.allFilter')}
+    </button>
+  );
+  return (
+    <section
+      aria-label={t('review.spansCount', { count: spansInView.length })}
+      className="flex max-h-[40vh] min-h-0 flex-initial flex-col border-t border-line bg-sheet"
+    >
+      <header className="flex flex-none items-center gap-1.5 px-4 py-2 text-sm whitespace-nowrap @3xl:px-6">
+        <Button
+          variant="ghost"
+          className="-ml-1.5 size-7 p-0"
+          title={fold}
+          aria-label={fold}
+          aria-expanded={!collapsed}
+          onClick={() => setCollapsed(!collapsed)}
+        >
+          {collapsed ? <ChevronUp /> : <ChevronDown />}
+        </Button>
+        <h2 className="mr-2 font-semibold tabular-nums">{t('review.spansCount', { count: spansInView.length })}</h2>
+        <span role="status" className="text-ink-2">
+          {notice && `— ${notice}`}
+        </span>
+        {!collapsed && <span className="flex gap-1.5 overflow-x-auto">{[null, ...labels].map(filterChip)}</span>}
+      </header>
+      {!collapsed && labelFilter && !shown.length && spansInView.length > 0 && (
+        <p className="px-6 pb-4 text-sm text-ink-2">{t('review.emptyStateFilter')}</p>
+      )}
+      {!collapsed && shown.length > 0 && (
+        <SpanTable
+          review={review}
+          spans={shown}
+          selectedSpanKey={state.selectedSpanKey}
+          confidenceMin={state.confidenceMin}
+          disabled={isDetecting}
+          fateOf={fateOf}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,82 @@
+import clsx from 'clsx';
+import { type MouseEvent, memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ReviewSpan } from '../../../shared/review';
+import type { Review } from '../review';
+import { spanKey } from '../spans/decide-spans';
+import { labelDisplayName, labelTone } from './labels';
+
+interface SpanRowProps {
+  readonly review: Review;
+  readonly span: ReviewSpan;
+  readonly index: number;
+  readonly isSelected: boolean;
+  readonly isDimmed: boolean;
+  readonly disabled: boolean;
+  readonly placeholder: string;
+  /** Which button the Tab key reaches, or null when it passes this row by. */
+  readonly tabStop: number | null;
+  readonly onFocus: (place: { readonly row: number; readonly button: number }) => void;
+}
+
+export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
+  const { review, span, index, isSelected, isDimmed, disabled, placeholder, tabStop } = props;
+  const { t } = useTranslation();
+  const key = spanKey(span);
+  const confidence = Math.round(span.confidence * 100);
+  const button = (number: number) => ({
+    'data-button': number,
+    tabIndex: tabStop === number ? 0 : -1,
+    onFocus: () => props.onFocus({ row: index, button: number }),
+  });
+  const decide = (decision: 'accepted' | 'rejected') => ({
+    disabled,
+    'aria-pressed': span.decision === decision,
+    onClick: (event: MouseEvent) => {
+      event.stopPropagation();
+      review.decide(key, decision);
+    },
+  });
+  return (
+    <tr
+      data-row={index}
+      aria-rowindex={index + 2}
+      aria-selected={isSelected}
+      className={clsx(span.decision === 'rejected' && 'span-kept', isDimmed && 'span-unsure')}
+      onClick={() => review.select(key)}
+    >
+      <td>
+        <button type="button" title={span.text} className="max-w-full truncate font-medium text-ink" {...button(0)}>
+          {span.text}
+        </button>
+      </td>
+      <td>
+        <span className="chip chip-tone" style={labelTone(span.label)}>
+          {labelDisplayName(span.label)}
+        </span>
+      </td>
+      <td className="truncate text-xs text-ink-3">{span.detectedBy.join(', ')}</td>
+      <td>
+        <span className="flex items-center gap-2 text-xs text-ink-2 tabular-nums">
+          <span className="bar hidden w-10 @3xl:block">
+            <span className="block" style={{ width: `${confidence}%` }} />
+          </span>
+          {confidence}%
+        </span>
+      </td>
+      <td className="truncate font-mono text-xs text-ink-2" title={placeholder}>
+        {placeholder}
+      </td>
+      <td>
+        <span className="segments">
+          <button type="button" {...button(1)} {...decide('accepted')}>
+            {t('review.spanKeep')}
+          </button>
+          <button type="button" {...button(2)} {...decide('rejected')}>
+            {t('review.spanRestore')}
+          </button>
+        </span>
+      </td>
+    </tr>
+  );
+});

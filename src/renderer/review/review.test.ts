@@ -1,0 +1,183 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import type { ReviewDetectResult } from '../../shared/review';
+import { beforeHandOff, exportReviewedText } from './hand-over';
+import { loadReview } from './load-review';
+import { openFakeReview } from './open-fake-review';
+import { readMarkedSpans } from './spans/read-marked-spans';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const failing = (message: string) => () => {
+  throw new Error(message);
+};
+
+const found = (marked: string): ReviewDetectResult => {
+  const { spans } = readMarkedSpans(marked);
+  return { spans, spanCount: spans.length, byLabel: {}, mode: 'legal', revision: 2 };
+};
+
+describe('decisions', () => {
+  it('are saved together half a second after the last one', async () => {
+    const { decide, wait, callsOf, stored, review } = await openFakeReview();
+    decide('Jan', 'accepted');
+    await wait(400);
+    decide('Ewa', 'rejected');
+    await wait(499);
+    expect(callsOf('review:save')).toHaveLength(0);
+    await wait(1);
+    expect(stored()).toBe('Jan accepted, Ewa rejected, Zorza pending');
+    decide('Jan', 'rejected');
+    decide('Jan', 'accepted');
+    await wait(1000);
+    expect(callsOf('review:save')).toHaveLength(1);
+    expect(review.autosave.state.saveState).toBe('saved');
+  });
+
+  it('survive that the page closes right after them', async () => {
+    const { decide, wait, close, stored } = await openFakeReview();
+    decide('Jan', 'accepted');
+    close();
+    await wait();
+    expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
+  });
+
+  it('stay on the page when a save fails, and go with the next one', async () => {
+    const { decide, wait, shown, stored, review, library } = await openFakeReview();
+    library.failure = 'disk full';
+    decide('Jan', 'accepted');
+    await wait(500);
+    expect([review.autosave.state.saveState, shown()]).toEqual(['error', 'Jan accepted, Ewa pending, Zorza pending']);
+    library.failure = null;
+    decide('Ewa', 'rejected');
+    await wait(500);
+    expect(stored()).toBe('Jan accepted, Ewa rejected, Zorza pending');
+  });
+
+  it('give way to an earlier save from elsewhere, and the user is told', async () => {
+    const { decide, wait, shown, questions, library } = await openFakeReview();
+    library.document = { ...library.document, ...readMarkedSpans('{private_person:Jan}'), revision: 7 };
+    decide('Jan', 'accepted');
+    await wait(500);
+    expect(shown()).toBe('Jan pending');
+    expect(questions).toEqual([expect.stringContaining('The review was reloaded')]);
+    decide('Jan', 'accepted');
+    await wait(500);
+    expect(library.document.revision).toBe(8);
+  });
+});
+
+describe('a review that could not be read', () => {
+  it('says so, lets nothing out, and asks before it is detected anew', async () => {
+    let load = failing('broken row');
+    const { review, detection, library, questions, callsOf, wait } = await openFakeReview(undefined, {
+      'review:load': () => load() as never,
+    });
+    expect(review.state).toMatchObject({ loading: false, loadError: 'Failed to load project' });
+    await exportReviewedText(review);
+    expect(await beforeHandOff(review)).toBe(false);
+    library.answer = () => false;
+    await detection.run({ mode: 'legal' });
+    expect(questions).toEqual(['Failed to load project', expect.stringMatching(/discard your +accept/)]);
+    expect([callsOf('review:exportFile'), callsOf('review:detect'), callsOf('review:save')]).toEqual([[], [], []]);
+
+    load = () => library.document as never;
+    await loadReview(review);
+    await wait();
+    expect(review.state).toMatchObject({ loadError: null, title: 'Letter' });
+  });
+});
+
+describe('detection', () => {
+  const marked = '{private_person:Jan} and Ewa of {private_org:Zorza}';
+
+  it('replaces the spans once the user agrees to lose their decisions', async () => {
+    const { detection, decide, library, questions, shown, review, wait } = await openFakeReview(undefined, {
+      'review:detect': () => found(marked),
+    });
+    decide('Jan', 'accepted');
+    decide('Ewa', 'rejected');
+    library.answer = () => false;
+    await detection.run({ mode: 'legal' });
+    expect(questions).toEqual([expect.stringContaining('discard your 2 accept/reject decisions')]);
+    expect(shown()).toBe('Jan accepted, Ewa rejected, Zorza pending');
+
+    library.answer = () => true;
+    await detection.run({ mode: 'legal' });
+    expect(shown()).toBe('Jan pending, Zorza pending');
+    expect(review.state).toMatchObject({ isDetecting: false, notice: 'Detected 2 PII spans across 2 label types' });
+    expect(review.revision).toBe(2);
+    await wait(3000);
+    expect(review.state.notice).toBeNull();
+  });
+
+  it('puts back what was there when it fails, and remembers that nothing was scanned', async () => {
+    const { detection, emit, shown, review } = await openFakeReview(undefined, {
+      'review:detect': () => {
+        emit('review:detect-settled', { projectId: 'p', ok: false, detectionUnavailable: { failed: ['zef'] } });
+        throw new Error('DETECT_NO_ENGINES: none');
+      },
+    });
+    await detection.run({ engines: ['zef'] });
+    expect(shown()).toBe('Jan pending, Ewa pending, Zorza pending');
+    expect(review.state.detectionDegraded).toEqual({ kind: 'unavailable', failed: ['zef'] });
+    expect(review.state.detectError).not.toMatch(/DETECT/);
+  });
+
+  it('takes the text too when it was read again', async () => {
+    const { detection, library, review } = await openFakeReview(undefined, {
+      'review:detect': () => {
+        const { text, spans } = readMarkedSpans('Anew: {private_person:Jan}');
+        library.document = { ...library.document, originalText: text, spans, revision: 2 };
+        return found('Anew: {private_person:Jan}');
+      },
+    });
+    await detection.run({ mode: 'legal' });
+    expect(review.state.originalText).toBe('Anew: Jan');
+    expect(review.state.spans).toMatchObject([{ text: 'Jan', start: 6 }]);
+  });
+
+  it('that runs elsewhere is followed, for this project only', async () => {
+    const { emit, library, shown, review, decide, wait, questions } = await openFakeReview(undefined, {
+      'review:detect-status': () => ({ running: true, projectId: 'p', progress: { phase: 'loading', pct: 5 } }),
+    });
+    expect(review.state).toMatchObject({ isDetecting: true, detectProgress: { pct: 5 } });
+    library.document = { ...library.document, ...readMarkedSpans(marked), revision: 2 };
+    emit('review:detect-settled', { projectId: 'q', ok: true });
+    await wait();
+    expect(review.state.isDetecting).toBe(true);
+    decide('Ewa', 'rejected');
+    emit('review:detect-settled', { projectId: 'p', ok: true, degraded: { failed: ['opf'] } });
+    await wait();
+    expect(shown()).toBe('Jan pending, Zorza pending');
+    expect(questions).toEqual([expect.stringContaining('The review was reloaded')]);
+    expect(review.state).toMatchObject({ isDetecting: false, detectionDegraded: { kind: 'partial', failed: ['opf'] } });
+  });
+
+  it('never reaches a page that has gone', async () => {
+    let answer = (_result: ReviewDetectResult) => {};
+    const { detection, close, wait, stored, callsOf } = await openFakeReview(undefined, {
+      'review:detect': () => new Promise((resolve) => (answer = resolve)),
+    });
+    void detection.run({ mode: 'legal' });
+    await wait();
+    close();
+    answer(found(marked));
+    await wait(1000);
+    expect(callsOf('review:save')).toEqual([]);
+    expect(stored()).toBe('Jan pending, Ewa pending, Zorza pending');
+  });
+
+  it('shows a chosen mode at once, and the old one again when its models are missing', async () => {
+    const { detection, review, wait } = await openFakeReview(undefined, {
+      'models:readiness': () => new Promise(() => {}),
+    });
+    void detection.runMode('medical');
+    await wait();
+    expect(review.state.mode).toBe('medical');
+    await detection.runMode('developer'); // refused: the first check still runs
+    expect(review.state.mode).toBe('medical');
+  });
+});

@@ -1,0 +1,76 @@
+import { isLowQuality, type TextRange } from '../../../shared/page-quality';
+import type { ReviewSource, ReviewSpan } from '../../../shared/review';
+import { overlapTest } from './sorted-ranges';
+
+/** Neighbouring sources that come from the same file. */
+export interface SourceGroup {
+  /** The file's name, or null for sources that name no file. */
+  readonly label: string | null;
+  /** The place of the first source in the whole list. */
+  readonly first: number;
+  readonly sources: readonly ReviewSource[];
+}
+
+/** What the text pane shows: one source, or all of a group. */
+export interface SelectedUnit {
+  readonly kind: 'group' | 'unit';
+  readonly i: number;
+}
+
+const fileName = (path: string) => path.split(/[/\\]/).at(-1) || path;
+
+export function groupSources(sources: readonly ReviewSource[]): SourceGroup[] {
+  const groups: { label: string | null; first: number; sources: ReviewSource[] }[] = [];
+  let path: string | null = null;
+  sources.forEach((source, index) => {
+    const own = source.group ?? null;
+    const last = groups.at(-1);
+    if (last && own === path) last.sources.push(source);
+    else groups.push({ label: own === null ? null : fileName(own), first: index, sources: [source] });
+    path = own;
+  });
+  return groups;
+}
+
+/** Where a source begins in the text. Only `textRange` is exact where blank pages stand before it. */
+export const sourceStart = ({ textRange, startOffset }: ReviewSource, textLength: number): number =>
+  Math.min(textRange?.start ?? startOffset, textLength);
+
+/** The stretch of text on show, or null while the user has to pick one of several sources. */
+export function currentRange(
+  sources: readonly ReviewSource[],
+  selected: SelectedUnit | null,
+  textLength: number,
+): TextRange | null {
+  if (sources.length <= 1) return { start: 0, end: textLength };
+  if (!selected) return null;
+  const starts = selected.kind === 'unit' ? sources : groupSources(sources).map((group) => group.sources[0]!);
+  const source = starts[selected.i];
+  if (!source) return null;
+  const next = starts[selected.i + 1];
+  const start = sourceStart(source, textLength);
+  return { start, end: Math.max(start, next ? sourceStart(next, textLength) : textLength) };
+}
+
+/** Whether a span belongs to what is on show. */
+export const isInRange = ({ start }: Pick<ReviewSpan, 'start'>, range: TextRange | null): boolean =>
+  range !== null && start >= range.start && start < range.end;
+
+/** The places of the sources that were read poorly. */
+export const lowQualitySources = (sources: readonly ReviewSource[]): number[] =>
+  sources.flatMap(({ quality }, index) => (isLowQuality(quality) ? [index] : []));
+
+/** A page with fewer words than this needs no find. */
+export const zeroSpanWords = 10;
+
+/** The places of the pages that hold words but no span. */
+export function zeroSpanPages(sources: readonly ReviewSource[], spans: readonly ReviewSpan[]): ReadonlySet<number> {
+  const holdsSpan = overlapTest(spans);
+  const isBare = ({ kind, quality, textRange }: ReviewSource) =>
+    kind === 'page' &&
+    quality !== undefined &&
+    !isLowQuality(quality) &&
+    quality.wordCount >= zeroSpanWords &&
+    !(textRange && holdsSpan(textRange));
+  return new Set(sources.flatMap((source, index) => (isBare(source) ? [index] : [])));
+}

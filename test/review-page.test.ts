@@ -1,0 +1,164 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'puppeteer-core';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Bridge } from '../src/shared/channels';
+import { createLibrary } from './create-library';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+
+declare const quorvan: Bridge;
+
+vi.setConfig({ testTimeout: 90_000 });
+
+let app: DrivenQuorvan | undefined;
+afterEach(() => app?.quit());
+
+const letter = `Dear 👩‍👩‍👧‍👦 Jose\u0301 & <b>Zoë</b>,
+
+call 601 202 303 or write to jan@example.com.\r
+שלום לך מרחוב הרצל, and مرحبا to ola@example.com 🇵🇱.
+
+Kind regards, Ewa Nowak`;
+
+/** Opens the review of a new library with that one letter, as a user who has been here before. */
+async function openReview(text: string, options: { userData?: string; id?: string } = {}) {
+  const library = options.userData ? { userData: options.userData, id: options.id! } : createLibrary(text);
+  app = await driveQuorvan({ userData: library.userData });
+  const { page } = app;
+  await page.evaluate(async (id) => {
+    await quorvan.user.completeOnboarding();
+    await quorvan.analytics.setConsent(false);
+    location.hash = `#/project/${id}/review`;
+    location.reload();
+  }, library.id);
+  await page.waitForSelector('.review-text');
+  return { ...library, page };
+}
+
+/** Presses Tab until the control of that name has the focus, then Enter or another key. */
+async function press(page: Page, name: string, key: 'Enter' | 'Space' | null = 'Enter'): Promise<void> {
+  for (let count = 0; count < 80; count++) {
+    const focused = await page.evaluate(() => {
+      const element = document.activeElement as HTMLElement;
+      return element.ariaLabel || element.textContent;
+    });
+    if (focused?.startsWith(name)) return key ? page.keyboard.press(key) : undefined;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The Tab key never reaches "${name}"`);
+}
+
+/** Drags the mouse over a piece of the text, from one side of it to the other. */
+async function drag(page: Page, piece: string): Promise<void> {
+  const [from, to] = await page.evaluate((wanted) => {
+    const pane = document.querySelector('.review-text')!;
+    const start = pane.textContent!.indexOf(wanted);
+    const place = (offset: number, side: 'left' | 'right') => {
+      const texts = document.createTreeWalker(pane, NodeFilter.SHOW_TEXT);
+      let passed = 0;
+      for (let node = texts.nextNode() as Text; node; node = texts.nextNode() as Text) {
+        if (offset < passed + node.length) {
+          const range = document.createRange();
+          range.setStart(node, offset - passed);
+          range.setEnd(node, offset - passed + 1);
+          const box = range.getBoundingClientRect();
+          return { x: side === 'left' ? box.left + 0.5 : box.right - 0.5, y: box.top + box.height / 2 };
+        }
+        passed += node.length;
+      }
+      throw new Error(`No such text: ${wanted}`);
+    };
+    return [place(start, 'left'), place(start + wanted.length - 1, 'right')];
+  }, piece);
+  await page.mouse.move(from!.x, from!.y);
+  await page.mouse.down();
+  await page.mouse.move(to!.x, to!.y, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** What the library holds of a review once it is saved: "text decision", in text order. */
+const stored = (page: Page, id: string): Promise<string[]> =>
+  page.evaluate(async (projectId) => {
+    const { spans } = await quorvan.review.load(projectId);
+    return spans.map(({ text, decision }) => `${text} ${decision}`);
+  }, id);
+
+it('takes a letter from detection to the exported file, with the keyboard but for marking in the text', async () => {
+  const { page, id, userData } = await openReview(letter);
+  await press(page, 'Developer');
+  await press(page, 'Run detection');
+  await page.waitForSelector('mark');
+  const [shown, text] = await page.evaluate(
+    async (projectId) => [
+      document.querySelector('.review-text')!.textContent,
+      (await quorvan.review.load(projectId)).originalText,
+    ],
+    id,
+  );
+  expect(shown).toBe(text);
+
+  await press(page, '601 202 303', null);
+  for (const key of [
+    'ArrowRight',
+    'ArrowRight',
+    'Enter',
+    'ArrowDown',
+    'ArrowLeft',
+    'Enter',
+    'ArrowUp',
+    'Enter',
+  ] as const)
+    await page.keyboard.press(key); // keeps the number, redacts the first address, redacts the number after all
+  await vi.waitFor(
+    async () =>
+      expect(await stored(page, id)).toEqual([
+        '601 202 303 accepted',
+        'jan@example.com accepted',
+        'ola@example.com pending',
+      ]),
+    30_000,
+  );
+
+  await drag(page, 'Jose\u0301 & <b>Zoë');
+  await drag(page, 'call 601');
+  await vi.waitFor(
+    async () =>
+      expect(await stored(page, id)).toEqual([
+        'Jose\u0301 & <b>Zoë accepted',
+        'call 601 202 303 accepted',
+        'jan@example.com accepted',
+        'ola@example.com pending',
+      ]),
+    30_000,
+  );
+
+  await page.focus('[aria-label="Toggle redacted view"]');
+  await page.keyboard.press('Enter');
+  await page.waitForSelector('.token');
+  const redacted = letter
+    .replace('Jose\u0301 & <b>Zoë', '<PERSON_1>')
+    .replace('call 601 202 303', '<PHONE_1>')
+    .replace('jan@example.com', '<EMAIL_1>')
+    .replace('ola@example.com', '<EMAIL_2>');
+  expect(await page.$eval('.review-text', (pane) => pane.textContent)).toBe(redacted);
+
+  const file = join(userData, 'letter.txt');
+  app!.answerDialog([file]);
+  await press(page, 'More actions');
+  await page.keyboard.press('ArrowDown'); // from "Redact all" to "Export redacted document"
+  await page.keyboard.press('Enter');
+  await press(page, 'Confirm');
+  await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 30_000);
+});
+
+it('keeps a decision although the window closes right after it', async () => {
+  const { page, id, userData } = await openReview(letter);
+  await press(page, 'Developer');
+  await press(page, 'Run detection');
+  await page.waitForSelector('mark');
+  await page.evaluate(() => document.querySelector<HTMLElement>('[data-row="0"] [data-button="2"]')!.click());
+  await page.close({ runBeforeUnload: true });
+  await app!.ended;
+  const again = await openReview(letter, { userData, id });
+  expect(await stored(again.page, id)).toContain('601 202 303 rejected');
+});
