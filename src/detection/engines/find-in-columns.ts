@@ -3,17 +3,16 @@ import type { EngineSpan } from './pii-engine';
 import { foldedText } from './plain-text';
 import {
   accountWords,
-  addressWords,
   birthWords,
   identityCardWords,
   insuranceWords,
   memberWords,
-  nameWords,
   passportWords,
   patientWords,
   phoneWords,
   userNameWords,
 } from './rules/label-words';
+import { addressWords, nameWords } from './rules/people-words';
 
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
 const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, '');
