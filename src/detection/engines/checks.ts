@@ -135,7 +135,7 @@ export const looksLikePassword: Check = (value) =>
 
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
-  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
 
 export const isPerson: Check = (value) => !nobody.test(value) && !isCode(value);
 

@@ -21,7 +21,7 @@ export const nameWords = words(`
   ar  الاسم:, الاسم الكامل:, اسم المريض:, اسم العميل:, اسم الأب:, اسم الأم:
   he  שם:, שם מלא:, שם פרטי:, שם משפחה:, שם המטופל:, שם המטופלת:, שם הלקוח:
   ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
-  ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 대표이사, 대표자:, 배우자, 환자:, 원고, 피고, 임대인:, 임차인:
+  ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 전문의, 주치의, 담당의, 대표이사, 대표자:, 배우자, 환자:, 원고, 피고, 임대인:, 임차인:
   zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 原告, 被告, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
 `);
 
@@ -33,11 +33,11 @@ export const partyWords = words(`
   pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:, od:, kontakt:
   de  patient:, patientin:, kläger:, klägerin:, beklagter:, beklagte:, mieter:, mieterin:, vermieter:, vermieterin:, versicherte:, versicherter:
   de  notfallkontakt:, ansprechpartner:, ansprechpartnerin:, sachbearbeiter:, sachbearbeiterin:, arbeitnehmer:, arbeitnehmerin:, zeuge:, zeugin:, gez., von:, an:, bei rückfragen:, rückfragen:
-  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, défendeur:, personne de confiance:, assuré:, assurée:, de:
-  es  paciente:, cliente:, trabajador:, trabajadora:, trabajador/a:, arrendador:, arrendatario:, demandante:, demandado:, avalista:, firmado:, fdo.:
-  it  paziente:, cliente:, dipendente:, locatore:, conduttore:, attore:, convenuto:, firmato:, f.to
+  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, demanderesse:, défendeur:, défenderesse:, témoin:, personne de confiance:, assuré:, assurée:, de:
+  es  paciente:, cliente:, trabajador:, trabajadora:, trabajador/a:, arrendador:, arrendatario:, demandante:, demandado:, demandada:, testigo:, avalista:, firmado:, fdo.:
+  it  paziente:, cliente:, dipendente:, locatore:, conduttore:, attore:, attrice:, convenuto:, convenuta:, teste:, testimone:, firmato:, f.to
   nl  patiënt:, cliënt:, klant:, werknemer:, huurder:, verhuurder:, eiser:, gedaagde:, van:, aan:, contactpersoon:, betreft:
-  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, réu:, utente:, responsável:, para:
+  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, autora:, réu:, ré:, testemunha:, utente:, responsável:, para:
   cs  pacient:, pacientka:, klient:, nájemce:, pronajímatel:, žalobce:, žalovaný:, kontaktní osoba:, zaměstnanec:, ošetřující lékař:
   sk  pacient:, pacientka:, klient:, nájomca:, prenajímateľ:, žalobca:, žalovaný:, kontaktná osoba:, zamestnanec:
   tr  hasta:, davacı:, davalı:, kiracı:, kiraya veren:, tanık:, müşteri:, hasta yakını:, vekili:, işçi:
@@ -58,8 +58,8 @@ export const relativeWords = words(`
   cs  manželka, manželkou, manžel, manželem, dcera, dcerou, syn, synem, sestra, bratr
   sk  manželka, manželkou, manžel, manželom, dcéra, dcérou, syn, synom, sestra, brat
   tr  eşi, kızı, oğlu, kardeşi, annesi, babası
-  ru  жена, женой, муж, мужем, дочь, дочерью, сын, сыном, сестра, брат, мать, отец
-  uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, син, сином, сестра, брат, мати, батько
+  ru  жена, женой, муж, мужа, мужем, дочь, дочери, дочерью, сын, сына, сыном, сестра, брат, мать, отец
+  uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, доньки, доньку, син, сина, сином, сестра, брат, мати, батько
 `);
 
 /** The end of a letter, with who wrote it on the next line. */
