@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
@@ -35,13 +35,16 @@ for (const name of ['letter.docx', 'letter.pdf', 'locked.pdf']) {
 }
 write(
   'scan.pdf',
-  scannedPdf([['Dear Ms Kowalska, thank you for your letter.'], ['The second page is about the garden.']]),
+  scannedPdf([
+    ['Dear Ms Kowalska, thank you for your long letter about the flat.'],
+    ['This second page is about the garden, which is green and quiet in spring.'],
+  ]),
 );
 for (const [at, word] of ['Meter', 'Kitchen', 'Balcony'].entries())
   write(`${at}.jpg`, photo(`${word} of the flat in Leeds`));
 mkdirSync(path('folder/more'), { recursive: true });
 write('folder/.DS_Store', 'of no use');
-write('folder/more/note.txt', 'A note about the house.');
+write('folder/more/note.txt', 'A note about the house of jan@example.com.');
 
 async function drop(...names: readonly string[]): Promise<void> {
   const { page } = app;
@@ -56,15 +59,19 @@ async function drop(...names: readonly string[]): Promise<void> {
   }
 }
 
-/** Presses the button that stands out, whatever it says, until the review is there. */
-async function goOn(): Promise<void> {
+/** Presses the button that stands out, whatever it says, until the review is there. Answers what dialogs have said. */
+async function goOn(): Promise<string> {
   const pressNext = () => {
-    if (location.hash.endsWith('/review')) return 'arrived';
+    if (location.hash.endsWith('/review')) return { arrived: true };
     const button = [...document.querySelectorAll<HTMLElement>('.btn-default:enabled')].at(-1);
+    const dialog = document.querySelector('[role=dialog]')?.textContent ?? '';
     button?.click();
-    return button && 'pressed';
+    return button && { arrived: false, dialog };
   };
-  while ((await (await app.page.waitForFunction(pressNext, { timeout: 60_000 })).jsonValue()) !== 'arrived') {
+  for (let said = ''; ; ) {
+    const step = await (await app.page.waitForFunction(pressNext, { timeout: 60_000 })).jsonValue();
+    if (step?.arrived) return said;
+    said += step?.dialog;
     await picture();
   }
 }
@@ -77,22 +84,47 @@ async function picture(): Promise<void> {
   if (folder) await app.page.screenshot({ path: join(folder, `import-${String(++pictures).padStart(2, '0')}.png`) });
 }
 
+/** Drops files on the page for new projects and goes on to the review. */
+async function bringIn(...names: readonly string[]) {
+  await app.page.evaluate(() => void (location.hash = '#/project/new'));
+  await drop(...names);
+  await picture();
+  const said = await goOn();
+  const text = await app.page.evaluate(async () => {
+    const { originalText } = await quorvan.review.load(location.hash.split('/')[2]!);
+    return originalText;
+  });
+  return { said, text };
+}
+
 it.each([
   ['a DOCX', ['letter.docx'], /Kowalski/],
   ['a PDF with text', ['letter.pdf'], /Kowalski/],
   ['a scanned PDF', ['scan.pdf'], /Kowalska.*garden/s],
   ['photographs', ['0.jpg', '1.jpg', '2.jpg'], /Meter.*Kitchen.*Balcony/s],
   ['a folder', ['folder'], /note about the house/],
-  ['a mix with a file that is locked', ['folder', 'scan.pdf', 'locked.pdf'], /house.*Kowalska/s],
 ])('brings %s to the review', async (_, names, expected) => {
+  expect((await bringIn(...names)).text).toMatch(expected);
+});
+
+it('takes a mix of files to its redacted export, and names the one that is locked', async () => {
+  const { said, text } = await bringIn('folder', 'scan.pdf', 'locked.pdf');
+  expect(text).toMatch(/house.*Kowalska/s);
+  expect(said).toContain('locked.pdf: This PDF is locked with a password.');
+
   const { page } = app;
-  await page.evaluate(() => void (location.hash = '#/project/new'));
-  await drop(...names);
-  await picture();
-  await goOn();
-  const text = await page.evaluate(async () => {
-    const { originalText } = await quorvan.review.load(location.hash.split('/')[2]!);
-    return originalText;
-  });
-  expect(text).toMatch(expected);
+  const file = path('redacted.txt');
+  const press = (name: string) => page.locator(`::-p-aria([role="button"][name="${name}"])`).click();
+  await page.locator('::-p-text(Source code, environment files)').click();
+  await press('Run detection');
+
+  await page.waitForSelector('::-p-text(Detected)');
+  await press('More actions');
+  app.answerDialog([file]);
+  await page.locator('::-p-text(Export redacted document)').click();
+  await press('Confirm'); // the address is still undecided
+  await vi.waitFor(
+    () => expect(readFileSync(file, 'utf8')).toMatch(/house of <PV_\w+_EMAIL_1>.*Dear Ms <PV_\w+_PERSON_1>/s),
+    10_000,
+  );
 });
