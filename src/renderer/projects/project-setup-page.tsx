@@ -7,6 +7,7 @@ import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { Card } from '../shell/parts/card';
 import { useConfirm } from '../shell/services/confirm';
+import { useProjectList } from '../shell/services/project-list';
 import { FileDropZone } from './setup/file-drop-zone';
 import { ProgressLine } from './setup/progress-line';
 import { ProjectSetup, readsText } from './setup/project-setup';
@@ -26,6 +27,7 @@ export function ProjectSetupPage() {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const confirm = useConfirm();
+  const { refresh } = useProjectList();
   const [setup] = useState(() => new ProjectSetup(window.quorvan, confirm));
   useEffect(() => setup.start(), [setup]);
   const state = useModel(setup);
@@ -34,6 +36,7 @@ export function ProjectSetupPage() {
   const { title, description } = headings[step];
   const go = async (route: Promise<string | null>) => {
     const path = await route;
+    void refresh(); // a project has a new title, or is gone after a failure
     if (path) navigate(path);
   };
   return (
