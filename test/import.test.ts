@@ -46,11 +46,11 @@ mkdirSync(path('folder/more'), { recursive: true });
 write('folder/.DS_Store', 'of no use');
 write('folder/more/note.txt', 'A note about the house of jan@example.com.');
 
-async function drop(...names: readonly string[]): Promise<void> {
+async function drop(area: string, names: readonly string[]): Promise<void> {
   const { page } = app;
-  await page.waitForSelector('.drop-zone');
+  await page.waitForSelector(area);
   await page.waitForSelector('[aria-label=Loading][aria-hidden=true]'); // the cover between two pages
-  const box = await page.$eval('.drop-zone', (zone) => zone.getBoundingClientRect().toJSON());
+  const box = await page.$eval(area, (element) => element.getBoundingClientRect().toJSON());
   const devtools = await page.createCDPSession();
   const data = { items: [], files: names.map(path), dragOperationsMask: 1 };
   const [x, y] = [box.x + 50, box.y + 50];
@@ -84,10 +84,10 @@ async function picture(): Promise<void> {
   if (folder) await app.page.screenshot({ path: join(folder, `import-${String(++pictures).padStart(2, '0')}.png`) });
 }
 
-/** Drops files on the page for new projects and goes on to the review. */
-async function bringIn(...names: readonly string[]) {
-  await app.page.evaluate(() => void (location.hash = '#/project/new'));
-  await drop(...names);
+/** Drops files on the page for new projects, or on the home page, and goes on to the review. */
+async function bringIn(names: readonly string[], area = '.drop-zone') {
+  if (area === '.drop-zone') await app.page.evaluate(() => void (location.hash = '#/project/new'));
+  await drop(area, names);
   await picture();
   const said = await goOn();
   const text = await app.page.evaluate(async () => {
@@ -98,17 +98,17 @@ async function bringIn(...names: readonly string[]) {
 }
 
 it.each([
-  ['a DOCX', ['letter.docx'], /Kowalski/],
+  ['a DOCX', ['letter.docx'], /Kowalski/, '#main-content'],
   ['a PDF with text', ['letter.pdf'], /Kowalski/],
   ['a scanned PDF', ['scan.pdf'], /Kowalska.*garden/s],
   ['photographs', ['0.jpg', '1.jpg', '2.jpg'], /Meter.*Kitchen.*Balcony/s],
   ['a folder', ['folder'], /note about the house/],
-])('brings %s to the review', async (_, names, expected) => {
-  expect((await bringIn(...names)).text).toMatch(expected);
+])('brings %s to the review', async (_, names, expected, area = '.drop-zone') => {
+  expect((await bringIn(names, area)).text).toMatch(expected);
 });
 
 it('takes a mix of files to its redacted export, and names the one that is locked', async () => {
-  const { said, text } = await bringIn('folder', 'scan.pdf', 'locked.pdf');
+  const { said, text } = await bringIn(['folder', 'scan.pdf', 'locked.pdf']);
   expect(text).toMatch(/house.*Kowalska/s);
   expect(said).toContain('locked.pdf: This PDF is locked with a password.');
 

@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { FileUp, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { Card } from '../shell/parts/card';
@@ -30,6 +30,10 @@ export function ProjectSetupPage() {
   const { refresh } = useProjectList();
   const [setup] = useState(() => new ProjectSetup(window.quorvan, confirm));
   useEffect(() => setup.start(), [setup]);
+  const hasDropped = useLocation().state?.hasDropped === true;
+  useEffect(() => {
+    if (hasDropped) void setup.stageDroppedFiles();
+  }, [setup, hasDropped]);
   const state = useModel(setup);
   const { step, error, errorDetail } = state;
   const isNarrow = step !== 'preview' || readsText(state);
