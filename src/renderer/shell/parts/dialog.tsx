@@ -63,8 +63,8 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
             </Button>
           )}
         </div>
-        <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{rest.children}</div>
-        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</div>}
+        <div className={clsx('min-h-0 flex-1 overflow-y-auto px-5', footer ? 'pb-2' : 'pb-5')}>{rest.children}</div>
+        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pt-3 pb-5">{footer}</div>}
       </div>
     </div>,
     document.body,
