@@ -10,6 +10,7 @@ import type {
   SpansOutdated,
 } from '../../shared/review';
 import { Model } from '../model';
+import type { AlertType } from '../shell/parts/alert-icon';
 import type { Confirmation } from '../shell/services/confirm';
 import { ReviewAutosave } from './autosave';
 import { saveReview } from './save-review';
@@ -157,6 +158,9 @@ export class Review extends Model<ReviewPageState> {
     const marked = markSelection(spans, { start, end }, selectedSpanKey, originalText);
     this.set({ spans: marked.spans, selectedSpanKey: marked.selected });
   };
+
+  /** Says something that leaves nothing to choose, and does not wait. */
+  readonly tell = (type: AlertType, message: string): void => void this.ask({ type, message, cancelText: null });
 
   /** Takes over what the library made of the spans that it was given. */
   adoptSaved(spans: readonly ReviewSpan[], revision: number | undefined): void {

@@ -31,7 +31,7 @@ export async function saveBefore(review: Review, failureKey: ParseKeys): Promise
   } catch (error) {
     console.error('review: stopped, saving the current decisions failed', error);
     // A stale revision has brought its own message, which says more.
-    if (reviewErrorCode(error) !== 'STALE_REVISION') void review.ask({ type: 'error', message: i18n.t(failureKey) });
+    if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', i18n.t(failureKey));
     return false;
   }
 }
