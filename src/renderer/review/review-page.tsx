@@ -37,8 +37,8 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
   useEffect(() => {
     // The window may close before the next save is due. Later events would not reach the main process any more.
-    addEventListener('beforeunload', review.autosave.saveNow);
-    return () => removeEventListener('beforeunload', review.autosave.saveNow);
+    addEventListener('beforeunload', review.autosave.saveBeforeUnload);
+    return () => removeEventListener('beforeunload', review.autosave.saveBeforeUnload);
   }, [review]);
   const state = useModel(review);
   const view = useReviewView(state);

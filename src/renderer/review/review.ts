@@ -103,7 +103,7 @@ export class Review extends Model<ReviewPageState> {
   readonly bridge: Bridge;
   readonly ask: Confirmation['ask'];
   readonly autosave: ReviewAutosave;
-  /** The revision of the library's spans that the page's spans build on; none before the first load. */
+  /** The revision of the library's spans that the page's spans build on. Without one nothing is saved. */
   revision: number | undefined;
   /** Where each span came from, which decides the number that it gets in the preview. */
   originMask: readonly MaskEntry[] = [];
@@ -123,8 +123,8 @@ export class Review extends Model<ReviewPageState> {
     this.ask = ask;
     this.autosave = new ReviewAutosave({
       spans: () => this.state.spans,
-      enabled: () => !this.state.loading && !this.state.isDetecting,
-      save: (spans) => saveReview(this, spans),
+      enabled: () => !this.state.loading && !this.state.isDetecting && this.revision !== undefined,
+      save: (spans, isNext) => saveReview(this, spans, isNext),
     });
   }
 
