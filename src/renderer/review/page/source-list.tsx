@@ -41,7 +41,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
 
   if (collapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
   return (
-    <nav aria-label={t('review.sources')} className="flex w-44 flex-none flex-col border-r border-line @3xl:w-58">
+    <nav aria-label={t('review.sources')} className="flex w-50 flex-none flex-col border-r border-line @3xl:w-58">
       <header className="flex items-center justify-between pt-1.5 pr-1.5 pb-0.5 pl-4.5">
         <h2 className="text-xs font-semibold text-ink-3">{t('review.sources')}</h2>
         {fold(t('review.collapseSources'))}
