@@ -65,7 +65,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       <ReviewHeader review={review} detection={detection} state={state} view={view} />
       <ReviewToolbar review={review} state={state} view={view} />
       <ReviewBanners review={review} state={state} />
-      <div className="flex min-h-48 flex-1 border-t border-line">
+      <div className="flex min-h-40 flex-1 border-t border-line">
         {sources.length > 1 && (
           <SourceList
             review={review}

@@ -46,7 +46,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   return (
     <section
       aria-label={t('review.spansCount', { count: spansInView.length })}
-      className="flex max-h-[34vh] min-h-0 flex-initial flex-col border-t border-line bg-sheet"
+      className="flex max-h-[max(34vh,13rem)] flex-none flex-col border-t border-line bg-sheet"
     >
       <header className="flex flex-none items-center gap-1.5 px-6 py-2 text-sm whitespace-nowrap">
         <Button
