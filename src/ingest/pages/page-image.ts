@@ -13,3 +13,12 @@ export interface PageImage {
 
 /** The longest edge of a page, in pixels. OCR reads no better above it. */
 export const maxPageEdge = 4096;
+
+/** Four bytes each, and more while an image is unpacked. */
+export const maxPixels = 2 ** 28;
+
+/** Fails for an image that would fill the memory. */
+export function assertImageFits(width: number, height: number): void {
+  if (width * height <= maxPixels) return;
+  throw new Error(`This image is too large (${width} × ${height} pixels). Save a smaller copy and add that one.`);
+}

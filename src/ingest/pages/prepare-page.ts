@@ -4,10 +4,9 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { fitImageBase64 } from './fit-image';
-import { maxPageEdge, type PageImage } from './page-image';
+import { assertImageFits, maxPageEdge, maxPixels, type PageImage } from './page-image';
 
 const maxBase64Chars = 20 * 1024 * 1024;
-const maxPixels = 2 ** 28;
 const white = '#ffffff';
 
 /** The page with its image upright, of a size that OCR can work with, and as JPEG unless it was fine as it stood. */
@@ -15,9 +14,7 @@ export async function preprocessImage(page: PageImage): Promise<PageImage & { ba
   logEvent('image.page.start', { page: page.pageNumber });
   const bytes = await readFile(page.path);
   const { width, height, orientation = 1 } = await sharp(bytes, { limitInputPixels: false }).metadata();
-  if (width * height > maxPixels) {
-    throw new Error(`This image is too large (${width} × ${height} pixels). Save a smaller copy and add that one.`);
-  }
+  assertImageFits(width, height);
   if (orientation > 1) logEvent('image.page.rotated', { page: page.pageNumber, orientation });
   const asItIs = orientation === 1 && Math.max(width, height) <= maxPageEdge && page.format === 'jpeg';
   const prepared = asItIs
