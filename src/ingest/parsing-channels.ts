@@ -40,9 +40,11 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
     await parse(deps, project, () =>
-      runOcrJob(projectId, config, async ({ pipeline, signal }) =>
-        saveTranscript(repository, project, await pipeline.runTextExtraction(options, onProgress, signal)),
-      ),
+      runOcrJob(projectId, config, async ({ pipeline, signal }) => {
+        const transcript = await pipeline.runTextExtraction(options, onProgress, signal);
+        repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
+        saveTranscript(repository, project, transcript);
+      }),
     );
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
   });

@@ -15,12 +15,13 @@ export function drawPage(lines: readonly string[], scale = 1): Canvas {
   return canvas;
 }
 
-/** A PDF whose pages are images only, as a scanner writes it. */
-export function scannedPdf(pages: readonly (readonly string[])[]): Buffer {
+/** A PDF whose pages are images, as a scanner writes it. Each page can hold a `stamp` of text; one without lines has no image. */
+export function scannedPdf(pages: readonly (readonly string[])[], stamp = ''): Buffer {
   const document = new PDFDocument();
   for (const lines of pages) {
     const context = document.beginPage(595, 842) as SKRSContext2D;
-    context.drawImage(drawPage(lines), 0, 0, 595, 833);
+    if (lines.length) context.drawImage(drawPage(lines), 0, 0, 595, 833);
+    context.fillText(stamp, 50, 20);
     document.endPage();
   }
   return document.close();

@@ -6,6 +6,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { pdfOf } from '../readers/test-documents';
+import { scannedPdf } from '../test-scans';
 import { DocumentPipeline } from './document-pipeline';
 
 let folder: string;
@@ -51,6 +52,19 @@ it('extracts the text of a document whole, text above its first title included',
     ['Rain', 'Dear all,\nRain\nIt rains.'],
     ['Rain', 'Rain\nStill.'],
   ]);
+});
+
+it.each([
+  ['a scan with a stamp', 'Copy', ['[lang: DE] Guten Tag\n\nCopy', ['Page 1']]],
+  ['an image among words', 'My own letterhead', ['My own letterhead\n\nMy own letterhead', []]],
+])('reads the page of a PDF that shows %s', async (_, typed, expected) => {
+  const inputDir = join(folder, 'contract.pdf');
+  writeFileSync(inputDir, scannedPdf([['x'], []], typed));
+  const engine = fakeEngine();
+  const { chapters, scanReads } = await pipelineWith(engine).runTextExtraction({ inputDir });
+  const text = stripNarrationTags(chapters.map((chapter) => chapter.text).join('\n'));
+  expect([text, scanReads.map(({ chapterTitle }) => chapterTitle)]).toEqual(expected);
+  expect(engine.shutdown).toHaveBeenCalledOnce();
 });
 
 it('extracts no text from images', async () => {

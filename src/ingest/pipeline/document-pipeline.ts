@@ -5,7 +5,7 @@ import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-format
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
-import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
+import { mergePageQualities, type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
 import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
@@ -15,6 +15,7 @@ import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions } from '../ocr/ocr-engi
 import type { PageImage } from '../pages/page-image';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
+import type { ParseResult } from '../readers/document-parser';
 import { enrichTextWithAI } from './enrich-text';
 import { readingFormat } from './reading-format';
 import { type CreateOcrClient, type ReadingStage, ScanReader } from './scan-reader';
@@ -50,9 +51,10 @@ export interface PageReadResult {
   readonly quality: PageQuality;
 }
 
-/** How well a scanned file of a mixed run was read. */
+/** How well a scan among texts was read: a file of a mixed run, or a page of a PDF. */
 export interface ScanRead {
   readonly fileIndex: number;
+  /** Of a file, or the name of a page. */
   readonly chapterTitle: string;
   readonly quality: PageQuality;
 }
@@ -102,20 +104,21 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     options: TextExtractionOptions,
     onProgress?: OnProgress,
     signal?: AbortSignal,
-  ): Promise<NarrationTranscript> {
+  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
     const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
-    const { text, chapters, ...read } = await this.readText(options, format, onProgress);
-    const details = { ...read, ocrProvider: 'direct-extraction' };
-    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return enrichTranscript(text, chapters, details);
+    const { text, chapters, scanReads, ...details } = await this.readText(options, format, onProgress, signal);
+    const transcribe = (content: string, model = details.ocrModel) => {
+      const reading = { ocrProvider: 'direct-extraction', geminiModel: model, ocrModel: model };
+      return { ...enrichTranscript(content, chapters, { ...details, ...reading }), scanReads };
+    };
+    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return transcribe(text);
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.createClient(this.config);
     try {
-      const model = `${this.modelName} (structure)`;
-      const enriched = await enrichTextWithAI(text, client, signal);
-      return enrichTranscript(enriched, chapters, { ...details, geminiModel: model, ocrModel: model });
+      return transcribe(await enrichTextWithAI(text, client, signal), `${this.modelName} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
@@ -157,8 +160,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
           } else {
             onStage('parsing');
-            const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
+            const result = await this.parse(path, format, (done, total) => onStage('parsing', done, total));
             add(chapterTitle, result.text, result.pageCount);
+            if (result.scannedPages?.length) {
+              const pages = result.scannedPages.map((page) => ({ ...page, textLength: page.text.length }));
+              scanReads.push({ fileIndex, chapterTitle, quality: mergePageQualities(pages) });
+            }
           }
         } catch (error) {
           this.throwIfCancelled();
@@ -232,11 +239,35 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     return new ScanReader(this.config, this.createClient, this.abortController.signal);
   }
 
-  private async readText(options: PipelineRunOptions, format: string, onProgress?: OnProgress): Promise<ReadDocument> {
+  /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
+  private async parse(
+    path: string,
+    format: string,
+    onProgress: OnProgress,
+    signal = this.abortController.signal,
+  ): Promise<ParseResult> {
+    const scans = new ScanReader({ ...this.config, ocrProvider: 'tesseract' }, this.createClient, signal);
+    try {
+      return await createParser(format).parse(path, onProgress, { readScannedPage: (page) => scans.readPage(page) });
+    } finally {
+      await scans.close();
+    }
+  }
+
+  private async readText(
+    options: PipelineRunOptions,
+    format: string,
+    onProgress: OnProgress = (done, total) => this.emitProgress('parsing', done, total),
+    signal?: AbortSignal,
+  ): Promise<ReadDocument & { readonly scanReads: readonly ScanRead[] }> {
     const { inputDir, title, author } = options;
     logEvent('pipeline.textExtraction.start', { format });
-    onProgress ??= (done, total) => this.emitProgress('parsing', done, total);
-    const { metadata, detectedLanguage, ...result } = await createParser(format).parse(inputDir, onProgress);
+    const {
+      metadata,
+      detectedLanguage,
+      scannedPages = [],
+      ...result
+    } = await this.parse(inputDir, format, onProgress, signal);
     logEvent('pipeline.textExtraction.done', { chapters: result.chapters.length, pages: result.pageCount });
     return {
       ...result,
@@ -247,6 +278,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       geminiModel: 'direct-extraction',
       ocrModel: 'direct-extraction',
       keepLeadingText: true,
+      scanReads: scannedPages.map(({ pageNumber, quality }) => ({
+        fileIndex: 0,
+        chapterTitle: `Page ${pageNumber}`,
+        quality,
+      })),
     };
   }
 

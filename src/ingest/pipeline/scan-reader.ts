@@ -1,8 +1,12 @@
+import type { PDFPageProxy } from 'pdfjs-dist';
 import type { PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { unknownPageQuality } from '../../shared/page-quality';
 import type { OcrConfig, OcrEngine, OcrEvent, OcrResult } from '../ocr/ocr-engine';
+import { drawPdfPage } from '../pages/draw-pdf-page';
 import { ImagePreprocessor } from '../pages/image-preprocessor';
 import type { PageImage } from '../pages/page-image';
+import type { ScannedPage } from '../readers/document-parser';
 import { withTimeout } from './with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
@@ -47,6 +51,16 @@ export class ScanReader {
     } finally {
       await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
     }
+  }
+
+  /** Reads a single page of a PDF. */
+  async readPage(page: PDFPageProxy): Promise<ScannedPage> {
+    const { pageNumber } = page;
+    const base64 = (await drawPdfPage(page)).toString('base64');
+    const client = await this.openClient();
+    const image = { path: '', pageNumber, format: 'jpeg', base64 };
+    const text = await client.processImage(image, '', this.config.language, undefined, this.signal);
+    return { pageNumber, text, quality: client.lastPageQuality ?? unknownPageQuality(text) };
   }
 
   async close(): Promise<void> {
