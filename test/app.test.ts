@@ -17,7 +17,7 @@ afterEach(() => app?.quit());
 
 const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvan-app-'));
 
-it('keeps settings and the look over a restart', async () => {
+it('keeps settings and the look over a restart, until all data is reset', async () => {
   app = await driveQuorvan();
   const { userData } = app;
   await app.page.evaluate(async () => {
@@ -36,6 +36,10 @@ it('keeps settings and the look over a restart', async () => {
     matchMedia('(prefers-color-scheme: dark)').matches,
   ]);
   expect(after).toEqual(['pl', 'dark', true]);
+
+  const reset = await app.page.evaluate(() => quorvan.db.resetAllData());
+  expect(reset).toMatchObject({ success: true, unrecognised: [] });
+  expect(await app.page.evaluate(() => quorvan.theme.get())).toBe('system');
 });
 
 it('stores a key for the cloud router and tests it there', async () => {

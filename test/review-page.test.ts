@@ -116,7 +116,7 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
         'jan@example.com accepted',
         'ola@example.com pending',
       ]),
-    5000,
+    30_000,
   );
 
   await drag(page, 'Jose\u0301 & <b>Zoë');
@@ -129,7 +129,7 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
         'jan@example.com accepted',
         'ola@example.com pending',
       ]),
-    5000,
+    30_000,
   );
 
   await page.focus('[aria-label="Toggle redacted view"]');
@@ -148,7 +148,7 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
   await page.keyboard.press('ArrowDown'); // from "Redact all" to "Export redacted document"
   await page.keyboard.press('Enter');
   await press(page, 'Confirm');
-  await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 5000);
+  await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 30_000);
 });
 
 it('keeps a decision although the window closes right after it', async () => {

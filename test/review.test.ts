@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
@@ -18,10 +18,19 @@ dziękuję za wiadomość i przesyłam umowę, którą należy podpisać i odes�
 Proszę pisać na jan@example.com albo dzwonić: 601 202 303.
 PESEL 44051401359. Strona https://example.org pozostaje.`;
 
-it('takes a document through detection, decisions and export, and restores the answer to it', async () => {
-  const { userData, id } = createLibrary(letter);
-  app = await driveQuorvan({ userData });
-  const { page } = app;
+it('takes a text file through detection, decisions and export, and restores the answer to it', async () => {
+  app = await driveQuorvan();
+  const { page, userData } = app;
+  const source = join(userData, 'letter.txt');
+  writeFileSync(source, letter);
+  app.answerDialog([source]);
+  const id = await page.evaluate(async () => {
+    const picked = await quorvan.dialog.openFile();
+    const project = await quorvan.project.create('Letter', undefined, picked as string);
+    await quorvan.project.startParsing(project.id, 'txt');
+    return project.id;
+  });
+
   const path = join(userData, 'redacted.txt');
   app.answerDialog([path]);
   const { files } = await page.evaluate((projectId) => quorvan.models.readiness(projectId, { mode: 'legal' }), id);
@@ -37,7 +46,7 @@ it('takes a document through detection, decisions and export, and restores the a
     const exported = await quorvan.review.exportFile(projectId, decided, saved.revision, 'txt');
     return { ...(await quorvan.review.load(projectId)), exported };
   }, id);
-  expect(review.exported).toMatchObject({ canceled: false, filePath: path });
+  expect(review).toMatchObject({ originalText: letter, exported: { canceled: false, filePath: path } });
 
   // Between its tokens the file holds the document, byte for byte.
   const hidden = review.spans.filter(({ decision }) => decision === 'accepted');
@@ -47,16 +56,30 @@ it('takes a document through detection, decisions and export, and restores the a
   const between = hidden.reduce((text, span) => text.replace(span.text, '\0'), review.originalText);
   expect(written.split(token)).toEqual(between.split('\0'));
 
-  const [email, phone] = written.match(token)!;
-  const answer = `Write to ${email!.toLowerCase()} or call ${phone!.replaceAll('_', ' ')}, not <PERSON_1>.`;
+  // What an AI does to tokens is undone, or explained.
+  const [email, phone] = written.match(token) as [string, string];
+  const bare = phone.slice(1, -1);
+  const answer = [
+    email.toLowerCase(),
+    phone.replaceAll('_', ' '),
+    email.replace('<', '&lt;').replace('>', '&gt;'),
+    phone.replace('PHONE', 'TELEFON'),
+    bare,
+    '<PERSON_1>',
+  ].join(', ');
   const restored = await page.evaluate(
     (projectId, text) => quorvan.restore.apply({ projectId, answer: text }),
     id,
     answer,
   );
-  expect(restored.ok && restored.result.segments.map(({ text }) => text).join('')).toBe(
-    'Write to jan@example.com or call 601 202 303, not <PERSON_1>.',
+  if (!restored.ok) throw new Error(restored.code);
+  expect(restored.result.segments.map(({ text }) => text).join('')).toBe(
+    `jan@example.com, 601 202 303, jan@example.com, 601 202 303, ${bare}, <PERSON_1>`,
   );
+  expect(restored.result.diagnostics.slice(-2)).toMatchObject([
+    { kind: 'malformed', shape: 'no_brackets' },
+    { kind: 'legacy' },
+  ]);
 });
 
 it('detects again at once after a cancel', async () => {

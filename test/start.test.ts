@@ -1,4 +1,5 @@
-import { existsSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, it } from 'vitest';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
@@ -24,8 +25,9 @@ let quorvan: DrivenQuorvan;
 afterEach(() => quorvan?.quit());
 
 it('leads a new user to the pages, and finds the way back from a damaged library', { timeout: 120_000 }, async () => {
-  quorvan = await driveQuorvan();
-  const { userData } = quorvan;
+  const userData = mkdtempSync(join(tmpdir(), 'quorvan-start-'));
+  writeFileSync(join(userData, 'Quorvan-config.json'), '{"ui":');
+  quorvan = await driveQuorvan({ userData });
   const again = async () => {
     await quorvan.quit();
     quorvan = await driveQuorvan({ userData });
@@ -47,6 +49,9 @@ it('leads a new user to the pages, and finds the way back from a damaged library
   await shows(quorvan, 'Help improve Quorvan');
   await picture(quorvan, 'consent');
   await press(quorvan, 'No thanks');
+  await shows(quorvan, 'Your settings were damaged');
+  await picture(quorvan, 'damaged-settings');
+  await press(quorvan, 'Continue');
   await quorvan.page.waitForFunction('!document.querySelector("[role=dialog]")');
 
   await again();

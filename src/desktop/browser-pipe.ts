@@ -20,6 +20,7 @@ export interface Message {
   readonly sessionId?: string;
 }
 
+export const browserEnded = 'the browser has ended';
 const end = Buffer.from([0]);
 
 /** Speaks the browser's debugging protocol over a pipe that only this process holds: JSON texts, each ended by a zero byte. */
@@ -45,7 +46,7 @@ export class BrowserPipe {
     return {
       call: (method, params) =>
         new Promise((resolve, reject) => {
-          if (this.#closed) return reject(new Error('The window is closed'));
+          if (this.#closed) return reject(new Error(browserEnded));
           const id = ++this.#lastId;
           this.#waiting.set(id, { resolve, reject });
           this.#output.write(JSON.stringify({ id, method, params, sessionId }));
@@ -76,7 +77,13 @@ export class BrowserPipe {
     const { id, method, params, result, error, sessionId } = message;
     if (id === undefined) {
       this.onEvent(message);
-      for (const listener of this.#listeners.get(`${sessionId ?? ''} ${method}`) ?? []) listener(params as never);
+      for (const listener of this.#listeners.get(`${sessionId ?? ''} ${method}`) ?? []) {
+        try {
+          listener(params as never);
+        } catch (error) {
+          console.error(error); // the messages behind this one must still be read
+        }
+      }
       return;
     }
     const call = this.#waiting.get(id);
@@ -87,7 +94,7 @@ export class BrowserPipe {
 
   #close() {
     this.#closed = true;
-    for (const { reject } of this.#waiting.values()) reject(new Error('The window is closed'));
+    for (const { reject } of this.#waiting.values()) reject(new Error(browserEnded));
     this.#waiting.clear();
   }
 }

@@ -100,10 +100,11 @@ export class BrowserWindow implements ShellWindow {
         answerParts: this.#answerParts,
         leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
-      browser.call('Browser.setPermission', { permission: { name: 'notifications' }, setting: 'granted', origin }),
       browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
       this.applyTheme(theme),
     ]);
+    const permission = { name: 'notifications' };
+    browser.call('Browser.setPermission', { permission, setting: 'granted', origin }).catch(() => {}); // then none show
     await page.call('Page.navigate', { url: this.#url });
   }
 
@@ -113,10 +114,12 @@ export class BrowserWindow implements ShellWindow {
 
   async #receive({ id, channel, args, payload }: FromPage) {
     if (id === undefined) return this.#services.receive(channel, payload);
-    const text = await this.#services.answer(this, channel, args).then(
-      (value) => encode({ id, value }),
-      (error) => encode({ id, error: error instanceof Error ? error.message : String(error) }),
-    );
+    let text: string;
+    try {
+      text = encode({ id, value: await this.#services.answer(this, channel, args) });
+    } catch (error) {
+      text = encode({ id, error: error instanceof Error ? error.message : String(error) });
+    }
     // The page may be gone by now.
     if (text.length < shortLength) return this.relay.call('receive', text).catch(() => {});
     const addresses = this.#answerParts.add(text);

@@ -47,5 +47,6 @@ export async function driveByParent(pipe: BrowserPipe): Promise<void> {
         (error) => tell({ id, error: { message: error.message }, sessionId }),
       );
   });
+  process.on('disconnect', () => process.exit()); // the test has ended, however it did
   process.send!('driven');
 }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
-import { BrowserPipe, type Session } from './browser-pipe';
+import { BrowserPipe, browserEnded, type Session } from './browser-pipe';
 import { driveByParent, isDriven } from './drive-by-parent';
 
 export interface LaunchOptions {
@@ -58,7 +58,7 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
   const pipe = new BrowserPipe(child.stdio[4] as Readable, child.stdio[3] as Writable);
   const browser = pipe.session();
   const target = await Promise.race([findPage(browser), ended]);
-  if (!target) throw new Error('The browser ended at once');
+  if (!target) throw new Error(browserEnded);
   await closeOtherPages(pipe, target);
   const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
   if (!options.headless) maximise(browser, target).catch(() => {}); // then it keeps its size
@@ -85,12 +85,12 @@ async function closeOtherPages(pipe: BrowserPipe, first: string) {
   browser.on('Target.attachedToTarget', ({ sessionId, targetInfo: { type, targetId } }) => {
     if (type !== 'page' || targetId === first) return;
     const other = pipe.session(sessionId);
-    // It shares a process with our page, so it must run to be closed. Its requests are held and never answered.
-    Promise.all([
-      other.call('Fetch.enable'),
-      other.call('Runtime.runIfWaitingForDebugger'),
-      browser.call('Target.closeTarget', { targetId }),
-    ]).catch(() => {});
+    // It shares a process with our page, so it must run to be closed. By then its requests are held, never to be sent.
+    other
+      .call('Fetch.enable')
+      .then(() => other.call('Runtime.runIfWaitingForDebugger'))
+      .then(() => browser.call('Target.closeTarget', { targetId }))
+      .catch(() => {});
   });
   const filter = [{ type: 'page' }];
   await browser.call('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true, filter });

@@ -1,6 +1,15 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { chmodSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  chmodSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -39,6 +48,8 @@ beforeAll(async () => {
   script = await buildScript('src/desktop/test-app.ts');
   await buildScript('src/desktop/test-worker.ts');
 });
+
+afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
 describe('a page in the window', () => {
   let app: DrivenQuorvan;
@@ -104,7 +115,10 @@ describe('a page in the window', () => {
 
   it('stays, alone, whatever it tries', async () => {
     const visits: string[] = [];
-    const stranger = createServer(({ url }, response) => void response.end(visits.push(url!))).listen(0, '127.0.0.1');
+    const stranger = createServer(({ url }, response) => void response.end(String(visits.push(url!)))).listen(
+      0,
+      '127.0.0.1',
+    );
     await once(stranger, 'listening');
     const address = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}`;
     const url = page.url();
@@ -174,7 +188,11 @@ it('comes to the front when it is started a second time', async () => {
 it.each([
   ['no browser', { QUORVAN_BROWSER: '/none' }, /needs a browser .* install/],
   ['no screen', { QUORVAN_HEADLESS: '', DISPLAY: '', WAYLAND_DISPLAY: '' }, /needs a screen/],
-  ['a browser that ends at once', { QUORVAN_BROWSER: '/bin/true' }, /ended at once/],
+  [
+    'a browser that ends at once',
+    { QUORVAN_BROWSER: '/bin/true' },
+    /can't show Quorvan's window: the browser has ended/,
+  ],
   ['a data folder that is none', { QUORVAN_USER_DATA: '/dev/null/data' }, /can't write to \/dev\/null\/data/],
 ])('says in a sentence what is wrong: %s', (_what, env, sentence) => {
   const { status, stderr } = spawnSync(process.execPath, [script], {

@@ -40,10 +40,11 @@ export async function openWindow(
     const window = new BrowserWindow(launched, url, services);
     await window.load(theme.source);
     return window;
-  } catch {
+  } catch (error) {
     if (app.isEnding()) return new Promise(() => {}); // Quorvan is quitting, and so is whoever waits for the window
+    const { message } = error as Error;
     return giveUp(
-      `The browser of Quorvan's window ended at once. Start ${browser} by hand to see why, then try again.`,
+      `${browser} can't show Quorvan's window: ${message}. Start it by hand to see why, or install another.`,
     );
   }
 }

@@ -26,7 +26,12 @@ export class RelayCalls {
     const { objectId = '' } = await this.#evaluate(name, args, false);
     const { result: items } = await this.#page.call('Runtime.getProperties', { objectId, ownProperties: true });
     const files = items.filter((item) => /^\d+$/.test(item.name)).map((item) => item.value!.objectId!);
-    return Promise.all(files.map(async (file) => (await this.#page.call('DOM.getFileInfo', { objectId: file })).path));
+    const pathOf = (file: string) =>
+      this.#page.call('DOM.getFileInfo', { objectId: file }).then(
+        ({ path }) => path,
+        () => '', // made by a page, not by the user
+      );
+    return Promise.all(files.map(pathOf));
   }
 
   async #evaluate(name: keyof Relay, args: readonly unknown[], returnByValue: boolean) {

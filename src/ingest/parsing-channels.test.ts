@@ -68,13 +68,16 @@ describe('preparing pages', () => {
 
 describe('reading documents directly', () => {
   it('turns a text into chapters', async () => {
-    const id = newProject(write('book.txt', 'Chapter 1\n\nIt rained.\n\nChapter 2\n\nIt stopped.'));
+    const id = newProject(
+      write('book.txt', 'Chapter 1\n\nThe rain fell on the house all night.\n\nChapter 2\n\nIt stopped.'),
+    );
     await call('project:startParsing', id, 'txt');
     expect(repository.getChapters(id).map(({ title }) => title)).toEqual(['Chapter 1', 'Chapter 2']);
-    expect(repository.getProject(id)?.status).toBe('ocr_complete');
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_complete', language: 'en' });
     expect(ingest.heard().at(-1)).toBe('project:ocrComplete');
     await expect(call('project:startParsing', id, 'image')).rejects.toThrow('requires OCR');
     expect(repository.getProject(id)?.status).toBe('ocr_pending');
+    expect(ingest.heard().at(-1)).toBe('project:ocrError');
   });
 
   it('reads texts and scans together, a chapter for each, and keeps how the scans were read', async () => {

@@ -3,12 +3,15 @@ import type { ProjectRepository } from '../library/project-repository';
 import { formatCodedError } from '../shared/coded-errors';
 import { detectFormat, needsOCR } from '../shared/document-formats';
 import type { UnreadFile } from '../shared/extraction';
+import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
+import { stripNarrationTags } from '../shared/narration-tags';
 import type { Project } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
 import { buildScanReadEntries } from './build-scan-read-entries';
 import { type IngestDependencies, percentOf } from './ingest-dependencies';
 import type { NarrationTranscript } from './narration/transcript';
+import { detectTextLanguage } from './ocr/detect-text-language';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
 import { assertNotReading, runOcrJob } from './ocr-run/ocr-jobs';
@@ -16,6 +19,8 @@ import { addPages } from './pages/add-pages';
 import { isStoppingPageImageWorkers } from './pages/page-image-workers';
 import { DocumentPipeline } from './pipeline/document-pipeline';
 import { readingFormat } from './pipeline/reading-format';
+
+const languageSample = 20_000;
 
 /** Bringing in a project's documents: texts as chapters, scans as page images. */
 export function registerParsingHandlers(deps: IngestDependencies): void {
@@ -109,7 +114,7 @@ const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documen
 
 /** Shows on the project that its text is being read, and how that ended. */
 async function parse(
-  { getProjectRepo }: IngestDependencies,
+  { getProjectRepo, getMainWindow }: IngestDependencies,
   { id }: Project,
   read: () => Promise<void>,
 ): Promise<void> {
@@ -119,6 +124,7 @@ async function parse(
     getProjectRepo().updateProjectStatus(id, 'ocr_complete');
   } catch (error) {
     getProjectRepo().updateProjectStatus(id, 'ocr_pending');
+    getMainWindow()?.send('project:ocrError', { projectId: id, error: errorMessageOf(error) });
     throw error;
   }
 }
@@ -135,6 +141,11 @@ function saveTranscript(repository: ProjectRepository, project: Project, transcr
       viewed: false,
     })),
   );
-  const { title, author } = transcript;
-  repository.updateProject(project.id, { title: title || project.title, author: author || project.author });
+  const { title, author, chapters } = transcript;
+  const text = stripNarrationTags(chapters.map((chapter) => chapter.text.slice(0, languageSample)).join('\n'));
+  repository.updateProject(project.id, {
+    title: title || project.title,
+    author: author || project.author,
+    language: project.language ?? detectTextLanguage(text.slice(0, languageSample)) ?? undefined,
+  });
 }

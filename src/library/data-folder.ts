@@ -26,6 +26,7 @@ const lasting: readonly string[] = [
   'window',
   'crash-dumps',
   'instance.lock',
+  'instance.lock-journal',
   'instance.sock',
 ];
 

@@ -79,7 +79,7 @@ it('refuses to work with a driver that cannot encrypt', () => {
   // SQLite has no answer to a pragma that it doesn't know.
   vi.spyOn(Database.prototype, 'pragma').mockReturnValue([]);
   expect(startLibrary).toThrow('cannot encrypt');
-  expect(readFileSync(databasePath, 'utf8')).toBe('');
+  expect(existsSync(databasePath)).toBe(false);
 });
 
 describe('a bad file', () => {

@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
@@ -79,11 +79,7 @@ export class Library {
   /** Opens the library and puts right what an earlier process left unfinished. Does nothing when it is open. */
   initializeDatabase(): void {
     if (this.#open) return;
-    const { db, migration } = this.#withAdvice(() => {
-      // Logs without their database belong to one that is gone; the new one would delete them.
-      if (!existsSync(this.databasePath)) setAsideDatabase(this.databasePath);
-      return openDatabase(this.databasePath, this.#key);
-    });
+    const { db, migration } = this.#withAdvice(() => this.#openFile());
     this.#open = { db, repository: createProjectRepository(db) };
     this.#lastMigration = migration ?? this.#lastMigration;
     createDailyBackup(db);
@@ -111,6 +107,19 @@ export class Library {
     const open = this.#open;
     this.#open = null;
     open?.db.close();
+  }
+
+  #openFile() {
+    const isNew = !existsSync(this.databasePath);
+    // Logs without their database belong to one that is gone; the new one would delete them.
+    if (isNew) setAsideDatabase(this.databasePath);
+    try {
+      return openDatabase(this.databasePath, this.#key);
+    } catch (error) {
+      // The next start would take the beginnings of a new file for a damaged library.
+      if (isNew) rmSync(this.databasePath, { force: true });
+      throw error;
+    }
   }
 
   /** Says what to do when the disk or the database refuses. Other errors say it themselves. */

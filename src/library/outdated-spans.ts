@@ -56,8 +56,8 @@ export function markSpansOutdatedIfTextChanged(
 
 /** Call it before the chapters' texts are replaced by these, given in the order of the chapters. */
 export function markSpansOutdatedIfChaptersChanged(db: Database, projectId: string, texts: readonly string[]): void {
-  // The review reads chapters only while no page is complete.
-  if (hasCompletePage(db, projectId)) return;
+  // The review reads chapters only while no page has been read.
+  if (hasReviewPage(db, projectId)) return;
   const current = db
     .prepare<{ text: string | null }>('SELECT text FROM project_chapters WHERE project_id = ? ORDER BY chapter_index')
     .all(projectId);
@@ -65,8 +65,14 @@ export function markSpansOutdatedIfChaptersChanged(db: Database, projectId: stri
   if (changed && isReviewed(db, projectId)) markSpansOutdated(db, projectId);
 }
 
-export const hasCompletePage = (db: Database, projectId: string): boolean =>
-  db.prepare("SELECT 1 FROM project_pages WHERE project_id = ? AND ocr_status = 'complete' LIMIT 1").get(projectId) !==
+/**
+ * The pages that a review reads. A page keeps its last text while it is read again, and when that is cancelled or fails:
+ * without it, the spans on all pages after it would lose their places, and the next save the decisions on them.
+ */
+export const isReviewPage = "(ocr_status = 'complete' OR ocr_text IS NOT NULL)";
+
+export const hasReviewPage = (db: Database, projectId: string): boolean =>
+  db.prepare(`SELECT 1 FROM project_pages WHERE project_id = ? AND ${isReviewPage} LIMIT 1`).get(projectId) !==
   undefined;
 
 /** True when the project has spans, or a redacted text that a detection or a save left. */

@@ -2,7 +2,7 @@ import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../sha
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
 import type { Database } from './database';
 import { namingFailure } from './naming-failure';
-import { hasCompletePage, markSpansOutdatedIfTextChanged } from './outdated-spans';
+import { hasReviewPage, markSpansOutdatedIfTextChanged } from './outdated-spans';
 
 interface PageRow {
   readonly id: number;
@@ -83,7 +83,7 @@ export function pageOperations(db: Database) {
 
   /** Empties the one chapter that was made of pages, once none of them has a text any more. */
   const resetChaptersIfNoText = (projectId: string): void => {
-    if (hasCompletePage(db, projectId)) return;
+    if (hasReviewPage(db, projectId)) return;
     db.prepare(
       `UPDATE project_chapters SET text = '', word_count = 0, est_duration = 0, page_start = NULL, page_end = NULL
        WHERE project_id = @id AND (SELECT COUNT(*) FROM project_chapters WHERE project_id = @id) = 1

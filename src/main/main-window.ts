@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Shell, ShellWindow } from '../desktop/shell';
 import { windowOrigin } from '../desktop/window-origin';
@@ -43,5 +44,20 @@ export class MainWindow {
       });
     });
     return { drawn: Promise.race([ready, sleep(longestWaitForPage, undefined, { ref: false })]) };
+  }
+
+  /** Tells the user of some trouble, once the page has come past its start. Offers to show the data folder. */
+  tell(trouble: string): void {
+    const requestId = randomUUID();
+    this.#shell.onSend(`dialog:confirmResponse:${requestId}`, (wantsFolder) => {
+      if (wantsFolder) void this.#shell.openFolder(this.#shell.app.path('userData'));
+    });
+    this.#window?.send('dialog:confirmRequest', {
+      requestId,
+      type: 'warning',
+      message: trouble,
+      confirmText: 'Show the folder',
+      cancelText: 'Continue',
+    });
   }
 }

@@ -101,6 +101,8 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
   // Usage events and crash reports, whose clients take a while to load
   analyticsService.initializeIfConsented();
   analyticsService.trackEvent('app_launched');
+
+  if (store.trouble) mainWindow.tell(store.trouble);
 }
 
 /** The data of an application that users start lies apart from that of its developers. */

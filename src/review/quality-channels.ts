@@ -5,7 +5,7 @@ import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { PageVersionRef, ReviewQualityStatus } from '../shared/review';
 import { assertProjectId, isRecord } from './check-request';
 import { getDetectionDegraded } from './hand-over-gate';
-import { readCompletePages } from './review-text';
+import { readPages } from './review-text';
 import { confirmPageOcrQuality, pageQualityOf, pageRefOf, shownQuality } from './scan-pages';
 import { confirmScanReads, getScanReadsStatus } from './scan-reads';
 import { confirmZeroSpanPages, listZeroSpanPages } from './zero-span-pages';
@@ -14,7 +14,7 @@ import { confirmZeroSpanPages, listZeroSpanPages } from './zero-span-pages';
 function getQualityStatus(db: Database, projectId: string): ReviewQualityStatus {
   const zeroSpanPages = new Map(listZeroSpanPages(db, projectId).map((page) => [page.pageNumber, page]));
   return {
-    pages: readCompletePages(db, projectId).map((page) => {
+    pages: readPages(db, projectId).map((page) => {
       const zeroSpans = zeroSpanPages.get(page.pageNumber);
       return {
         ...pageRefOf(page),

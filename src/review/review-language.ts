@@ -23,6 +23,12 @@ const languageCodes: Readonly<Record<string, string>> = {
 
 const minLength = 20;
 
+/**
+ * How far the likeliest language must be ahead of the next, times the length of the text: a short text says little. No
+ * language is better than a wrong one, which would stay with the project and cost finds.
+ */
+const minLead = 3;
+
 /** The stored language, else the one that the text is written in, else none. */
 export async function resolveReviewLanguage(
   stored: string | null,
@@ -31,7 +37,10 @@ export async function resolveReviewLanguage(
   if (stored) return { language: stored, autoDetected: false };
   const sample = text.trim();
   if (sample.length < minLength) return { autoDetected: false };
-  const { franc } = await import('franc');
-  const language = languageCodes[franc(sample, { only: Object.keys(languageCodes), minLength })];
+  const { francAll } = await import('franc');
+  const guesses = francAll(sample, { only: Object.keys(languageCodes), minLength });
+  const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;
+  const isClear = (score - nextScore) * sample.length >= minLead;
+  const language = isClear ? languageCodes[code] : undefined;
   return language ? { language, autoDetected: true } : { autoDetected: false };
 }

@@ -1,12 +1,12 @@
 import type { Database } from '../library/database';
 import type { ReviewSource } from '../shared/review';
-import { mapPageWindows, readChapters, readCompletePages } from './review-text';
+import { mapPageWindows, readChapters, readPages } from './review-text';
 import { pageQualityOf, pageRefOf, shownQuality } from './scan-pages';
 import { getScanReadsStatus } from './scan-reads';
 
 /** The review text, and the pages or chapters that it is made of. */
 export function buildReviewSources(db: Database, projectId: string): { text: string; sources: ReviewSource[] } {
-  const pages = readCompletePages(db, projectId);
+  const pages = readPages(db, projectId);
   if (pages.length > 0) {
     const { text, windows, startOffsets } = mapPageWindows(pages.map((page) => page.text));
     const sources = pages.map(

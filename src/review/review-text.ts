@@ -1,5 +1,5 @@
 import type { Database } from '../library/database';
-import { hasCompletePage } from '../library/outdated-spans';
+import { hasReviewPage, isReviewPage } from '../library/outdated-spans';
 import { stripNarrationTags } from '../shared/narration-tags';
 import type { TextRange } from '../shared/page-quality';
 
@@ -11,7 +11,7 @@ import type { TextRange } from '../shared/page-quality';
 /** What stands between two pages or chapters. */
 const sectionBreak = '\n\n';
 
-export interface CompletePage {
+export interface ReviewPage {
   readonly pageNumber: number;
   readonly isTitlePage: number;
   readonly text: string | null;
@@ -27,14 +27,14 @@ export interface ReviewChapter {
   readonly text: string | null;
 }
 
-/** The pages whose text was read, in order. */
-export const readCompletePages = (db: Database, projectId: string): CompletePage[] =>
+/** The pages that have a text, in order. */
+export const readPages = (db: Database, projectId: string): ReviewPage[] =>
   db
-    .prepare<CompletePage>(
+    .prepare<ReviewPage>(
       `SELECT page_number AS pageNumber, is_title_page AS isTitlePage, ocr_text AS text, source_document AS sourceDocument,
          ocr_quality AS quality, quality_confirmed_at AS qualityConfirmedAt,
          zero_span_confirmed_version AS zeroSpanConfirmedVersion
-       FROM project_pages WHERE project_id = ? AND ocr_status = 'complete' ORDER BY page_number`,
+       FROM project_pages WHERE project_id = ? AND ${isReviewPage} ORDER BY page_number`,
     )
     .all(projectId);
 
@@ -55,10 +55,10 @@ export interface ReviewText {
   readonly rowCount: number;
 }
 
-/** The text of the complete pages, or that of the chapters while no page is complete. */
+/** The text of the pages, or that of the chapters while no page has been read. */
 export function loadReviewText(db: Database, projectId: string): ReviewText {
-  const source = hasCompletePage(db, projectId) ? 'pages' : 'chapters';
-  const rows = source === 'pages' ? readCompletePages(db, projectId) : readChapters(db, projectId);
+  const source = hasReviewPage(db, projectId) ? 'pages' : 'chapters';
+  const rows = source === 'pages' ? readPages(db, projectId) : readChapters(db, projectId);
   return { text: joinTexts(rows.map(({ text }) => text)), source, rowCount: rows.length };
 }
 

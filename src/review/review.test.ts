@@ -58,6 +58,28 @@ it('leaves out spans that no longer fit the text, and counts them once', async (
     });
 });
 
+it.each(['processing', 'pending', 'error'] as const)(
+  'keeps every decision when a page is read again, and meanwhile (%s)',
+  async (status) => {
+    const { call, createProject, detect, readPage, repository } = await openTestReview();
+    const projectId = createProject('Dear Ann,', text);
+    const whole = `Dear Ann,\n\n${text}`;
+    const expectedRevision = await detect(projectId, [findIn(whole, 'Ann'), findIn(whole, 'Warsaw')]);
+    repository.updatePageOCRStatus(projectId, 1, status);
+    const { spans } = await call('review:load', { projectId });
+    const decided = spans.map((span) => ({ ...span, decision: 'rejected' as const }));
+    await call('review:save', { projectId, spans: decided, redactedText: '', expectedRevision });
+    readPage(projectId, 1, 'Dear Ann,');
+    expect(await call('review:load', { projectId })).toMatchObject({
+      spans: [
+        { text: 'Ann', decision: 'rejected' },
+        { text: 'Warsaw', decision: 'rejected' },
+      ],
+      spansOutdated: null,
+    });
+  },
+);
+
 it('knows itself where a span comes from, and computes the redacted text itself', async () => {
   const { call, createProject, detect, db } = await openTestReview();
   const projectId = createProject(text);

@@ -7,11 +7,11 @@ import {
   unreadablePage,
 } from '../shared/page-quality';
 import type { PageVersionRef, ReviewPageQuality } from '../shared/review';
-import { type CompletePage, readCompletePages } from './review-text';
+import { type ReviewPage, readPages } from './review-text';
 import { textVersion } from './text-version';
 
 /** How well a page was read. A page without a measure has only its count of words. */
-export const pageQualityOf = ({ quality, text }: CompletePage): PageQuality =>
+export const pageQualityOf = ({ quality, text }: ReviewPage): PageQuality =>
   quality === null ? unknownPageQuality(text ?? '') : (parseStoredPageQuality(quality) ?? unreadablePage);
 
 /** The part of a quality that the window shows. */
@@ -22,7 +22,7 @@ export const shownQuality = (quality: PageQuality, confirmed: boolean): ReviewPa
   confirmed,
 });
 
-export const pageRefOf = ({ pageNumber, text }: CompletePage): PageVersionRef => ({
+export const pageRefOf = ({ pageNumber, text }: ReviewPage): PageVersionRef => ({
   pageNumber,
   textVersion: textVersion(text ?? ''),
 });
@@ -33,7 +33,7 @@ export interface UnconfirmedPage extends PageVersionRef {
 
 /** The pages that the user still has to compare with their images before the text may leave. */
 export const listUnconfirmedScanPages = (db: Database, projectId: string): UnconfirmedPage[] =>
-  readCompletePages(db, projectId)
+  readPages(db, projectId)
     .filter((page) => page.qualityConfirmedAt === null)
     .flatMap((page) => {
       const quality = pageQualityOf(page);

@@ -1,7 +1,7 @@
 import type { Database } from '../library/database';
 import { isLowQuality, type TextRange } from '../shared/page-quality';
 import type { PageVersionRef } from '../shared/review';
-import { mapPageWindows, readCompletePages } from './review-text';
+import { mapPageWindows, readPages } from './review-text';
 import { type Confirmation, matchConfirmedPages, pageQualityOf, pageRefOf } from './scan-pages';
 
 /** A page with fewer words may well hold no personal data. */
@@ -14,7 +14,7 @@ export interface ZeroSpanPage extends PageVersionRef {
 
 /** The pages that hold text but no span, whatever the user decided on the spans. Perhaps a whole page was missed. */
 export function listZeroSpanPages(db: Database, projectId: string): ZeroSpanPage[] {
-  const pages = readCompletePages(db, projectId);
+  const pages = readPages(db, projectId);
   const spans = db
     .prepare<TextRange>(
       `SELECT start_offset AS start, end_offset AS "end" FROM review_spans

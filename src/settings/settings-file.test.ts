@@ -30,6 +30,7 @@ it.each(['', '{"ui":', '[]', 'null'])('moves a damaged file aside and starts ane
   writeFileSync(join(folder, settingsFileName), damaged);
   const store = openSettings(folder);
   expect(store.all()).toEqual({});
+  expect(store.trouble).toMatch('were damaged');
   store.set('a', 1);
   expect(openSettings(folder).get('a')).toBe(1);
   const aside = readdirSync(folder).find((name) => name.startsWith(`${settingsFileName}.corrupted-`));
@@ -44,12 +45,15 @@ it('loses nothing when the file can not be read for a while', () => {
 
   const meanwhile = openSettings(folder);
   expect(meanwhile.all()).toEqual({});
+  expect(meanwhile.trouble).toMatch('restart Quorvan');
   meanwhile.set('ui.theme', 'dark');
   expect(openSettings(folder).get('ui.theme')).toBe('dark');
 
   rmSync(join(folder, settingsFileName), { recursive: true });
   writeFileSync(join(folder, settingsFileName), content);
-  expect(openSettings(folder).all()).toEqual({ ui: { language: 'pl', theme: 'dark' } });
+  const back = openSettings(folder);
+  expect(back.all()).toEqual({ ui: { language: 'pl', theme: 'dark' } });
+  expect(back.trouble).toBeUndefined();
   expect(existsSync(join(folder, spareFileName))).toBe(false);
 });
 

@@ -7,6 +7,8 @@ import type { SettingsStore } from '../shared/services';
 export interface Settings extends SettingsStore {
   /** Everything that is stored, as one tree. */
   all(): Readonly<Record<string, unknown>>;
+  /** What went wrong with the stored settings, for the user. */
+  readonly trouble?: string;
 }
 
 export const settingsFileName = 'Quorvan-config.json';
@@ -18,27 +20,34 @@ export const spareFileName = 'Quorvan-config-spare.json';
  * alone, and this run keeps its settings beside it until the next run that can read both.
  */
 export function openSettings(folder: string): Settings {
+  const file = join(folder, settingsFileName);
   const spare = join(folder, spareFileName);
-  if (!isUsable(join(folder, settingsFileName))) {
-    isUsable(spare);
-    return settingsIn(folder, spareFileName);
+  const state = prepare(file);
+  if (state === 'unreadable') {
+    prepare(spare);
+    return {
+      ...settingsIn(folder, spareFileName),
+      trouble: `Your settings can't be read now, so Quorvan started without them. Make sure that ${file} can be read, then restart Quorvan: they will be back, with all that you change until then.`,
+    };
   }
   const settings = settingsIn(folder, settingsFileName);
   takeBack(settings, spare);
-  return settings;
+  if (state === 'sound') return settings;
+  return {
+    ...settings,
+    trouble:
+      'Your settings were damaged, so Quorvan started with new ones. Please choose them again, and enter your API keys once more. Your projects are as they were, and the damaged file is kept beside the new one.',
+  };
 }
 
-/** Whether settings can be kept in a file: it is missing, or it holds settings, or what it holds could be moved aside. */
-function isUsable(path: string): boolean {
+/** Looks whether settings can be kept in a file. What it holds is moved aside when that is damaged. */
+function prepare(path: string): 'sound' | 'damaged' | 'unreadable' {
   try {
-    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return true;
+    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return 'sound';
     renameSync(path, `${path}.corrupted-${Date.now()}`);
-    console.warn('[Settings] The settings file was damaged and has been moved aside');
-    return true;
+    return 'damaged';
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return true;
-    console.warn('[Settings] The settings file can not be read now; this run keeps its settings beside it');
-    return false;
+    return (error as NodeJS.ErrnoException).code === 'ENOENT' ? 'sound' : 'unreadable';
   }
 }
 

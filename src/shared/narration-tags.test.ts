@@ -6,11 +6,17 @@ it.each([
   ['both ends of paired tags', 'a [italic]fine[/italic] [bold]day[/bold]', 'a fine day'],
   ['title and author', '[TITLE PAGE]\n[title: The Sea][author: A. Writer]\nText', 'Text'],
   ['no other brackets, and letter case counts', 'see [note], [1] and [Dialogue]', 'see [note], [1] and [Dialogue]'],
+  ['no tag that is never closed', 'one [title: a] [title: two [speaker:', 'one [title: two [speaker:'],
   ['nothing from an empty text', '', ''],
 ])('strips %s', (_, stored, plain) => {
   expect(stripNarrationTags(stored)).toBe(plain);
 });
 
-it('takes linear time on a long run of blanks', () => {
-  expect(stripNarrationTags(`a${' '.repeat(1_000_000)}b`)).toBe('a b');
-});
+it.each([' ', '\t\n', ' \n', '#', '# ', '\n# ', '[', '[title:', '[/', '[title:]', '\n\n\n'])(
+  'takes linear time on "%s" again and again',
+  (piece) => {
+    const start = performance.now();
+    stripNarrationTags(`a${piece.repeat(400_000 / piece.length)}b`);
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);

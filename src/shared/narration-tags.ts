@@ -46,7 +46,8 @@ export function stripNarrationTags(text: string): string {
   return (
     text
       .replace(tags, '')
-      .replace(/\[(?:speaker|title|author):[^\]]*\]/g, '')
+      // One that is never closed is no tag. It matches all the same, or each one would be followed to the end.
+      .replace(/\[(?:speaker|title|author):[^\]]*(\]?)/g, (tag, end) => (end ? '' : tag))
       .replace(/^[ \t]*#{1,6}[ \t]*/gm, '')
       // These match only what has to change: most long texts come through without a copy.
       .replace(/ [ \t]+|\t[ \t]*/g, ' ')

@@ -5,6 +5,7 @@ import { readMarkedText } from './marked-text';
 import type { MaskEntry } from './mask-entries';
 import { piiLabels } from './pii';
 import { pseudonymiseText } from './pseudonymise-text';
+import { randomBelow } from './random-below';
 
 const golden = (name: string) => readFileSync(new URL(`golden/${name}`, import.meta.url), 'utf8');
 const preview = (marked: string) => {
@@ -91,11 +92,7 @@ it.each([
 });
 
 it('lets nothing of a masked stretch through, and changes nothing else', () => {
-  let seed = 1;
-  const below = (limit: number) => {
-    seed = (seed * 48271) % 2147483647;
-    return seed % limit;
-  };
+  const below = randomBelow(1);
   for (let round = 0; round < 500; round++) {
     const source = Array.from({ length: 1 + below(60) }, () => 'abą \n💚_1>'[below(10)]).join('');
     const spans = Array.from({ length: below(12) }, () => {

@@ -148,6 +148,17 @@ describe('reading pages again', () => {
     expect(repository.getPage(id, 2)).toEqual(two);
   });
 
+  it('keeps the text of a page until it has the new one', async () => {
+    const id = addScan(Array.from({ length: 8 }, () => first[0]!));
+    const old = { text: 'Dear Ann', detectedLanguage: null, provider: 'tesseract', model: 'tesseract', quality: null };
+    repository.savePageOCRResult(id, 1, old);
+    const again = call('project:reprocessPage', id, 1);
+    await vi.waitFor(() => expect(statuses(id)).toEqual(['processing']), 10_000);
+    await call('project:cancelOCR', id);
+    expect(await again).toEqual({ success: false, cancelled: true });
+    expect(repository.getPage(id, 1)).toMatchObject({ ocrText: old.text, ocrStatus: 'pending' });
+  });
+
   it('saves chapters that the user has written in before it replaces them', async () => {
     const id = addScan(image);
     await start(id);

@@ -5,10 +5,7 @@ import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
 import { isReplaced, type OcrJob } from './ocr-jobs';
 import { contextFrom, readPage } from './read-page';
 
-/**
- * Reads a page again. Its text goes only when the new reading begins: a page whose file is gone, or whose engine won't
- * start, keeps what it had.
- */
+/** Reads a page again. It keeps the text it has until the new one is there. */
 export async function rereadPage(job: OcrJob, repository: ProjectRepository, pageNumber: number): Promise<PageReading> {
   const { projectId } = job;
   const page = repository.getPage(projectId, pageNumber);
@@ -17,7 +14,6 @@ export async function rereadPage(job: OcrJob, repository: ProjectRepository, pag
   let hasBegun = false;
   const onReady = () => {
     hasBegun = true;
-    repository.resetPageOCR(projectId, pageNumber);
     repository.updatePageOCRStatus(projectId, pageNumber, 'processing');
   };
   try {

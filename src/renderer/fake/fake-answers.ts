@@ -288,7 +288,8 @@ export function fakeAnswers(emit: Emit): Answers {
     'updates:toggle': (enabled) => ({ enabled }),
 
     'project:create': (title, author, sourcePath) => {
-      const project = { ...fakeProjects[4]!, id: crypto.randomUUID(), title, author, sourcePath, pageCount: 3 };
+      const pageCount = /\.(pdf|png|jpe?g)$/i.test(sourcePath) ? 3 : 0;
+      const project = { ...fakeProjects[4]!, id: crypto.randomUUID(), title, author, sourcePath, pageCount };
       projects.set(project.id, project);
       emit('project:created', { project });
       return project;
@@ -357,9 +358,11 @@ export function fakeAnswers(emit: Emit): Answers {
     'project:cancelExtractionJob': () => true,
     'project:cancelAllExtractions': () => true,
     'project:startMultiLanguageExtraction': (_id, _source, targets) => ({ success: true, jobCount: targets.length }),
-    'project:startParsing': (projectId) => {
+    'project:startParsing': async (projectId) => {
+      change(projectId, { status: 'ocr_in_progress' });
+      await pause(700);
       change(projectId, { status: 'ocr_complete', chapterCount: 1 });
-      void pause(700).then(() => emit('project:ocrComplete', { projectId, processedPages: 1 }));
+      emit('project:ocrComplete', { projectId, processedPages: 1 });
     },
     'project:preprocess': async (projectId) => {
       for (let current = 1; current <= 3; current++) {
@@ -381,8 +384,8 @@ export function fakeAnswers(emit: Emit): Answers {
       emit('project:ocrComplete', { projectId, processedPages: paths.length });
       return { unreadFiles: [] };
     },
-    'project:startOCR': (id, _language, _provider, options) => void readPages(id, options?.pageLimit),
-    'project:resumeOCR': (id) => void readPages(id),
+    'project:startOCR': (id, _language, _provider, options) => readPages(id, options?.pageLimit),
+    'project:resumeOCR': (id) => readPages(id),
     'project:cancelOCR': (projectId) => {
       runs.set(projectId, (runs.get(projectId) ?? 0) + 1);
       change(projectId, { status: 'ocr_pending' });

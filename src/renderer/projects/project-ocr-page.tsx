@@ -1,6 +1,265 @@
+import clsx from 'clsx';
+import { Check, CircleAlert, LoaderCircle } from 'lucide-react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useNavigate, useParams, useSearchParams } from 'react-router';
+import { useModel } from '../model';
+import { Button } from '../shell/parts/button';
+import { useToast } from '../shell/services/toast';
+import { PageGrid } from '../shell/viewer/page-grid';
+import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
+import { LanguageConfirmDialog } from './extraction/language-confirm-dialog';
+import { MultiLanguageProgressList } from './extraction/multi-language-progress-list';
+import { NoticeQuestion } from './extraction/notice-question';
+import { OcrActionToolbar } from './extraction/ocr-action-toolbar';
+import { OcrPageModel } from './extraction/ocr-page-model';
+import { countPages } from './extraction/ocr-page-state';
+import { OcrProgressPanel } from './extraction/ocr-progress-panel';
+import { OcrSettingsModal } from './extraction/ocr-settings-modal';
+import { usePageSelection } from './extraction/page-selection';
+import { RerunOcrConfirmDialog } from './extraction/rerun-ocr-confirm-dialog';
+import { SelectedPagesCard } from './extraction/selected-pages-card';
+import { TextPreview } from './extraction/text-preview';
+import { WayToReview } from './extraction/way-to-review';
+import { WorkflowStepper } from './extraction/workflow-stepper';
+import { usePagePreview } from './use-page-preview';
 
+/** Reads a project's text, and shows how well that goes. */
 export function ProjectOCRPage() {
   const { t } = useTranslation();
-  return <h1 className="p-8 text-2xl font-semibold">{t('nav.ocr')}</h1>;
+  const navigate = useNavigate();
+  const { id } = useParams();
+  const [query] = useSearchParams();
+  const format = query.get('provider') === 'none' ? query.get('format') : null;
+  if (!id) {
+    return (
+      <div className="m-auto grid justify-items-center gap-2 p-8 text-center">
+        <CircleAlert aria-hidden className="size-8 text-bad" strokeWidth={1.4} />
+        <h1 className="text-xl font-semibold">{t('ocr.invalidProject')}</h1>
+        <p className="mb-4 text-ink-2">{t('ocr.projectIdMissing')}</p>
+        <Button onClick={() => navigate('/')}>{t('ocr.returnHome')}</Button>
+      </div>
+    );
+  }
+  return (
+    <ExtractionPage
+      key={`${id} ${format}`}
+      projectId={id}
+      textImport={format ? { format, aiEnriched: query.get('aiEnriched') === 'true' } : null}
+      isReadOnly={query.get('readonly') === 'true'}
+    />
+  );
+}
+
+interface ExtractionPageProps {
+  readonly projectId: string;
+  readonly textImport: ConstructorParameters<typeof OcrPageModel>[2];
+  readonly isReadOnly: boolean;
+}
+
+function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPageProps) {
+  const { t } = useTranslation();
+  const navigate = useNavigate();
+  const [model] = useState(() => new OcrPageModel(window.quorvan, projectId, textImport));
+  const [wayToReview] = useState(() => new WayToReview(window.quorvan, projectId));
+  useEffect(() => model.start(), [model]);
+  const state = useModel(model);
+  const { project, pageData, error, isLoadingProject } = state;
+  const { selected, selectedPages, ...selection } = usePageSelection(pageData);
+  const preview = usePagePreview(pageData);
+  const way = useModel(wayToReview);
+  useNotices(model);
+  useKeys(model, selection.selectAll);
+
+  const go = async (route: Promise<string | null>) => {
+    const path = await route;
+    if (path) navigate(path);
+  };
+  if (isLoadingProject && !project) {
+    return (
+      <p role="status" className="m-auto flex items-center gap-3 text-ink-2">
+        <LoaderCircle aria-hidden className="size-5 animate-spin" />
+        {t('ocr.loadingProject')}
+      </p>
+    );
+  }
+  // A text that is read directly has no pages to show.
+  const hasPages = pageData.length > 0 || !state.textImport;
+  return (
+    <div className="flex flex-col">
+      <header className="border-b border-line px-6 pt-3 pb-3">
+        <PageTitle model={model} isReadOnly={isReadOnly} />
+        {project && (
+          <WorkflowStepper
+            projectId={projectId}
+            currentStep="extraction"
+            isOCRComplete={state.isComplete}
+            actionSlot={
+              <OcrActionToolbar
+                model={model}
+                isReadOnly={isReadOnly}
+                selected={selected}
+                onClearSelection={selection.clearSelection}
+                onContinueToReview={() => go(wayToReview.go())}
+              />
+            }
+          />
+        )}
+      </header>
+      <div
+        className={clsx('grid w-full items-start gap-6 p-6', hasPages ? 'lg:grid-cols-[3fr_2fr]' : 'mx-auto max-w-220')}
+      >
+        {hasPages && (
+          <div className="flex min-w-0 flex-col gap-6 max-lg:order-last">
+            <SelectedPagesCard pages={selectedPages} onView={preview.show} onClear={selection.clearSelection} />
+            <PageGrid
+              pages={pageData}
+              selectedPages={selected}
+              dimPending={!state.isComplete || countPages(state).completed > 0}
+              onPageClick={selection.handlePageClick}
+              onPageDoubleClick={preview.show}
+              onPageExpand={preview.show}
+            />
+          </div>
+        )}
+        <div className="flex min-w-0 flex-col gap-6 lg:sticky lg:top-6">
+          {error && (
+            <div role="alert" className="callout callout-bad">
+              <CircleAlert aria-hidden />
+              <div className="min-w-0 flex-1">
+                <p className="font-medium">{t('ocr.errorTitle')}</p>
+                <p className="break-words">{error}</p>
+              </div>
+              <Button variant="ghost" className="h-8 px-3" onClick={model.clearError}>
+                {t('common.close')}
+              </Button>
+            </div>
+          )}
+          <OcrProgressPanel model={model} />
+          <MultiLanguageProgressList extraction={model.multiLanguage} />
+          <TextPreview model={model} />
+        </div>
+      </div>
+      <PagePreviewModal
+        {...preview.props}
+        onReprocess={(pageNumber) => {
+          preview.close();
+          model.reprocess([pageNumber]);
+        }}
+        onDismissFlag={model.dismissPageFlag}
+      />
+      {state.settings && (
+        <OcrSettingsModal
+          mode={state.settings.mode}
+          current={state}
+          onConfirm={model.confirmSettings}
+          onClose={model.closeSettings}
+        />
+      )}
+      <RunQuestionDialog model={model} />
+      <LanguageConfirmDialog
+        open={way.asksForLanguage}
+        isLoading={way.isSaving}
+        onClose={wayToReview.stay}
+        onConfirm={(language) => go(wayToReview.confirmLanguage(language))}
+      />
+    </div>
+  );
+}
+
+function RunQuestionDialog({ model: { questions } }: { readonly model: OcrPageModel }) {
+  const { question } = useModel(questions);
+  if (question?.about === 'notices') return <NoticeQuestion onAnswer={questions.answer} />;
+  if (question?.about !== 'sections') return null;
+  return (
+    <RerunOcrConfirmDialog
+      reason={question.reason}
+      onConfirm={questions.answer}
+      onCancel={() => questions.answer(null)}
+    />
+  );
+}
+
+function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readonly isReadOnly: boolean }) {
+  const { t } = useTranslation();
+  const state = useModel(model);
+  const { project, pageData, isCheckingProvider, isRunning, isComplete, textProgress } = state;
+  const { completed, failed } = countPages(state);
+  const word = isReadOnly ? 'ReadOnly' : isRunning ? 'Running' : isComplete ? 'Complete' : 'Ready';
+  const spinner = <LoaderCircle aria-hidden className="size-4 animate-spin" />;
+  return (
+    <div className="mb-3 flex items-end justify-between gap-4">
+      <div className="min-w-0">
+        <h1 className="truncate text-xl font-semibold tracking-tight">{project?.title || t('ocr.headerFallback')}</h1>
+        <p className="text-sm text-ink-2">
+          {project?.author && `${t('ocr.byAuthor', { author: project.author })} • `}
+          {t(`ocr.status${word}`)}
+        </p>
+      </div>
+      <p role="status" className="flex flex-none items-center gap-1.5 text-sm text-ink-2">
+        {isCheckingProvider ? (
+          <>
+            {spinner} {t('ocr.checkingProvider')}
+          </>
+        ) : isRunning ? (
+          <span className="flex items-center gap-1.5 text-warn">
+            {spinner} {!textProgress && t('ocr.pagesProgress', { completed, total: pageData.length })}
+          </span>
+        ) : failed > 0 ? (
+          <span className="text-bad">{t('ocr.failedCount', { count: failed })}</span>
+        ) : (
+          isComplete && (
+            <span className="flex items-center gap-1.5 text-good">
+              <Check aria-hidden className="size-4" /> {t('ocr.completeLabel')}
+            </span>
+          )
+        )}
+      </p>
+    </div>
+  );
+}
+
+/** Tells of the beginning and the end of OCR, and of failures. */
+function useNotices(model: OcrPageModel): void {
+  const { t } = useTranslation();
+  const { toast } = useToast();
+  const state = useModel(model);
+  const last = useRef({ isRunning: false, isComplete: false, error: null as string | null });
+  const notify = useEffectEvent(() => {
+    const { isRunning, isComplete, error } = state;
+    const before = last.current;
+    last.current = { isRunning, isComplete, error };
+    const { completed, failed } = countPages(state);
+    if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
+    if (isComplete && !before.isComplete && !isRunning && completed > 0) {
+      if (failed > 0) toast(t('ocr.toast.completeWithErrors', { count: failed }), 'warning');
+      else toast(t('ocr.toast.complete'), 'success');
+    }
+    if (error && error !== before.error) toast(error, 'error');
+  });
+  const { isRunning, isComplete, error } = state;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of these is told
+  useEffect(() => notify(), [isRunning, isComplete, error]);
+}
+
+/** Escape stops a run, and Ctrl+A selects all pages, while neither a dialog nor a text field wants the key. */
+function useKeys(model: OcrPageModel, selectAll: () => void): void {
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    const { isRunning, reprocessingPages, isCancelling, textProgress } = model.state;
+    if (event.defaultPrevented || document.querySelector('[role=dialog]')) return;
+    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling && !textProgress) {
+      event.preventDefault();
+      void model.cancelOCR();
+    }
+    const isTyping = event.target instanceof Element && event.target.matches('input, textarea, select');
+    if (event.key.toLowerCase() === 'a' && (event.ctrlKey || event.metaKey) && !isRunning && !isTyping) {
+      event.preventDefault();
+      selectAll();
+    }
+  });
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => press(event);
+    window.addEventListener('keydown', listen);
+    return () => window.removeEventListener('keydown', listen);
+  }, []);
 }

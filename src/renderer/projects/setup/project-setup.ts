@@ -5,7 +5,7 @@ import { Model } from '../../model';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
-import { isMixedSet, isTextImport, type StagedFile, toStagedFile } from './staged-file';
+import { isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
 
 export interface SetupState {
   readonly step: 'upload' | 'staging' | 'preview';
@@ -54,7 +54,7 @@ const nothing: SetupState = {
 
 /** Whether the text is taken from the document itself. */
 export const readsText = ({ format, pdfMode }: Pick<SetupState, 'format' | 'pdfMode'>): boolean =>
-  pdfMode ? pdfMode === 'digital' : isTextImport({ ext: format });
+  pdfMode ? pdfMode === 'digital' : isTextFormat(format);
 
 const readyIn = 2000;
 
@@ -194,7 +194,7 @@ export class ProjectSetup extends Model<SetupState> {
     const { ext: format } = files[0]!;
     const isPdf = format === 'pdf';
     this.update({ projectId, sources, format, pages: [], pdfMode: null, pdfDescription: '', aiEnriched: false });
-    if (isTextImport(files[0]!)) {
+    if (isTextFormat(format)) {
       this.update({ step: 'preview' });
       return;
     }
@@ -302,7 +302,7 @@ export class ProjectSetup extends Model<SetupState> {
   async #takeTitleOf(files: readonly StagedFile[]): Promise<void> {
     const supported = files.filter((file) => file.supported);
     const [first] = supported;
-    if (!first || !isTextImport(first) || !supported.every((file) => isTextImport(file) || file.ext === 'pdf')) return;
+    if (!first || !isTextFormat(first.ext) || !supported.every(({ ext }) => isTextFormat(ext) || ext === 'pdf')) return;
     const metadata = await this.#bridge.project.getDocumentMetadata(first.path).catch(() => null);
     if (metadata?.title) this.update({ title: metadata.title });
   }

@@ -2,19 +2,20 @@ import type { ExpandedFile } from '../../../shared/project';
 
 /** A file in the list that the user checks before the import. */
 export interface StagedFile extends ExpandedFile {
-  /** Without the dot, in small letters; the whole name where it has none. */
   readonly ext: string;
 }
 
 /** Read as texts, never turned into page images. */
 const textImportFormats = ['epub', 'txt', 'text', 'html', 'htm', 'docx'];
 
-export const isTextImport = ({ ext }: Pick<StagedFile, 'ext'>): boolean => textImportFormats.includes(ext);
+export const isTextFormat = (extension: string): boolean => textImportFormats.includes(extension);
 
-export const toStagedFile = (file: ExpandedFile): StagedFile => ({
-  ...file,
-  ext: file.name.slice(file.name.lastIndexOf('.') + 1).toLowerCase(),
-});
+const isTextImport = ({ ext }: StagedFile): boolean => isTextFormat(ext);
+
+/** Without the dot, in small letters; the whole name where it has none. */
+export const extensionOf = (name: string): string => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
+
+export const toStagedFile = (file: ExpandedFile): StagedFile => ({ ...file, ext: extensionOf(file.name) });
 
 /**
  * Whether files are brought in at once, a chapter for each: texts beside page images, and several texts. One text has a

@@ -124,7 +124,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
             min={0}
             max={100}
             step={1}
-            className="w-20 @3xl:w-24"
+            className="w-20 @6xl:w-24"
             value={threshold}
             disabled={isDetecting}
             onChange={({ target }) => review.set({ confidenceMin: target.valueAsNumber / 100 })}
@@ -160,14 +160,14 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
   ];
   const thumb = (name: string, pressed: boolean) => ({
     variant: 'ghost' as const,
-    className: 'size-8 p-0 aria-pressed:bg-well aria-pressed:text-ink',
+    className: 'size-7 p-0 aria-pressed:bg-well aria-pressed:text-ink',
     title: name,
     'aria-label': name,
     'aria-pressed': pressed,
   });
   return (
     <span className="ml-auto flex items-center gap-1 text-ink-3">
-      <span className="sr-only @3xl:not-sr-only">{t('review.feedbackPrompt')}</span>
+      <span className="sr-only @6xl:not-sr-only">{t('review.feedbackPrompt')}</span>
       <Button
         {...thumb(t('review.feedbackAccurate'), rating === 5)}
         onClick={() => review.set({ rating: 5, issueReason: null })}

@@ -92,6 +92,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
   const gaps = gapsAround(items, rows.getTotalSize());
   return (
     <div ref={scroller} className="min-h-0 flex-1 overflow-y-auto">
+      {/* biome-ignore lint/a11y/noNoninteractiveElementToInteractiveRole: the arrow keys make a grid of it */}
       <table role="grid" className="span-table" aria-rowcount={spans.length + 1} onKeyDown={press}>
         <thead>
           <tr>

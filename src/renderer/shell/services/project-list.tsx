@@ -39,6 +39,7 @@ export class ProjectList extends Model<ProjectListState> {
       project.onProjectCreated(() => void this.refresh()),
       project.onOCRComplete(ended),
       project.onOCRCancelled(ended),
+      project.onOCRError(ended),
       project.onOCRProgress(({ projectId, percentComplete, pageNumber, totalPages }) =>
         this.#progress(projectId, 'ocr', percentComplete ?? Math.round((pageNumber / totalPages) * 100)),
       ),

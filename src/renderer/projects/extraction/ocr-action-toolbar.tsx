@@ -1,0 +1,182 @@
+import { ArrowRight, LoaderCircle, Play, Plus, RotateCcw, RotateCw, Square } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import type { OcrPageModel } from './ocr-page-model';
+import { countPages } from './ocr-page-state';
+
+interface OcrActionToolbarProps {
+  readonly model: OcrPageModel;
+  readonly isReadOnly: boolean;
+  readonly selected: ReadonlySet<number>;
+  readonly onClearSelection: () => void;
+  readonly onContinueToReview: () => void;
+}
+
+/** What can be done with the document now. */
+export function OcrActionToolbar(props: OcrActionToolbarProps) {
+  const { t } = useTranslation();
+  const { isRunning, reprocessingPages } = useModel(props.model);
+  return (
+    <div
+      role="toolbar"
+      aria-label={t('ocr.actions')}
+      aria-busy={isRunning || reprocessingPages.size > 0}
+      className="flex flex-wrap items-center justify-end gap-2"
+    >
+      <Actions {...props} />
+    </div>
+  );
+}
+
+function Actions({
+  model,
+  isReadOnly,
+  selected,
+  onClearSelection,
+  onContinueToReview,
+}: OcrActionToolbarProps): ReactNode {
+  const { t } = useTranslation();
+  const navigate = useNavigate();
+  const state = useModel(model);
+  const { pageData, isCancelling, textImport, error } = state;
+  const { failed, pending, completed } = countPages(state);
+  const canReview = state.isComplete || isReadOnly;
+
+  const stop = (
+    <Button variant="outline" disabled={isCancelling} title={t('ocr.escapeToStop')} onClick={model.cancelOCR}>
+      {isCancelling ? <LoaderCircle aria-hidden className="animate-spin" /> : <Square aria-hidden />}
+      {t(isCancelling ? 'ocr.cancelling' : 'ocr.cancel')}
+    </Button>
+  );
+  const restart = (
+    <Button variant="ghost" disabled={isCancelling} onClick={model.restartOCR}>
+      <RotateCcw aria-hidden />
+      {t('ocr.restart')}
+    </Button>
+  );
+  const review = (isMain: boolean) => (
+    <Button variant={isMain ? 'default' : 'secondary'} onClick={onContinueToReview}>
+      {t('ocr.continueToReview')}
+      <ArrowRight aria-hidden />
+    </Button>
+  );
+  const remaining = (isMain: boolean) => (
+    <Button variant={isMain ? 'default' : 'outline'} onClick={model.resumeOCR}>
+      <Play aria-hidden />
+      {t('ocr.processRemaining', { count: pending })}
+    </Button>
+  );
+
+  if (state.isRunning) {
+    // A text is read in one go, and quickly.
+    return state.textProgress ? null : (
+      <>
+        {restart}
+        {stop}
+      </>
+    );
+  }
+  if (state.reprocessingPages.size > 0) {
+    const count = state.reprocessingPages.size;
+    return (
+      <>
+        <span role="status" className="chip h-8 px-3">
+          <LoaderCircle aria-hidden className="animate-spin" />
+          {t('ocr.reprocessing')} ({t(count === 1 ? 'ocr.pagesCountOne' : 'ocr.pagesCountOther', { count })})
+        </span>
+        {stop}
+      </>
+    );
+  }
+  if (selected.size > 0) {
+    const [page] = selected;
+    return (
+      <>
+        <Button variant="ghost" onClick={onClearSelection}>
+          {t('ocr.clearSelection')}
+        </Button>
+        {canReview && review(false)}
+        <Button onClick={() => model.reprocess([...selected])}>
+          <RotateCw aria-hidden />
+          {selected.size === 1 ? t('ocr.reprocessPageN', { page }) : t('ocr.reprocessPages', { count: selected.size })}
+        </Button>
+      </>
+    );
+  }
+  if (canReview) {
+    const errors = pageData.filter(({ ocrStatus }) => ocrStatus === 'error').map(({ pageNumber }) => pageNumber);
+    return (
+      <>
+        {!isReadOnly && pageData.length > 0 && restart}
+        {failed > 0 && (
+          <Button variant="outline" className="text-warn" onClick={() => model.reprocess(errors)}>
+            <RotateCw aria-hidden />
+            {t(failed === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failed })}
+          </Button>
+        )}
+        {state.isSampleComplete ? continueSample(false) : pending > 0 && completed > 0 && remaining(false)}
+        {review(true)}
+      </>
+    );
+  }
+  if (pageData.length === 0) {
+    if (textImport) return error && <Button onClick={model.importText}>{t('common.retry')}</Button>;
+    return (
+      <Button onClick={() => navigate('/project/new')}>
+        <Plus aria-hidden />
+        {t('home.newProject')}
+      </Button>
+    );
+  }
+  if (state.isSampleComplete) {
+    return (
+      <>
+        {restart}
+        {continueSample(true)}
+      </>
+    );
+  }
+  if (failed > 0) {
+    return (
+      <>
+        {restart}
+        <Button onClick={model.resumeOCR}>
+          <Play aria-hidden />
+          {t('ocr.resumeFailed', { count: failed })}
+        </Button>
+      </>
+    );
+  }
+  if (pending > 0 && completed > 0) {
+    return (
+      <>
+        {restart}
+        {remaining(true)}
+      </>
+    );
+  }
+  const count = Math.min(3, pageData.length);
+  return (
+    <>
+      <Button variant="outline" onClick={() => model.openSettings({ mode: 'sample' })}>
+        {t(count === 1 ? 'ocr.sampleOCROne' : 'ocr.sampleOCROther', { count })}
+      </Button>
+      <Button onClick={() => model.openSettings({ mode: 'start' })}>
+        <Play aria-hidden />
+        {t('ocr.startFullOCR')}
+      </Button>
+    </>
+  );
+
+  function continueSample(isMain: boolean) {
+    return (
+      <Button variant={isMain ? 'default' : 'outline'} onClick={model.continueOCR}>
+        <Play aria-hidden />
+        {t('ocr.continueOCR')} ({state.sampleRemainingPages})
+      </Button>
+    );
+  }
+}

@@ -1,0 +1,56 @@
+import type { OcrProgressEvent } from '../../../shared/extraction';
+import { Model } from '../../model';
+
+interface LiveStatus {
+  readonly phase: 'idle' | 'connecting' | 'warmup' | 'processing';
+  readonly currentProcessingPage: number | null;
+  /* These keep the values of the last run until a new one tells its own. */
+  readonly etaMs: number | null;
+  readonly etaCalibrated: boolean;
+  readonly avgPageMs: number | null;
+  readonly elapsedMs: number;
+}
+
+/** What a running OCR is at, and how long it will take. */
+export class OcrLiveStatus extends Model<LiveStatus> {
+  #timer: ReturnType<typeof setInterval> | undefined;
+
+  constructor() {
+    super({
+      phase: 'idle',
+      currentProcessingPage: null,
+      etaMs: null,
+      etaCalibrated: false,
+      avgPageMs: null,
+      elapsedMs: 0,
+    });
+  }
+
+  /** The time counts from here on, until the run ends. Only runs on the local server begin this way. */
+  connect(): void {
+    const startedAt = Date.now();
+    clearInterval(this.#timer);
+    this.#timer = setInterval(() => this.update({ elapsedMs: Date.now() - startedAt }), 1000);
+    this.update({ phase: 'connecting' });
+  }
+
+  startPage(currentProcessingPage: number, isWarmup: boolean): void {
+    this.update({ currentProcessingPage, phase: isWarmup ? 'warmup' : 'processing' });
+  }
+
+  progress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
+    const { state } = this;
+    this.update({
+      phase: 'processing',
+      etaMs: etaMs ?? state.etaMs,
+      avgPageMs: avgPageMs ?? state.avgPageMs,
+      etaCalibrated: calibrated,
+      elapsedMs,
+    });
+  }
+
+  readonly end = (): void => {
+    clearInterval(this.#timer);
+    this.update({ phase: 'idle', currentProcessingPage: null });
+  };
+}

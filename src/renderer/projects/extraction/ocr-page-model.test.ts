@@ -1,0 +1,201 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { ProjectDetails } from '../../../shared/project';
+import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
+import { fakeDetails, fakePages, fakeProjects } from '../../fake/fake-library';
+import { OcrPageModel } from './ocr-page-model';
+import { countPages, type TextImport } from './ocr-page-state';
+import type { OcrRunConfig } from './ocr-settings';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const scan = fakeProjects.find(({ id }) => id === 'log')!; // three pages, none read
+const letter = { ...scan, pageCount: 0, sourcePath: '/docs/letter.docx' };
+const builtIn: OcrRunConfig = { provider: 'tesseract', model: 'tesseract', targetLanguage: 'auto' };
+const failWith = (message: string) => () => Promise.reject(new Error(message));
+
+/** The page of a stored project. What the main process stores can be changed while it is open. */
+async function opened(stored: Partial<ProjectDetails>, answers: Partial<Answers> = {}, textImport?: TextImport) {
+  let details: ProjectDetails = { ...fakeDetails(stored.project ?? scan), ...stored };
+  const { bridge, calls, emit } = createFakeBridge({
+    'project:get': () => details,
+    'project:startOCR': () => {},
+    'project:startParsing': () => {},
+    'config:get': (key) => (key === 'notifications.askAgain' ? false : null),
+    ...answers,
+  });
+  const model = new OcrPageModel(bridge, 'log', textImport ?? null);
+  model.start();
+  await vi.advanceTimersByTimeAsync(0);
+  return {
+    model,
+    emit,
+    store: (change: Partial<ProjectDetails>) => {
+      details = { ...details, ...change };
+    },
+    asked: (channel: string) => calls.filter(([name]) => name === channel).map((call) => call.slice(2)),
+    settle: () => vi.advanceTimersByTimeAsync(0),
+  };
+}
+const event = { projectId: 'log' };
+const chapter = fakeDetails(fakeProjects[0]!).chapters[0]!;
+
+describe('a document with a text of its own', () => {
+  it.each([
+    ['as the address says', { format: 'pdf-digital', aiEnriched: true }, scan, ['pdf-digital', true]],
+    ['when it was left before that', undefined, letter, ['docx', false]],
+  ])('is read by itself, %s, whatever the engine', async (_, textImport, project, expected) => {
+    const { asked } = await opened({ project }, { 'config:get': failWith('no settings') }, textImport);
+    expect(asked('project:startParsing')).toEqual([expected]);
+  });
+
+  it.each([
+    ['has its chapters', { project: letter, chapters: [chapter] }, true],
+    ['is being read', { project: { ...letter, status: 'ocr_in_progress' } }, false],
+  ] as const)('is not read again when it %s', async (_, stored, isComplete) => {
+    const { model, asked } = await opened(stored, {}, { format: 'docx', aiEnriched: false });
+    expect([asked('project:startParsing'), model.state.isComplete, model.state.isRunning]).toEqual([
+      [],
+      isComplete,
+      !isComplete,
+    ]);
+  });
+
+  it('is tried once, and then when the user asks for it', async () => {
+    const { model, asked, settle } = await opened(
+      { project: letter },
+      { 'project:startParsing': failWith('OCR_NO_PAGES: cut off') },
+    );
+    await settle();
+    expect(model.state).toMatchObject({ isRunning: false, error: expect.stringContaining('Import it again.') });
+    await model.importText();
+    expect(asked('project:startParsing')).toHaveLength(2);
+  });
+
+  it('shows its progress and then its text', async () => {
+    const { model, emit, store, settle } = await opened(
+      { project: letter },
+      { 'project:startParsing': () => new Promise(() => {}) },
+    );
+    emit('project:ocrProgress', { ...event, pageNumber: 1, totalPages: 4, processedPages: 1, percentComplete: 25 });
+    expect(countPages(model.state).percent).toBe(25);
+    store({ chapters: [chapter] });
+    emit('project:ocrComplete', { ...event, processedPages: 4 });
+    await settle();
+    expect(model.state).toMatchObject({ isRunning: false, isComplete: true, chapters: [chapter] });
+    expect(countPages(model.state).percent).toBe(100);
+  });
+});
+
+it('says what to do with a project that has nothing to read', async () => {
+  const { model } = await opened({ project: { ...letter, sourcePath: '/docs/scan.pdf' } });
+  expect(model.state.error).toContain('Import it again.');
+  expect((await opened({}, { 'project:get': () => null })).model.state.error).toBe('Project not found');
+});
+
+describe('an OCR run', () => {
+  it('fills in page after page', async () => {
+    const { model, emit, settle } = await opened({}, { 'project:startOCR': () => new Promise(() => {}) });
+    model.openSettings({ mode: 'start' });
+    void model.confirmSettings(builtIn);
+    await settle();
+    const progress = { ...event, totalPages: 3, percentComplete: 33, elapsedMs: 900, etaMs: 1800, calibrated: true };
+    emit('project:ocrProgress', { ...progress, pageNumber: 0, processedPages: 0 });
+    emit('project:ocrPageStart', { ...event, pageNumber: 1, totalPages: 3, isWarmup: false });
+    emit('project:ocrTextDelta', { ...event, pageNumber: 1, text: 'Dear' });
+    expect([model.state.streamingText, model.liveStatus.state.currentProcessingPage]).toEqual(['Dear', 1]);
+    emit('project:ocrProgress', { ...progress, pageNumber: 1, processedPages: 1, text: 'Dear Sir' });
+    emit('project:ocrProgress', { ...progress, projectId: 'another', pageNumber: 3, processedPages: 3, text: 'No' });
+    emit('project:ocrPageError', { ...event, pageNumber: 2, error: 'timeout' });
+    expect(model.state.pageData.map(({ ocrStatus }) => ocrStatus)).toEqual(['complete', 'error', 'pending']);
+    expect(model.state).toMatchObject({ isRunning: true, streamingText: '', settings: null });
+    expect(model.liveStatus.state).toMatchObject({ phase: 'processing', etaMs: 1800 });
+  });
+
+  it('reads three pages as a sample, after the question about notices', async () => {
+    const { model, asked, settle } = await opened({}, { 'config:get': () => null });
+    model.openSettings({ mode: 'sample' });
+    void model.confirmSettings(builtIn);
+    await settle();
+    expect([model.questions.state.question, model.state.settings]).toEqual([{ about: 'notices' }, { mode: 'sample' }]);
+    model.questions.answer({ enabled: true, dontAskAgain: true });
+    model.questions.answer({ enabled: false, dontAskAgain: true }); // the dialog closes
+    await settle();
+    expect(asked('project:startOCR')).toMatchObject([['auto', 'tesseract', { pageLimit: 3 }]]);
+    expect(asked('config:set')).toEqual([[false], [true], ['tesseract']]);
+  });
+
+  it.each([
+    [null, []],
+    [false, [['auto', 'tesseract', { model: 'tesseract', replaceChapters: false }]]],
+    [true, [['auto', 'tesseract', { model: 'tesseract', replaceChapters: true }]]],
+  ])('asks what becomes of sections: %s', async (answer, runs) => {
+    const { model, asked, settle } = await opened({ chapters: [chapter, chapter] });
+    model.openSettings({ mode: 'start' });
+    void model.confirmSettings(builtIn);
+    await settle();
+    expect(model.questions.state.question).toEqual({ about: 'sections', reason: 'split' });
+    model.questions.answer(answer);
+    await settle();
+    expect(asked('project:startOCR')).toEqual(runs);
+    expect(model.state.settings === null).toBe(answer !== null);
+  });
+
+  it.each([
+    ['OCR_ALREADY_RUNNING: busy', true],
+    ['disk on fire', false],
+  ])('that cannot start (%s) leaves one that goes on alone: %s', async (message, isRunning) => {
+    const { model } = await opened({}, { 'project:startOCR': failWith(message) });
+    model.openSettings({ mode: 'start' });
+    await model.confirmSettings({ ...builtIn, provider: 'ollama', model: 'llava' });
+    expect(model.state).toMatchObject({ isRunning, ocrProvider: 'tesseract', error: expect.any(String) });
+  });
+
+  it.each([
+    ['project:ocrComplete', { ...event, processedPages: 3 }, [['de', ['fr'], 'smart']]],
+    ['project:ocrCancelled', event, []],
+    ['project:ocrError', { ...event, error: 'OCR_STOPPED_REPEATED {"count":3}: no' }, []],
+  ] as const)('is followed by further languages only when it ends well: %s', async (channel, payload, extractions) => {
+    const { model, emit, store, asked } = await opened(
+      {},
+      {
+        'project:startOCR': () => {
+          store({ project: { ...scan, language: 'de' } });
+          emit(channel, payload as never);
+        },
+      },
+    );
+    model.openSettings({ mode: 'start' });
+    const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
+    await model.confirmSettings({ ...builtIn, multiLanguage });
+    expect(asked('project:startMultiLanguageExtraction')).toEqual(extractions);
+    expect(model.state.isRunning).toBe(false);
+  });
+
+  it('shows all pages as unread for a restart, until that is called off', async () => {
+    const project = { ...scan, status: 'ocr_complete' } as const;
+    const { model } = await opened({ project, pages: fakePages(project) });
+    await model.restartOCR();
+    expect([countPages(model.state).completed, model.state.isComplete]).toEqual([0, false]);
+    await model.closeSettings();
+    expect([countPages(model.state).completed, model.state.isComplete]).toEqual([3, true]);
+  });
+});
+
+describe('reading pages again', () => {
+  it.each([
+    [[2], 'project:reprocessPage', 2],
+    [[3, 1], 'project:reprocessPages', [1, 3]],
+  ])('%j asks %s, and shows what is stored in the end', async (pages, channel, argument) => {
+    const { model, asked } = await opened({}, { 'project:reprocessPage': () => ({ success: false, cancelled: true }) });
+    model.reprocess(pages);
+    const work = model.confirmSettings(builtIn);
+    expect(countPages(model.state).pending).toBe(3 - pages.length);
+    await vi.runAllTimersAsync();
+    await work;
+    expect(asked(channel)).toMatchObject([[argument, { provider: 'tesseract' }]]);
+    expect([countPages(model.state).pending, model.state.reprocessingPages.size]).toEqual([3, 0]);
+  });
+});

@@ -1,0 +1,335 @@
+import type { ParseKeys } from 'i18next';
+import type { Bridge } from '../../../shared/channels';
+import { parseCodedError } from '../../../shared/coded-errors';
+import type { OcrPageErrorEvent, OcrProgressEvent } from '../../../shared/extraction';
+import { normalizeOcrProvider } from '../../../shared/ocr-providers';
+import type { ProjectDetails } from '../../../shared/project';
+import { defaultVisionModel } from '../../../shared/vision-models';
+import { Model } from '../../model';
+import { failureMessage } from '../../shell/language/failure-message';
+import { i18n } from '../../shell/language/i18n';
+import type { PageViewItem } from '../../shell/viewer/page-view-item';
+import { extensionOf, isTextFormat } from '../setup/staged-file';
+import { MultiLanguageExtraction } from './multi-language-extraction';
+import { OcrLiveStatus } from './ocr-live-status';
+import {
+  asReread,
+  initialState,
+  isCompletePage,
+  type OcrPageState,
+  type SettingsPurpose,
+  type TextImport,
+} from './ocr-page-state';
+import type { OcrRunConfig } from './ocr-settings';
+import { ownEvents } from './own-events';
+import { RunQuestions } from './run-questions';
+
+const samplePages = 3;
+const restartPause = 300;
+const notBegun = { done: 0, total: 1 };
+
+/** Reads a project's text, from its document or from its pages, and follows what the main process tells of it. */
+export class OcrPageModel extends Model<OcrPageState> {
+  readonly liveStatus = new OcrLiveStatus();
+  readonly multiLanguage: MultiLanguageExtraction;
+  readonly questions: RunQuestions;
+  readonly #bridge: Pick<Bridge, 'project' | 'config'>;
+  readonly #projectId: string;
+  #hasTriedText = false;
+  #isAsking = false;
+  #isRestart = false;
+  #hasEndedComplete = false;
+
+  constructor(bridge: Pick<Bridge, 'project' | 'config'>, projectId: string, textImport: TextImport | null) {
+    super({ ...initialState, textImport });
+    this.#bridge = bridge;
+    this.#projectId = projectId;
+    this.multiLanguage = new MultiLanguageExtraction(bridge, projectId);
+    this.questions = new RunQuestions(bridge);
+  }
+
+  start(): () => void {
+    const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end];
+    void this.#load();
+    void this.#loadProvider();
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }
+
+  readonly clearError = (): void => this.update({ error: null });
+
+  async #load(): Promise<void> {
+    try {
+      const details = await this.#bridge.project.get(this.#projectId);
+      if (details) this.#open(details);
+      else this.update({ error: i18n.t('ocr.projectNotFound') });
+    } catch (error) {
+      this.#fail(error, 'ocr.error.loadFailed');
+    }
+    this.update({ isLoadingProject: false });
+  }
+
+  #open(details: ProjectDetails): void {
+    const { project, pages, chapters } = details;
+    this.#show(details);
+    this.#recognizeText();
+    if (project.status === 'ocr_in_progress') {
+      const isOcr = pages.some(({ ocrStatus }) => ocrStatus === 'processing');
+      this.update({ isRunning: true, textProgress: isOcr ? null : notBegun });
+    }
+    if (chapters.length > 0 || this.state.isRunning || this.#hasTriedText) return;
+    this.#hasTriedText = true;
+    const format = extensionOf(project.sourcePath);
+    if (pages.length === 0 && !this.state.textImport && isTextFormat(format)) {
+      this.update({ textImport: { format, aiEnriched: false } });
+    }
+    if (this.state.textImport) void this.importText();
+    else if (pages.length === 0) this.update({ error: i18n.t('failure.OCR_NO_PAGES') });
+  }
+
+  #show({ project, pages, chapters }: ProjectDetails): void {
+    const pageData = pages.map((page) => ({ ...page, isTitlePage: page.pageNumber === 1 }));
+    this.update({ project, pageData, chapters });
+  }
+
+  #recognizeText(): void {
+    this.update({ isComplete: this.state.pageData.some(isCompletePage) || this.state.chapters.length > 0 });
+  }
+
+  /** Shows what is stored once a piece of work has ended, unless the next has begun. */
+  async #refresh(): Promise<void> {
+    const details = await this.#bridge.project.get(this.#projectId).catch(() => null);
+    const { isRunning, reprocessingPages } = this.state;
+    if (details && !isRunning && reprocessingPages.size === 0 && !this.#isRestart) this.#show(details);
+  }
+
+  async #loadProvider(): Promise<void> {
+    const { config } = this.#bridge;
+    try {
+      const ocrProvider = normalizeOcrProvider(await config.get('ocrProvider'));
+      const model = ocrProvider === 'ollama' ? await config.get('ollama.model') : 'tesseract';
+      this.update({ ocrProvider, ocrModel: typeof model === 'string' && model ? model : defaultVisionModel });
+    } catch (error) {
+      console.error('Failed to load OCR provider:', error);
+    }
+    this.update({ isCheckingProvider: false });
+  }
+
+  /** Reads the document's own text. It starts by itself once, and waits for no engine. */
+  readonly importText = async (): Promise<void> => {
+    const { textImport } = this.state;
+    if (!textImport) return;
+    this.update({ isRunning: true, error: null, textProgress: notBegun });
+    try {
+      await this.#bridge.project.startParsing(this.#projectId, textImport.format, textImport.aiEnriched);
+    } catch (error) {
+      this.update({ isRunning: false, textProgress: null });
+      this.#fail(error, 'ocr.error.textStartFailed');
+    }
+  };
+
+  readonly openSettings = (settings: SettingsPurpose): void => this.update({ settings });
+
+  /** A restart has shown all pages as unread: without a start they get their text back. */
+  readonly closeSettings = async (): Promise<void> => {
+    this.update({ settings: null });
+    if (!this.#isRestart) return;
+    this.#isRestart = false;
+    await this.#refresh();
+    this.#recognizeText();
+  };
+
+  /** Starts what the settings dialog was opened for. It stays open below the questions that come first. */
+  readonly confirmSettings = async (config: OcrRunConfig): Promise<void> => {
+    const { settings } = this.state;
+    if (!settings || this.#isAsking) return;
+    if (settings.mode === 'reprocess') return this.#reprocess(settings.pageNumbers, config);
+    this.#isAsking = true;
+    await this.questions.askAboutNotices();
+    const replaceChapters = await this.questions.askAboutSections(this.#projectId);
+    this.#isAsking = false;
+    if (replaceChapters === null) return;
+    const pageLimit = settings.mode === 'sample' ? samplePages : undefined;
+    const isWhole = await this.#runOcr(config, pageLimit, replaceChapters);
+    if (isWhole && config.multiLanguage) await this.#addLanguages(config.multiLanguage);
+  };
+
+  /** Reads what a sample has left, with the engine of the settings. */
+  readonly continueOCR = (): Promise<boolean> =>
+    this.#run(() => this.#bridge.project.resumeOCR(this.#projectId), 'ocr.error.continueFailed');
+
+  readonly cancelOCR = async (): Promise<void> => {
+    this.update({ isCancelling: true });
+    try {
+      await this.#bridge.project.cancelOCR(this.#projectId);
+      this.update({ isRunning: false });
+    } catch (error) {
+      this.#fail(error, 'ocr.error.cancelFailed');
+    }
+    this.update({ isCancelling: false });
+  };
+
+  readonly restartOCR = async (): Promise<void> => {
+    if (this.state.isRunning) {
+      await this.#bridge.project.cancelOCR(this.#projectId).catch(() => {});
+      await new Promise((resolve) => setTimeout(resolve, restartPause));
+    }
+    this.#isRestart = true;
+    const unread = { ocrStatus: 'pending', ocrText: undefined, ocrError: undefined } as const;
+    const pageData = this.state.pageData.map((page) => ({ ...page, ...unread }));
+    this.update({ pageData, isComplete: false, isRunning: false, error: null, settings: { mode: 'start' } });
+  };
+
+  /** Reads all pages again that failed or were left. */
+  readonly resumeOCR = (): void => {
+    const left = this.state.pageData.filter(({ ocrStatus }) => ocrStatus === 'pending' || ocrStatus === 'error');
+    this.reprocess(left.map(({ pageNumber }) => pageNumber));
+  };
+
+  readonly reprocess = (pages: readonly number[]): void => {
+    if (pages.length > 0) this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
+  };
+
+  readonly dismissPageFlag = (pageNumber: number, flagType: string): void => {
+    const dismiss = ({ ocrFlags = [] }: PageViewItem) => ({
+      ocrFlags: ocrFlags.map((flag) =>
+        flagType === '__all__' || flag.type === flagType ? { ...flag, dismissed: true } : flag,
+      ),
+    });
+    this.#changePage(pageNumber, dismiss);
+    this.#bridge.project
+      .dismissPageFlag(this.#projectId, pageNumber, flagType)
+      .catch((error) => console.error('Failed to dismiss page flag:', error));
+  };
+
+  async #runOcr(config: OcrRunConfig, pageLimit?: number, replaceChapters?: boolean): Promise<boolean> {
+    const { project, config: settings } = this.#bridge;
+    const { ocrProvider, ocrModel } = this.state;
+    const { provider, model, targetLanguage } = config;
+    this.update({ ocrProvider: provider, ocrModel: model, targetLanguage });
+    const start = async () => {
+      const options = { model, pageLimit, replaceChapters };
+      await project.startOCR(this.#projectId, targetLanguage, provider, options);
+      await settings.set('ocrProvider', provider);
+      if (provider === 'ollama') await settings.set('ollama.model', model);
+    };
+    return this.#run(start, 'ocr.error.startFailed', { ocrProvider, ocrModel });
+  }
+
+  /** Answers whether all pages were read. Events tell how a run ends, and `run` resolves after the last of them. */
+  async #run(run: () => Promise<void>, fallback: ParseKeys, before: Partial<OcrPageState> = {}): Promise<boolean> {
+    this.#hasEndedComplete = false;
+    this.#isRestart = false;
+    this.update({ isRunning: true, error: null, isSampleComplete: false, settings: null, textProgress: null });
+    try {
+      await run();
+      return this.#hasEndedComplete;
+    } catch (error) {
+      const isOtherRunning = parseCodedError(String(error))?.code === 'OCR_ALREADY_RUNNING';
+      this.update({ ...before, isRunning: isOtherRunning });
+      this.#fail(error, fallback);
+      return false;
+    }
+  }
+
+  async #reprocess(pageNumbers: readonly number[], { provider, model, targetLanguage }: OcrRunConfig): Promise<void> {
+    const { reprocessPage, reprocessPages } = this.#bridge.project;
+    const options = { provider, model, targetLanguage };
+    const isOne = pageNumbers.length === 1;
+    this.update({ settings: null, error: null, reprocessingPages: new Set(pageNumbers) });
+    for (const pageNumber of pageNumbers) this.#changePage(pageNumber, () => ({ ocrStatus: 'processing' }));
+    try {
+      if (isOne) await reprocessPage(this.#projectId, pageNumbers[0]!, options);
+      else await reprocessPages(this.#projectId, pageNumbers, options);
+    } catch (error) {
+      this.#fail(error, isOne ? 'ocr.error.reprocessFailed' : 'ocr.error.reprocessManyFailed');
+    }
+    this.update({ reprocessingPages: new Set() });
+    await this.#refresh();
+    this.#recognizeText();
+  }
+
+  async #addLanguages({ targetLanguages, extractionMode }: NonNullable<OcrRunConfig['multiLanguage']>): Promise<void> {
+    await this.#refresh(); // The run may have found the document's language.
+    const { project, pageData } = this.state;
+    try {
+      await this.multiLanguage.extract(project?.language ?? 'auto', targetLanguages, extractionMode, pageData.length);
+    } catch (error) {
+      this.#fail(error, 'ocr.error.multiLangFailed');
+    }
+  }
+
+  #subscribe(): (() => void)[] {
+    const { project } = this.#bridge;
+    const { liveStatus } = this;
+    const own = ownEvents(this.#projectId);
+    const end = (change: Partial<OcrPageState>) => {
+      liveStatus.end();
+      this.update({ isRunning: false, streamingText: '', textProgress: null, ...change });
+      void this.#refresh();
+    };
+    const hasText = () => this.state.pageData.some(isCompletePage);
+    const complete = () => {
+      this.#hasEndedComplete = true;
+      end({ isComplete: true, isSampleComplete: false });
+    };
+    return [
+      project.onOCRConnecting(own(() => liveStatus.connect())),
+      project.onOCRPageStart(own(({ pageNumber, isWarmup }) => liveStatus.startPage(pageNumber, isWarmup))),
+      project.onOCRTextDelta(own(({ text }) => this.update({ streamingText: this.state.streamingText + text }))),
+      project.onOCRProgress(own((event) => this.#progress(event))),
+      project.onOCRComplete(own(complete)),
+      project.onOCRSampleComplete(
+        own((event) => end({ isSampleComplete: true, sampleRemainingPages: event.remainingPages })),
+      ),
+      project.onOCRError(
+        own(({ error }) => end({ error: failureMessage(error, 'ocr.error.runFailed'), isComplete: hasText() })),
+      ),
+      project.onOCRCancelled(own(() => end({ isCancelling: false, isComplete: hasText() }))),
+      project.onOCRPageError(own((event) => this.#failPage(event))),
+      project.onBatchPageError(own((event) => this.#failPage(event))),
+      project.onPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),
+      project.onBatchPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),
+    ];
+  }
+
+  #progress(event: OcrProgressEvent): void {
+    const { pageNumber, text, pageFlags, quality, elapsedMs, processedPages, totalPages } = event;
+    if (elapsedMs === undefined) {
+      // Only OCR tells its time: this is a text that is read directly.
+      this.update({ textProgress: { done: processedPages, total: totalPages } });
+      return;
+    }
+    this.update({ textProgress: null, streamingText: '' });
+    this.liveStatus.progress(event);
+    this.#changePage(pageNumber, () => ({
+      ocrStatus: 'complete',
+      ocrError: undefined,
+      ocrText: text,
+      ocrFlags: pageFlags,
+      ocrQuality: quality,
+    }));
+  }
+
+  #failPage({ pageNumber, error }: OcrPageErrorEvent): void {
+    this.#endReprocessing(pageNumber, { ocrStatus: 'error', ocrError: error });
+  }
+
+  #endReprocessing(pageNumber: number, change: Partial<PageViewItem>): void {
+    this.#changePage(pageNumber, () => change);
+    const left = [...this.state.reprocessingPages].filter((number) => number !== pageNumber);
+    this.update({ reprocessingPages: new Set(left) });
+  }
+
+  #changePage(pageNumber: number, change: (page: PageViewItem) => Partial<PageViewItem>): void {
+    const pageData = this.state.pageData.map((page) =>
+      page.pageNumber === pageNumber ? { ...page, ...change(page) } : page,
+    );
+    this.update({ pageData });
+  }
+
+  #fail(error: unknown, fallback: ParseKeys): void {
+    this.update({ error: failureMessage(error, fallback) });
+  }
+}

@@ -1,0 +1,98 @@
+import type { OcrProvider, PageReprocessedEvent } from '../../../shared/extraction';
+import type { Project, ProjectChapter } from '../../../shared/project';
+import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
+
+/** What the address says about a document that carries its own text. */
+export interface TextImport {
+  readonly format: string;
+  readonly aiEnriched: boolean;
+}
+
+/** What the settings dialog is open for. */
+export type SettingsPurpose =
+  { readonly mode: 'start' | 'sample' } | { readonly mode: 'reprocess'; readonly pageNumbers: readonly number[] };
+
+export interface OcrPageState {
+  readonly isLoadingProject: boolean;
+  readonly isCheckingProvider: boolean;
+  readonly project: Project | null;
+  readonly pageData: readonly PageViewItem[];
+  readonly chapters: readonly ProjectChapter[];
+  /** Set for a document that is read without OCR. */
+  readonly textImport: TextImport | null;
+  /** How far the reading of such a document is, while it runs. */
+  readonly textProgress: { readonly done: number; readonly total: number } | null;
+  /** What the engine has written of the page that it reads. */
+  readonly streamingText: string;
+  readonly isRunning: boolean;
+  readonly isComplete: boolean;
+  readonly isCancelling: boolean;
+  readonly isSampleComplete: boolean;
+  readonly sampleRemainingPages: number;
+  readonly reprocessingPages: ReadonlySet<number>;
+  readonly error: string | null;
+  readonly ocrProvider: OcrProvider;
+  readonly ocrModel: string;
+  readonly targetLanguage: string;
+  readonly settings: SettingsPurpose | null;
+}
+
+export const initialState: OcrPageState = {
+  isLoadingProject: true,
+  isCheckingProvider: true,
+  project: null,
+  pageData: [],
+  chapters: [],
+  textImport: null,
+  textProgress: null,
+  streamingText: '',
+  isRunning: false,
+  isComplete: false,
+  isCancelling: false,
+  isSampleComplete: false,
+  sampleRemainingPages: 0,
+  reprocessingPages: new Set(),
+  error: null,
+  ocrProvider: 'tesseract',
+  ocrModel: '',
+  targetLanguage: 'auto',
+  settings: null,
+};
+
+export const isCompletePage = ({ ocrStatus }: PageViewItem): boolean => ocrStatus === 'complete';
+
+/** What becomes of a page when it is read again. */
+export const asReread = ({
+  text,
+  provider,
+  model,
+  pageFlags,
+  quality,
+}: PageReprocessedEvent): Partial<PageViewItem> => ({
+  ocrStatus: 'complete',
+  ocrError: undefined,
+  ocrText: text,
+  ocrProvider: provider,
+  ocrModel: model,
+  ocrFlags: pageFlags,
+  ocrQuality: quality,
+});
+
+/** The pages by their state, and how much of the document is read. */
+export function countPages({ pageData, isComplete, textProgress }: OcrPageState) {
+  const count = (status: PageViewItem['ocrStatus']) => pageData.filter(({ ocrStatus }) => ocrStatus === status).length;
+  const completed = count('complete');
+  const all = pageData.length;
+  // A text that is read directly has no pages, or leaves them alone.
+  const isText = isComplete && completed === 0;
+  const { done, total } = textProgress ?? { done: isText ? all : completed, total: all };
+  return {
+    completed,
+    failed: count('error'),
+    pending: count('pending'),
+    withWarnings: pageData.filter((page) => openFlags(page).length > 0).length,
+    done,
+    total,
+    percent: total > 0 ? Math.round((done / total) * 100) : isText ? 100 : 0,
+  };
+}

@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { useModel } from '../../model';
+import { formatDuration } from '../../shell/language/format';
+import { Card } from '../../shell/parts/card';
+import type { OcrPageModel } from './ocr-page-model';
+import { countPages } from './ocr-page-state';
+
+/** How much of the document is read, and how long the rest will take. */
+export function OcrProgressPanel({ model }: { readonly model: OcrPageModel }) {
+  const { t } = useTranslation();
+  const state = useModel(model);
+  const { isRunning, isComplete, textProgress } = state;
+  const { done, total, percent, withWarnings } = countPages(state);
+  return (
+    <Card role="region" aria-label={t('ocr.progressRegion')} aria-busy={isRunning} className="p-5">
+      <div className="flex items-baseline justify-between">
+        <h2 className="font-semibold">{t('ocr.progressTitle')}</h2>
+        <span
+          role="status"
+          aria-label={t('ocr.percentComplete', { percent })}
+          className="text-lg font-semibold tabular-nums"
+        >
+          {percent}%
+        </span>
+      </div>
+      <div
+        role="progressbar"
+        aria-label={t('ocr.progressBarLabel', { done, total })}
+        aria-valuenow={percent}
+        className={`mt-3 bar ${textProgress && done === 0 ? 'bar-running' : ''}`}
+      >
+        <div style={textProgress && done === 0 ? undefined : { width: `${percent}%` }} />
+      </div>
+      {total > 0 && !textProgress && (
+        <p className="mt-3 flex flex-wrap justify-between gap-x-4 text-sm text-ink-2">
+          <span>
+            {t('ocr.pagesCompleted', { done, count: total })}{' '}
+            {isComplete &&
+              withWarnings > 0 &&
+              `(${t(withWarnings === 1 ? 'ocr.pagesWithWarningsOne' : 'ocr.pagesWithWarningsOther', { count: withWarnings })})`}
+            {isRunning && <CurrentStep model={model} />}
+          </span>
+          {isRunning && <TimeLeft model={model} />}
+        </p>
+      )}
+    </Card>
+  );
+}
+
+function CurrentStep({ model }: { readonly model: OcrPageModel }) {
+  const { t } = useTranslation();
+  const { phase, currentProcessingPage: page } = useModel(model.liveStatus);
+  if (phase === 'connecting') return `(${t('ocr.connecting')})`;
+  if (page === null) return null;
+  return phase === 'warmup' ? t('ocr.loadingModelParen') : t('ocr.currentPageParen', { page });
+}
+
+function TimeLeft({ model }: { readonly model: OcrPageModel }) {
+  const { t } = useTranslation();
+  const { ocrProvider } = useModel(model);
+  const { etaMs, etaCalibrated, avgPageMs, elapsedMs } = useModel(model.liveStatus);
+  if (etaCalibrated && etaMs !== null) return t('ocr.etaRemaining', { time: formatDuration(etaMs) });
+  const speed =
+    avgPageMs !== null
+      ? t('ocr.perPage', { time: formatDuration(avgPageMs) })
+      : t(ocrProvider === 'ollama' ? 'ocr.estimatingLocal' : 'ocr.estimating');
+  return `${speed} (${t('ocr.elapsed', { seconds: Math.round(elapsedMs / 1000) })})`;
+}

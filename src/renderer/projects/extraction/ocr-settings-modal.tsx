@@ -1,0 +1,259 @@
+import { ChevronDown, LoaderCircle, ShieldCheck } from 'lucide-react';
+import { useEffect, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { findVisionModel, hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import { Dialog } from '../../shell/parts/dialog';
+import { localOcrLanguages, withFlag } from './ocr-languages';
+import type { OcrPageState, SettingsPurpose } from './ocr-page-state';
+import { canAddLanguages, isTranscriptionOnly, type OcrRunConfig, OcrSettings, runConfigOf } from './ocr-settings';
+
+interface OcrSettingsModalProps {
+  readonly mode: SettingsPurpose['mode'];
+  readonly current: Pick<OcrPageState, 'ocrProvider' | 'ocrModel' | 'targetLanguage'>;
+  readonly onConfirm: (config: OcrRunConfig) => void;
+  readonly onClose: () => void;
+}
+
+const confirmLabels = {
+  start: 'ocrModal.startOcr',
+  sample: 'ocrModal.sampleOcr',
+  reprocess: 'ocrModal.reprocess',
+} as const;
+
+/** Chooses how pages are read: the engine, its model, and the languages. */
+export function OcrSettingsModal({ mode, current, onConfirm, onClose }: OcrSettingsModalProps) {
+  const { t } = useTranslation();
+  const [settings] = useState(() => {
+    const { ocrProvider: provider, ocrModel, targetLanguage } = current;
+    const model = provider === 'ollama' ? ocrModel : '';
+    return new OcrSettings(window.quorvan, { provider, model, targetLanguage });
+  });
+  useEffect(() => void settings.check(), [settings]);
+  const state = useModel(settings);
+  const languages = useMemo(() => localOcrLanguages(), []);
+  const config = runConfigOf(state);
+  const transcribes = isTranscriptionOnly(state);
+  const confirm = () => {
+    if (config) onConfirm(config);
+  };
+  return (
+    <Dialog
+      open
+      onClose={onClose}
+      onConfirm={confirm}
+      title={t('ocrModal.title')}
+      className="w-140"
+      footer={
+        <>
+          <Button variant="ghost" onClick={onClose}>
+            {t('common.cancel')}
+          </Button>
+          <Button disabled={!config} onClick={confirm}>
+            {t(confirmLabels[mode])}
+          </Button>
+        </>
+      }
+    >
+      <div className="flex flex-col gap-6">
+        <label className="block text-sm font-medium">
+          {t('ocrModal.targetLanguage')}
+          <select
+            className="field mt-1.5 font-normal"
+            disabled={transcribes}
+            value={transcribes ? 'auto' : state.targetLanguage}
+            onChange={(event) => settings.choose({ targetLanguage: event.target.value })}
+          >
+            <option value="auto">
+              {withFlag({
+                flag: '🌐',
+                name: t(state.provider === 'ollama' ? 'ocr.autoDetectSource' : 'ocr.autoDetect'),
+              })}
+            </option>
+            {languages.map((language) => (
+              <option key={language.code} value={language.code}>
+                {withFlag(language)}
+              </option>
+            ))}
+          </select>
+          <span className="mt-1.5 block font-normal text-ink-3">
+            {t(transcribes ? 'ocrModal.transcriptionOnly' : 'ocrModal.targetLanguageDesc')}
+          </span>
+        </label>
+        {mode === 'start' && <FurtherLanguages settings={settings} languages={languages} />}
+        <EngineChoice settings={settings} />
+        {state.provider === 'ollama' && !state.notReady && state.models.length > 0 && (
+          <ModelChoice settings={settings} />
+        )}
+      </div>
+    </Dialog>
+  );
+}
+
+function EngineChoice({ settings }: { readonly settings: OcrSettings }) {
+  const { t } = useTranslation();
+  const { provider, isChecking, notReady } = useModel(settings);
+  const ready = <span className="chip bg-good-soft text-good">{t('ocrModal.ready')}</span>;
+  const engines = [
+    {
+      id: 'tesseract',
+      name: t('ocrModal.tesseractName'),
+      description: t('ocrModal.tesseractDesc'),
+      mark: ready,
+      disabled: false,
+    },
+    {
+      id: 'ollama',
+      name: 'Ollama',
+      description: t('ocrModal.ollamaDesc'),
+      mark: isChecking ? (
+        <LoaderCircle aria-hidden className="size-4 animate-spin text-ink-3" />
+      ) : notReady ? (
+        <span className="chip">{t(notReady)}</span>
+      ) : (
+        ready
+      ),
+      disabled: !isChecking && notReady !== null,
+    },
+  ] as const;
+  return (
+    <fieldset>
+      <legend className="text-sm font-medium">{t('ocrModal.provider')}</legend>
+      <p className="mt-0.5 mb-2 text-xs text-ink-3">{t('ocrModal.localProviders')}</p>
+      <div className="flex flex-col gap-2">
+        {engines.map(({ id, name, description, mark, disabled }) => (
+          <label key={id} className="choice">
+            <input
+              type="radio"
+              name="ocr-engine"
+              disabled={disabled}
+              checked={provider === id}
+              onChange={() => settings.choose({ provider: id })}
+            />
+            <span className="min-w-0 flex-1">
+              <span className="flex items-center gap-2 text-sm font-medium">
+                {name}
+                {mark}
+              </span>
+              <span className="mt-0.5 block text-sm text-ink-2">{description}</span>
+            </span>
+          </label>
+        ))}
+      </div>
+      <p className="mt-2 flex items-start gap-2 text-xs text-ink-3">
+        <ShieldCheck aria-hidden className="mt-px size-3.5 flex-none" />
+        {t('ocrModal.localOnlyNote')}
+      </p>
+    </fieldset>
+  );
+}
+
+function ModelChoice({ settings }: { readonly settings: OcrSettings }) {
+  const { t } = useTranslation();
+  const { models, model } = useModel(settings);
+  return (
+    <fieldset>
+      <legend className="mb-2 text-sm font-medium">{t('ocrModal.model')}</legend>
+      <div className="flex flex-col gap-2">
+        {models.map(({ name }) => (
+          <label key={name} className="choice items-center">
+            <input
+              type="radio"
+              name="ocr-model"
+              className="mt-0"
+              checked={sameModelId(name, model)}
+              onChange={() => settings.choose({ model: name })}
+            />
+            <span className="flex-1 text-sm font-medium">{findVisionModel(name)?.name ?? name}</span>
+            <span className="chip">
+              {t(
+                hasRecommendationEvidence(name)
+                  ? 'settings.ollama.recommendedModels'
+                  : 'settings.ollama.otherVisionModels',
+              )}
+            </span>
+          </label>
+        ))}
+      </div>
+    </fieldset>
+  );
+}
+
+const extractionModes = [
+  { id: 'smart', name: 'ocrModal.smartMode', description: 'ocrModal.smartModeDesc' },
+  { id: 'parallel-ocr', name: 'ocrModal.fullOCRMode', description: 'ocrModal.fullOCRModeDesc' },
+] as const;
+
+interface FurtherLanguagesProps {
+  readonly settings: OcrSettings;
+  readonly languages: ReturnType<typeof localOcrLanguages>;
+}
+
+function FurtherLanguages({ settings, languages }: FurtherLanguagesProps) {
+  const { t } = useTranslation();
+  const state = useModel(settings);
+  const { multiLanguage, targets, extractionMode } = state;
+  const isAllowed = canAddLanguages(state);
+  return (
+    <div>
+      <label className="flex items-center gap-3 text-sm font-medium">
+        <input type="checkbox" disabled={!isAllowed} checked={multiLanguage} onChange={settings.toggleMultiLanguage} />
+        {t('ocrModal.multiLanguage')}
+        {targets.length > 0 && (
+          <span className="chip">{`${targets.length} ${targets.length === 1 ? 'language' : 'languages'} selected`}</span>
+        )}
+      </label>
+      {!isAllowed && (
+        <p className="mt-1.5 text-sm text-ink-3">
+          {t(
+            isTranscriptionOnly(state)
+              ? 'ocrModal.multiLanguageNeedsTranslationModel'
+              : 'ocrModal.multiLanguageNeedsOllama',
+          )}
+        </p>
+      )}
+      {multiLanguage && (
+        <details open className="group mt-3 rounded-md border border-line-strong">
+          <summary className="flex list-none items-center justify-between px-4 py-2.5 text-sm">
+            {t('ocrModal.selectLanguages')}
+            <ChevronDown aria-hidden className="size-4 text-ink-3 transition group-open:rotate-180" />
+          </summary>
+          <div className="grid max-h-48 grid-cols-2 gap-x-4 gap-y-1 overflow-y-auto border-t border-line px-4 py-3">
+            {languages.map((language) => (
+              <label key={language.code} className="flex items-center gap-2 text-sm">
+                <input
+                  type="checkbox"
+                  checked={targets.includes(language.code)}
+                  onChange={() => settings.toggleTarget(language.code)}
+                />
+                {withFlag(language)}
+              </label>
+            ))}
+          </div>
+        </details>
+      )}
+      {targets.length > 0 && (
+        <fieldset className="mt-4">
+          <legend className="mb-2 text-sm font-medium">{t('ocrModal.extractionMode')}</legend>
+          <div className="flex flex-col gap-2">
+            {extractionModes.map(({ id, name, description }) => (
+              <label key={id} className="choice">
+                <input
+                  type="radio"
+                  name="extraction-mode"
+                  checked={extractionMode === id}
+                  onChange={() => settings.choose({ extractionMode: id })}
+                />
+                <span className="text-sm">
+                  <span className="block font-medium">{t(name)}</span>
+                  <span className="text-ink-2">{t(description)}</span>
+                </span>
+              </label>
+            ))}
+          </div>
+        </fieldset>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,91 @@
+import { CircleAlert, Maximize2, TriangleAlert } from 'lucide-react';
+import { useTranslation } from 'react-i18next';
+import type { PageStatus } from '../../../shared/project';
+import { mapPageFailure } from '../../shell/language/page-failure';
+import { Button } from '../../shell/parts/button';
+import { Card } from '../../shell/parts/card';
+import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
+import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
+
+interface SelectedPagesCardProps {
+  readonly pages: readonly PageViewItem[];
+  readonly onView: (pageNumber: number) => void;
+  readonly onClear: () => void;
+}
+
+/** What is known of the selected pages. */
+export function SelectedPagesCard({ pages, onView, onClear }: SelectedPagesCardProps) {
+  const [page, ...others] = pages;
+  if (!page) return null;
+  return (
+    <Card className="flex flex-col gap-3 p-4">
+      {others.length === 0 ? <PageSummary page={page} onView={onView} /> : <Summary pages={pages} onClear={onClear} />}
+    </Card>
+  );
+}
+
+const statusColors: Record<PageStatus, string> = {
+  complete: 'bg-good-soft text-good',
+  error: 'bg-bad-soft text-bad',
+  processing: 'bg-warn-soft text-warn',
+  pending: '',
+};
+
+function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<SelectedPagesCardProps, 'onView'>) {
+  const { t } = useTranslation();
+  const { pageNumber, ocrStatus, ocrText, ocrError, ocrQuality } = page;
+  const warnings = openFlags(page).length;
+  return (
+    <>
+      <div className="flex flex-wrap items-center gap-2">
+        <h2 className="font-semibold">{t('ocr.pageLabel', { number: pageNumber })}</h2>
+        <span className={`chip ${statusColors[ocrStatus]}`}>{t(`ocr.pageStatus.${ocrStatus}`)}</span>
+        {ocrStatus === 'complete' && <OcrQualityBadge quality={ocrQuality} />}
+        {warnings > 0 && (
+          <span className="flex items-center gap-1 text-sm text-warn">
+            <TriangleAlert aria-hidden className="size-3.5" />
+            {t('ocr.warningCount', { count: warnings })}
+          </span>
+        )}
+        <Button variant="ghost" className="ml-auto h-8 px-3" onClick={() => onView(pageNumber)}>
+          <Maximize2 aria-hidden />
+          {t('ocr.viewFullPage')}
+        </Button>
+      </div>
+      {ocrText && <p className="line-clamp-4 text-sm whitespace-pre-line text-ink-2">{ocrText}</p>}
+      {ocrError && (
+        <p role="alert" className="callout callout-bad">
+          <CircleAlert aria-hidden />
+          {mapPageFailure(ocrError).friendly}
+        </p>
+      )}
+    </>
+  );
+}
+
+function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onClear'>) {
+  const { t } = useTranslation();
+  const failed = pages.filter(({ ocrStatus }) => ocrStatus === 'error').length;
+  const [first, ...others] = pages.filter(({ ocrError }) => ocrError);
+  return (
+    <>
+      <div className="flex flex-wrap items-center gap-3">
+        <h2 className="font-semibold">{t('ocr.pagesSelected', { count: pages.length })}</h2>
+        {failed > 0 && <span className="text-sm text-bad">{t('ocr.withErrors', { count: failed })}</span>}
+        <Button variant="ghost" className="ml-auto h-8 px-3" onClick={onClear}>
+          {t('ocr.clearSelection')}
+        </Button>
+      </div>
+      {first && (
+        <p role="alert" className="callout callout-bad">
+          <CircleAlert aria-hidden />
+          <span>
+            <span className="font-medium">{t('ocr.pageError', { number: first.pageNumber })}</span>{' '}
+            {mapPageFailure(first.ocrError).friendly}{' '}
+            {others.length > 0 && <span className="text-ink-2">{t('ocr.andMore', { count: others.length })}</span>}
+          </span>
+        </p>
+      )}
+    </>
+  );
+}

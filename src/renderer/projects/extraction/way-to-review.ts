@@ -1,0 +1,48 @@
+import type { Bridge } from '../../../shared/channels';
+import { Model } from '../../model';
+
+interface WayToReviewState {
+  readonly asksForLanguage: boolean;
+  readonly isSaving: boolean;
+}
+
+/** Leads to the review, which needs to know the document's language. */
+export class WayToReview extends Model<WayToReviewState> {
+  readonly #project: Bridge['project'];
+  readonly #projectId: string;
+
+  constructor({ project }: Pick<Bridge, 'project'>, projectId: string) {
+    super({ asksForLanguage: false, isSaving: false });
+    this.#project = project;
+    this.#projectId = projectId;
+  }
+
+  /** Returns the page to go to, or null when the language must be asked for first. */
+  readonly go = async (): Promise<string | null> => {
+    // The main process may have found the language since the page was opened.
+    const stored = await this.#project.get(this.#projectId).catch(() => null);
+    if (stored?.project.language) return this.#reviewPage;
+    this.update({ asksForLanguage: true });
+    return null;
+  };
+
+  /** Returns the page to go to, or null when the language could not be saved: then the question stays. */
+  readonly confirmLanguage = async (language: string): Promise<string | null> => {
+    this.update({ isSaving: true });
+    try {
+      await this.#project.setLanguage(this.#projectId, language);
+      this.update({ asksForLanguage: false });
+      return this.#reviewPage;
+    } catch {
+      return null;
+    } finally {
+      this.update({ isSaving: false });
+    }
+  };
+
+  readonly stay = (): void => this.update({ asksForLanguage: false });
+
+  get #reviewPage(): string {
+    return `/project/${this.#projectId}/review`;
+  }
+}
