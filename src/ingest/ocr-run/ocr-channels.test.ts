@@ -149,9 +149,10 @@ describe('reading pages again', () => {
   });
 
   it('keeps the text of a page until it has the new one', async () => {
-    const id = addScan(Array.from({ length: 8 }, () => first[0]!));
+    const id = addScan(image);
     const old = { text: 'Dear Ann', detectedLanguage: null, provider: 'tesseract', model: 'tesseract', quality: null };
     repository.savePageOCRResult(id, 1, old);
+    ollama.answers['/api/generate'] = () => {};
     const again = call('project:reprocessPage', id, 1);
     await vi.waitFor(() => expect(statuses(id)).toEqual(['processing']), 10_000);
     await call('project:cancelOCR', id);

@@ -54,7 +54,7 @@ it('reads the pages of a document in order, with how sure it is of each', async 
 
 it('fails on an image that is none, and reads the next page', async () => {
   const broken = { ...image([]), base64: Buffer.from('no image').toString('base64') };
-  await expect(engine.processImage(broken, '', english)).rejects.toThrow(/reading image|read image/);
+  await expect(engine.processImage(broken, '', english)).rejects.toThrow('This image is damaged');
   expect(await engine.processImage(image(letter), '', english)).toBe(letter.join('\n'));
 });
 

@@ -17,6 +17,10 @@ export const maxPageEdge = 4096;
 /** Four bytes each, and more while an image is unpacked. */
 export const maxPixels = 2 ** 28;
 
+export function throwDamaged(cause?: unknown): never {
+  throw new Error('This image is damaged. Get a new copy and add that one.', { cause });
+}
+
 /** Fails for an image that would fill the memory. */
 export function assertImageFits(width: number, height: number): void {
   if (width * height <= maxPixels) return;

@@ -53,7 +53,8 @@ describe('preparing a page', () => {
     await expect(preprocessImage(page('bomb.png', bomb, 'png'))).rejects.toThrow('40000 × 40000 pixels');
     const whole = await plain(800, 800).png().toBuffer();
     const cut = whole.subarray(0, whole.length / 2);
-    await expect(preprocessImage(page('cut.png', cut, 'png'))).rejects.toThrow();
+    await expect(preprocessImage(page('cut.png', cut, 'png'))).rejects.toThrow('damaged');
+    await expect(preprocessImage(page('empty.png', ''))).rejects.toThrow('damaged');
   });
 });
 
