@@ -1,8 +1,9 @@
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import type { DocumentParser } from './document-parser';
+import { withKnownMarkup } from './docx-markup';
 import { extractFromHtml } from './html-parser';
-import { readZipArchive } from './zip-archive';
+import { readZipArchive, type ZipEntries } from './zip-archive';
 
 const styleMap = [
   "p[style-name='Title'] => h1:fresh",
@@ -17,10 +18,10 @@ export const docxParser: DocumentParser = {
   async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'docx', file: fileRef(path) });
     onProgress?.(0, 1);
-    const { bytes } = await readZipArchive(path);
+    const entries = await readZipArchive(path);
     const { default: mammoth } = await import('mammoth');
     const html = await mammoth.convertToHtml(
-      { buffer: bytes },
+      { file: docxFile(entries) } as never, // the way to hand in an archive that is open already
       {
         styleMap,
         includeEmbeddedStyleMap: false, // it could leave out text
@@ -34,3 +35,13 @@ export const docxParser: DocumentParser = {
     return { ...result, pageCount: 1 };
   },
 };
+
+/** The archive as the converter asks for it. */
+const docxFile = (entries: ZipEntries) => ({
+  exists: (name: string) => entries.has(name),
+  async read(name: string, encoding?: BufferEncoding) {
+    const bytes = entries.get(name)!();
+    if (encoding === 'base64' || !encoding) return encoding ? bytes.toString(encoding) : bytes;
+    return name.startsWith('word/') ? withKnownMarkup(bytes.toString()) : bytes.toString();
+  },
+});
