@@ -64,13 +64,19 @@ type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapte
 /** Turns documents into text. One instance serves one piece of work, and `cancel` ends it for good. */
 export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
   private readonly abortController = new AbortController();
-  private cachedOCRClient?: OcrEngine;
+  private readonly scans: ScanReader;
 
   constructor(
     private readonly config: OcrConfig,
     private readonly createClient: CreateOcrClient = createOcrClient,
   ) {
     super();
+    this.scans = new ScanReader(config, createClient, this.signal);
+  }
+
+  /** Aborted by `cancel`. */
+  get signal(): AbortSignal {
+    return this.abortController.signal;
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -93,23 +99,24 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       this.throwIfCancelled();
       throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
     } catch (error) {
-      if (this.abortController.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
+      if (this.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
       logEvent('pipeline.failed', {}, error);
       return { success: false, errors: [error], transcript };
+    } finally {
+      await this.shutdownOCR();
     }
   }
 
-  /** The transcript of a document that holds its own text. The signal ends its enrichment; the text is always whole. */
+  /** The transcript of a document that holds its own text. `cancel` ends its enrichment; the text is always whole. */
   async runTextExtraction(
     options: TextExtractionOptions,
     onProgress?: OnProgress,
-    signal?: AbortSignal,
   ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
     const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
-    const { text, chapters, scanReads, ...details } = await this.readText(options, format, onProgress, signal);
+    const { text, chapters, scanReads, ...details } = await this.readText(options, format, onProgress);
     const transcribe = (content: string, model = details.ocrModel) => {
       const reading = { ocrProvider: 'direct-extraction', geminiModel: model, ocrModel: model };
       return { ...enrichTranscript(content, chapters, { ...details, ...reading }), scanReads };
@@ -118,7 +125,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.createClient(this.config);
     try {
-      return transcribe(await enrichTextWithAI(text, client, signal), `${this.modelName} (structure)`);
+      return transcribe(await enrichTextWithAI(text, client, this.signal), `${this.modelName} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
@@ -135,7 +142,6 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   ): Promise<
     NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
   > {
-    const scans = this.openScans();
     const scanReads: ScanRead[] = [];
     const unreadFiles: UnreadFile[] = [];
     const chapters: { title: string }[] = [];
@@ -155,7 +161,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         try {
           const format = await readingFormat(path);
           if (needsOCR(format)) {
-            const { images, result } = await scans.read(path, onStage);
+            const { images, result } = await this.scans.read(path, onStage);
             add(chapterTitle, result.text, images.length);
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
           } else {
@@ -177,7 +183,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       this.throwIfCancelled();
       throw error;
     } finally {
-      await scans.close();
+      await this.shutdownOCR();
     }
     const transcript = enrichTranscript(sections.join('\n\n'), chapters, {
       title,
@@ -196,12 +202,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     image: PageImage,
     previousText?: string,
     options: OcrOptions = {},
-    signal?: AbortSignal,
     onEvent?: (event: OcrEvent) => void,
   ): Promise<PageReadResult> {
-    const client = await this.startOCR(signal);
+    const client = await this.startOCR();
     const pageOptions = onEvent ? { ...options, stream: true } : options;
-    const text = await client.processImage(image, previousText, pageOptions, onEvent, signal);
+    const text = await client.processImage(image, previousText, pageOptions, onEvent, this.signal);
     return {
       text,
       detectedLanguage: client.lastDetectedLanguage ?? /^\s*\[lang:\s*([a-z]{2})\]/i.exec(text)?.[1]?.toLowerCase(),
@@ -211,19 +216,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   /** Makes the engine ready, or fails before any page has been touched. */
-  async startOCR(signal?: AbortSignal): Promise<OcrEngine> {
-    if (!this.cachedOCRClient) {
-      const client = await this.createClient(this.config);
-      await client.initialize(signal);
-      this.cachedOCRClient = client;
-    }
-    return this.cachedOCRClient;
+  startOCR(): Promise<OcrEngine> {
+    return this.scans.startEngine();
   }
 
-  async shutdownOCR(): Promise<void> {
-    const client = this.cachedOCRClient;
-    this.cachedOCRClient = undefined;
-    await client?.shutdown();
+  shutdownOCR(): Promise<void> {
+    return this.scans.close();
   }
 
   cancel(): void {
@@ -232,21 +230,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   private throwIfCancelled(): void {
-    if (this.abortController.signal.aborted) throw new Error('Pipeline cancelled');
-  }
-
-  private openScans(): ScanReader {
-    return new ScanReader(this.config, this.createClient, this.abortController.signal);
+    if (this.signal.aborted) throw new Error('Pipeline cancelled');
   }
 
   /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
-  private async parse(
-    path: string,
-    format: string,
-    onProgress: OnProgress,
-    signal = this.abortController.signal,
-  ): Promise<ParseResult> {
-    const scans = new ScanReader({ ...this.config, ocrProvider: 'tesseract' }, this.createClient, signal);
+  private async parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
+    const scans = new ScanReader({ ...this.config, ocrProvider: 'tesseract' }, this.createClient, this.signal);
     try {
       return await createParser(format).parse(path, onProgress, { readScannedPage: (page) => scans.readPage(page) });
     } finally {
@@ -258,16 +247,10 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     options: PipelineRunOptions,
     format: string,
     onProgress: OnProgress = (done, total) => this.emitProgress('parsing', done, total),
-    signal?: AbortSignal,
   ): Promise<ReadDocument & { readonly scanReads: readonly ScanRead[] }> {
     const { inputDir, title, author } = options;
     logEvent('pipeline.textExtraction.start', { format });
-    const {
-      metadata,
-      detectedLanguage,
-      scannedPages = [],
-      ...result
-    } = await this.parse(inputDir, format, onProgress, signal);
+    const { metadata, detectedLanguage, scannedPages = [], ...result } = await this.parse(inputDir, format, onProgress);
     logEvent('pipeline.textExtraction.done', { chapters: result.chapters.length, pages: result.pageCount });
     return {
       ...result,
@@ -287,28 +270,23 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   private async readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
-    const scans = this.openScans();
-    try {
-      const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
-      const { images, result } = await scans.read(
-        inputDir,
-        (...progress) => this.emitProgress(...progress),
-        this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
-      );
-      return {
-        ...result,
-        title,
-        author,
-        sourceLanguage: result.detectedLanguage,
-        pageCount: images.length,
-        sourcePath: images.map(({ path }) => path),
-        geminiModel: this.modelName,
-        ocrModel: this.modelName,
-        keepLeadingText: true,
-      };
-    } finally {
-      await scans.close();
-    }
+    const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
+    const { images, result } = await this.scans.read(
+      inputDir,
+      (...progress) => this.emitProgress(...progress),
+      this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
+    );
+    return {
+      ...result,
+      title,
+      author,
+      sourceLanguage: result.detectedLanguage,
+      pageCount: images.length,
+      sourcePath: images.map(({ path }) => path),
+      geminiModel: this.modelName,
+      ocrModel: this.modelName,
+      keepLeadingText: true,
+    };
   }
 
   private get modelName(): string {

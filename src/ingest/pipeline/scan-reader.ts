@@ -38,7 +38,7 @@ export class ScanReader {
       const prepared = await preprocessor.preprocessImages(images, (done, total) => onStage('scanning', done, total));
       this.signal.throwIfAborted();
       onStage('ocr', 0, prepared.length);
-      const client = await this.openClient();
+      const client = await this.startEngine();
       const result = await client.processImages(
         prepared,
         (done, total) => onStage('ocr', done, total),
@@ -57,20 +57,23 @@ export class ScanReader {
   async readPage(page: PDFPageProxy): Promise<ScannedPage> {
     const { pageNumber } = page;
     const base64 = (await drawPdfPage(page)).toString('base64');
-    const client = await this.openClient();
+    const client = await this.startEngine();
     const image = { path: '', pageNumber, format: 'jpeg', base64 };
     const text = await client.processImage(image, '', this.config.language, undefined, this.signal);
     return { pageNumber, text, quality: client.lastPageQuality ?? unknownPageQuality(text) };
   }
 
-  async close(): Promise<void> {
-    if (this.client) await withTimeout(this.client.shutdown(), 10_000, 'OCR client shutdown');
+  async startEngine(): Promise<OcrEngine> {
+    if (this.client) return this.client;
+    const client = await this.createClient(this.config);
+    await client.initialize(this.signal);
+    this.client = client;
+    return client;
   }
 
-  private async openClient(): Promise<OcrEngine> {
-    if (this.client) return this.client;
-    this.client = await this.createClient(this.config);
-    await this.client.initialize(this.signal);
-    return this.client;
+  async close(): Promise<void> {
+    const { client } = this;
+    this.client = undefined;
+    if (client) await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
   }
 }

@@ -39,9 +39,5 @@ export const docxParser: DocumentParser = {
 /** The archive as the converter asks for it. */
 const docxFile = (entries: ZipEntries) => ({
   exists: (name: string) => entries.has(name),
-  async read(name: string, encoding?: BufferEncoding) {
-    const bytes = entries.get(name)!();
-    if (encoding === 'base64' || !encoding) return encoding ? bytes.toString(encoding) : bytes;
-    return name.startsWith('word/') ? withKnownMarkup(bytes.toString()) : bytes.toString();
-  },
+  read: async (name: string) => withKnownMarkup(entries.get(name)!().toString()),
 });
