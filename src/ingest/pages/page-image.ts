@@ -9,6 +9,8 @@ export interface PageImage {
   readonly sourceDocument?: string;
   /** The image made ready for OCR. It wins over `path`. */
   readonly base64?: string;
+  /** True when the file is ready for OCR as it stands. */
+  readonly isReady?: boolean;
 }
 
 /** The longest edge of a page, in pixels. OCR reads no better above it. */

@@ -28,7 +28,8 @@ export class PdfPageExtractor {
       for (let pageNumber = 1; pageNumber <= document.numPages; pageNumber++) {
         const page = await document.getPage(pageNumber);
         const stem = join(dir, `${name}-page-${String(pageNumber).padStart(4, '0')}`);
-        pages.push({ path: await writeNewFile(stem, '.jpg', await drawPdfPage(page)), pageNumber, format: 'jpeg' });
+        const path = await writeNewFile(stem, '.jpg', await drawPdfPage(page));
+        pages.push({ path, pageNumber, format: 'jpeg', isReady: true });
         page.cleanup();
         onProgress?.(pageNumber, document.numPages);
       }

@@ -179,9 +179,6 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
           if (unreadFiles.length === paths.length) throw error;
         }
       }
-    } catch (error) {
-      this.throwIfCancelled();
-      throw error;
     } finally {
       await this.shutdownOCR();
     }
