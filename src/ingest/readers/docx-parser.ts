@@ -13,7 +13,10 @@ const styleMap = [
   "p[style-name='Quotations'] => blockquote:fresh",
 ];
 
-/** A Word document. Page headers and footers stay out. */
+/** Leads from a footnote back to its place in the text. */
+const wayBack = / <a href="#(?:foot|end)note-ref-\d+">↑<\/a>/g;
+
+/** A Word document. Page headers and footers, and comments, stay out. */
 export const docxParser: DocumentParser = {
   async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'docx', file: fileRef(path) });
@@ -29,7 +32,7 @@ export const docxParser: DocumentParser = {
       },
     );
     for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
-    const result = await extractFromHtml(html.value, options);
+    const result = await extractFromHtml(html.value.replace(wayBack, ''), options);
     onProgress?.(1, 1);
     logEvent('parse.done', { format: 'docx', chapters: result.chapters.length });
     return { ...result, pageCount: 1 };
