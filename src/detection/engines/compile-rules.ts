@@ -9,7 +9,13 @@ const wordSign = `(?![${unspaced}])[\\p{L}\\p{M}\\p{N}_]`;
 export const wordStart = `(?<!${wordSign})`;
 export const wordEnd = `(?!${wordSign})`;
 
-const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&').replaceAll(' ', '[\\s_-]{0,2}');
+/** For a star behind a word. */
+const anyEnding = '\\p{L}{0,12}';
+const escaped = (text: string) =>
+  text
+    .replace(/[.+?^${}()|[\]\\/]/g, '\\$&')
+    .replaceAll('*', anyEnding)
+    .replaceAll(' ', '[\\s_-]{0,2}');
 const longestFirst = (words: readonly string[]) =>
   [...words]
     .sort((a, b) => b.length - a.length)
@@ -24,17 +30,17 @@ export function wordsSource(words: readonly string[]): string {
       const members = words.filter((word) => kindOf(word) === kind);
       const bodies = longestFirst(members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, ''))));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
-      const end = / \*/.test(kind) ? '\\p{L}{0,12}' : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}(?:${bodies})${end}${kind.endsWith(':') ? '(?=["\'\\])]{0,2}\\s{0,3}[:=])' : ''}`;
+      const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
+      return `${start}(?:${bodies})${end}${kind.endsWith(':') ? '(?=["\'\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
     })
     .join('|');
 }
 
-/** A word of `after` or `near` up to its first blank, folded. */
-const firstWord = (word: string) => foldedText(word.replace(/^\*|\*?:?$/gu, '')).split(' ')[0]!;
+/** A word of `after` or `near` up to its first blank or star, folded. */
+const firstWord = (word: string) => foldedText(word.replace(/^\*|:$/gu, '')).split(/[ *]/, 1)[0]!;
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = `\\.?(?:\\s{1,40}|["'„“”«»|>:=#\\[-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
+const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
 export interface CompiledRule extends Rule {
   /** For the plain text: tried at one place, or, for a rule that searches by itself, everywhere. */

@@ -25,6 +25,128 @@ export const numberWords = words(`
   zh  号, 号码, 號, 號碼, 为, 是
 `);
 
+/** What stands before a name or a part of one. */
+export const nameWords = words(`
+  en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
+  en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, display name:, user.name
+  pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
+  de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
+  fr  nom et prénom:, nom:, prénom:, prénoms:, nom de famille:, nom de naissance:, nom d'usage:, titulaire du compte:
+  es  nombre y apellidos:, nombre completo:, nombre:, apellido:, apellidos:, titular:
+  it  nome e cognome:, nome:, cognome:, cognome e nome:, intestatario:, intestataria:, intestato a
+  nl  voornaam:, voornamen:, achternaam:, naam:, volledige naam:, geboortenaam:, ten name van:
+  pt  nome completo:, nome:, apelido:, sobrenome:, nome da mãe:, nome do pai:, titular:
+  cs  jméno a příjmení:, jméno:, příjmení:, rodné příjmení:
+  sk  meno a priezvisko:, meno:, priezvisko:, rodné priezvisko:
+  tr  adı soyadı:, ad soyad:, adı:, soyadı:, isim:, hasta adı:, baba adı:, anne adı:
+  ru  фио:, ф.и.о.:, фамилия:, имя:, отчество:
+  uk  піб:, п.і.б.:, прізвище:, ім'я:, по батькові:
+  ar  الاسم:, الاسم الكامل:, اسم المريض:, اسم العميل:, اسم الأب:, اسم الأم:
+  he  שם:, שם מלא:, שם פרטי:, שם משפחה:, שם המטופל:, שם המטופלת:, שם הלקוח:
+  ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
+  ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 대표이사, 대표자:, 배우자, 환자:, 원고, 피고, 임대인:, 임차인:
+  zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 原告, 被告, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
+`);
+
+/** Whom a paper is about. A name of two words or more follows. */
+export const partyWords = words(`
+  en  patient:, client:, customer:, employee:, applicant:, tenant:, landlord:, next of kin:, emergency contact:, contact:, contact person:, attn:
+  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:
+  pl  pacjent:, pacjentka:, klient:, pracownik:, powód:, powódka:, pozwany:, pozwana:, wnioskodawca:, uczestnik:, świadek:, najemca:, wynajmujący:
+  pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:, od:, kontakt:
+  de  patient:, patientin:, kläger:, klägerin:, beklagter:, beklagte:, mieter:, mieterin:, vermieter:, vermieterin:, versicherte:, versicherter:
+  de  notfallkontakt:, ansprechpartner:, ansprechpartnerin:, sachbearbeiter:, sachbearbeiterin:, arbeitnehmer:, arbeitnehmerin:, zeuge:, zeugin:, gez., von:, an:, bei rückfragen:, rückfragen:
+  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, défendeur:, personne de confiance:, assuré:, assurée:, de:
+  es  paciente:, cliente:, trabajador:, trabajadora:, trabajador/a:, arrendador:, arrendatario:, demandante:, demandado:, avalista:, firmado:, fdo.:
+  it  paziente:, cliente:, dipendente:, locatore:, conduttore:, attore:, convenuto:, firmato:, f.to
+  nl  patiënt:, cliënt:, klant:, werknemer:, huurder:, verhuurder:, eiser:, gedaagde:, van:, aan:, contactpersoon:, betreft:
+  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, réu:, utente:, responsável:, para:
+  cs  pacient:, pacientka:, klient:, nájemce:, pronajímatel:, žalobce:, žalovaný:, kontaktní osoba:, zaměstnanec:, ošetřující lékař:
+  sk  pacient:, pacientka:, klient:, nájomca:, prenajímateľ:, žalobca:, žalovaný:, kontaktná osoba:, zamestnanec:
+  tr  hasta:, davacı:, davalı:, kiracı:, kiraya veren:, tanık:, müşteri:, hasta yakını:, vekili:, işçi:
+  ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:, от:, кому:, рекомендации:
+  uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:
+`);
+
+/** Words for people close to somebody, with the name behind them: "his wife Sian". */
+export const relativeWords = words(`
+  en  wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
+  pl  żona, żoną, żony, żonie, mąż, mężem, męża, córka, córką, córki, syn, synem, syna, siostra, siostrą, siostry, brat, bratem, brata, matka, ojciec
+  de  ehefrau, ehemann, tochter, sohn, schwester, bruder, lebensgefährtin, lebensgefährte
+  fr  épouse, époux, fils, fille, sœur, frère, compagne, compagnon
+  es  esposa, esposo, marido, hija, hijo, hermana, hermano
+  it  moglie, marito, figlia, figlio, sorella, fratello
+  nl  echtgenote, echtgenoot, dochter, zoon, zus, broer
+  pt  esposa, marido, filha, filho, irmã, irmão
+  cs  manželka, manželkou, manžel, manželem, dcera, dcerou, syn, synem, sestra, bratr
+  sk  manželka, manželkou, manžel, manželom, dcéra, dcérou, syn, synom, sestra, brat
+  tr  eşi, kızı, oğlu, kardeşi, annesi, babası
+  ru  жена, женой, муж, мужем, дочь, дочерью, сын, сыном, сестра, брат, мать, отец
+  uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, син, сином, сестра, брат, мати, батько
+`);
+
+/** The end of a letter, with who wrote it on the next line. */
+export const closingWords = words(`
+  en  regards, sincerely, faithfully, yours truly, best wishes, many thanks, thanks, thank you, cheers, all the best
+  pl  z poważaniem, pozdrawiam, pozdrawiam serdecznie, pozdrowienia, z wyrazami szacunku
+  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll
+  fr  cordialement, bien cordialement, salutations distinguées, sincères salutations, bien à vous
+  es  atentamente, un saludo, saludos, saludos cordiales, un cordial saludo, cordialmente
+  it  cordiali saluti, distinti saluti, un saluto, in fede
+  nl  met vriendelijke groet, met vriendelijke groeten, hartelijke groet, groeten, hoogachtend
+  pt  atenciosamente, cumprimentos, abraço, abraços, um abraço, atentamente
+  cs  s pozdravem, s úctou, děkuji
+  sk  s pozdravom, s úctou, ďakujem
+  tr  saygılarımla, saygılarımızla, sevgiler, iyi çalışmalar
+  ru  с уважением
+  uk  з повагою
+`);
+
+/** Words that lead to where somebody lives. */
+export const addressWords = words(`
+  en  address:, home address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at
+  pl  adres:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
+  de  anschrift:, adresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in
+  fr  adresse:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
+  es  dirección:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en
+  it  indirizzo:, residente in, residente a, domiciliato in, domiciliata in
+  nl  adres:, wonende te, wonende aan, woonachtig
+  pt  endereço:, morada:, residente na, residente em, morador na, moradora na
+  cs  adresa:, bydliště:, bytem, trvale bytem, trvalé bydliště:
+  sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
+  tr  adres:, adresi:, ikamet adresi:
+  ru  адрес:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:
+  uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
+  ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
+  he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
+  ja  住所:, 現住所:, 送付先:
+  ko  주소:, 거주지:
+  zh  地址:, 住址:, 收货地址:, 家庭住址:
+`);
+
+/** Numbers under which somebody is known to a firm or an office. */
+export const memberWords = words(`
+  en  customer no, customer number, customer id, client id, client number, account id, employee id, employee no, employee number, staff id, member no, membership no
+  en  gmc, gmc no, nmc pin, student id, badge no, order no, order id, booking reference, reservation no, vin, plate, license plate, licence plate, registration plate, number plate
+  pl  nr klienta, numer klienta, id klienta, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
+  de  kundennummer, kunden-nr., kundennr., personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
+  fr  numéro client, n° client, n° de client, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
+  es  nº de cliente, número de cliente, n.º de cliente, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
+  it  codice cliente, numero cliente, n. cliente, matricola, numero contratto, codice contratto, targa, pod:, pdr:
+  nl  klantnummer, klantnr., personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
+  pt  nº de cliente, número de cliente, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
+  cs  zákaznické číslo, číslo zákazníka, osobní číslo, číslo smlouvy, spz, rz
+  sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
+  tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
+  ru  номер клиента, табельный номер, таб. №, лицевой счет, лицевой счёт, л/с, номер договора, госномер, гос. номер
+  uk  номер клієнта, табельний номер, особовий рахунок, о/р, номер договору, держномер
+  ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
+  he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
+  ja  お客様番号, 会員番号, 社員番号, 注文番号
+  ko  고객번호, 회원번호, 사원번호, 주문번호, 차량번호
+  zh  客户编号, 会员号, 工号, 订单号, 车牌号, 車牌
+`);
+
 /** What makes an amount of the number before it. */
 export const units = words(`
   -   PLN, EUR, USD, GBP, CHF, CZK, TRY, UAH, RUB, JPY, CNY, KRW, BRL, kg, km, m2, ha, mm, cm, MB, GB, KB, kB
@@ -43,12 +165,12 @@ export const units = words(`
 `);
 
 export const phoneWords = words(`
-  en  tel, tel., phone, telephone, mobile, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  en  tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
-  it  telefono, telefoni, cellulare, cell.
+  it  telefono, telefoni, cellulare, cell., fisso, recapito
   nl  telefoon, telefoonnummer, mobiel
   pt  telefone, telemóvel, tlm, tlm., telm, celular
   cs  telefonní číslo, mobil, volejte
@@ -127,8 +249,8 @@ export const drivingLicenceWords = words(`
 `);
 
 export const identityCardWords = words(`
-  en  id card, identity card, national id, identification number
-  pl  dowód osobisty, dowodu osobistego, dowodem osobistym, dowodu
+  en  id card, identity card, national id, ni number, national insurance no, national insurance number, social security number, identification number
+  pl  dowód osobisty, dowód os., dow. os., dowodu osobistego, dowodem osobistym, dowodu
   de  personalausweis, personalausweisnummer, ausweisnummer, ausweis-nr.
   fr  carte d'identité, carte nationale d'identité, cni
   es  documento de identidad, cédula, cédula de ciudadanía
@@ -171,11 +293,11 @@ export const patientWords = words(`
 `);
 
 export const insuranceWords = words(`
-  en  insurance no, insurance number, insurance id, member id, policy no, policy number, health plan id, group number
+  en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
   de  versicherungsnummer, versicherungs-nr., versichertennummer, versicherten-nr., krankenversichertennummer
   fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
-  es  número de póliza, nº de póliza, número de asegurado, número de afiliado
+  es  número de póliza, nº de póliza, número de asegurado, número de afiliado, nº afiliación, nº de afiliación, c.c.c., ccc
   it  numero di polizza, polizza n., tessera sanitaria
   nl  polisnummer, verzekeringsnummer
   pt  número da apólice, apólice, cartão nacional de saúde
@@ -229,13 +351,13 @@ export const accountWords = words(`
   uk  рахунок, р/р, номер рахунку
   ar  رقم الحساب, الحساب البنكي
   he  מספר חשבון, חשבון בנק
-  ja  口座番号, 普通預金, 当座預金
+  ja  口座番号, 普通, 普通預金, 当座預金
   ko  계좌번호, 계좌
-  zh  银行账号, 账号, 银行卡号, 卡号, 銀行帳號, 帳號
+  zh  银行账号, 账号, 银行卡号, 卡号, 银行, 銀行帳號, 帳號
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
@@ -256,10 +378,10 @@ export const userNameWords = words(`
 `);
 
 export const passwordWords = words(`
-  en  *password:, *passwd:, *passphrase:, *pwd:, pass:, pin:, pin code:
+  en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, password is, temporary password, new password, pin:, pin code:
   pl  hasło:, hasło to
-  de  passwort:, kennwort:
-  fr  mot de passe:, mdp:
+  de  passwort:, kennwort:, passwort ist, passwort lautet
+  fr  mot de passe:, mdp:, mot de passe est
   es  contraseña:, clave:
   it  parola d'ordine:
   nl  wachtwoord:
