@@ -5,14 +5,12 @@ import { pdfHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
 import type { DocumentParser, ParseOptions, ScannedPage } from './document-parser';
 import { joinSplitWords } from './join-split-words';
-import { loadPdfTextLibrary, withPdf } from './pdf-document';
+import { looksScanned } from './looks-scanned';
+import { withPdf } from './pdf-document';
 import { filledInTexts } from './pdf-filled-in';
 import { groupTextLines } from './pdf-lines';
 import { pageItems } from './pdf-page-items';
 import { countWords } from './probe-pdf';
-
-/** A page with more words than this holds its own text, whatever images it shows. */
-const fewWords = 50;
 
 /** The text layer of a PDF. Its chapters begin at large lines and at lines such as "Chapter 1". */
 export const pdfTextParser: DocumentParser = {
@@ -61,13 +59,7 @@ async function readIfScanned(
   { readScannedPage }: ParseOptions = {},
 ): Promise<ScannedPage | undefined> {
   const words = countWords(text);
-  if (!readScannedPage || words > fewWords || !(await showsImages(page))) return undefined;
+  if (!readScannedPage || !(await looksScanned(page, words))) return undefined;
   const scan = await readScannedPage(page);
   return countWords(scan.text) > 2 * words ? scan : undefined;
-}
-
-async function showsImages(page: PDFPageProxy): Promise<boolean> {
-  const { OPS } = await loadPdfTextLibrary();
-  const drawsImage = new Set(Object.entries(OPS).flatMap(([name, code]) => (/^paint.*Image/.test(name) ? [code] : [])));
-  return (await page.getOperatorList()).fnArray.some((code) => drawsImage.has(code));
 }
