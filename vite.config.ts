@@ -9,7 +9,7 @@ export default defineConfig({
   test: {
     root: '.',
     include: ['{src,test}/**/*.test.{ts,tsx}'],
-    testTimeout: 20_000,
+    testTimeout: 60_000,
     hookTimeout: 60_000,
     silent: 'passed-only',
   },

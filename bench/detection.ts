@@ -5,16 +5,24 @@ import { labelledTexts } from './support/labelled-texts';
 
 /*
  * How well and how fast rules find what is marked in bench/texts, without any model. VERBOSE=1 names every miss and
- * false find. Names are found behind a title only: the rest is the models' work.
+ * false find. Names are found where something tells them, such as a title or a label: the rest is the models' work.
+ *
+ * No rule was ever made for a text with "unseen" in its name: these tell how well the rules do on new documents. Leave
+ * their misses alone, or write new ones in their place.
  */
 
 const texts = labelledTexts('bench/texts');
 const detector = new PiiDetector([new RegexEngine()], { echo: { enabled: false } });
 const verbose = Boolean(process.env.VERBOSE);
 const counts = new Map(piiLabels.map((label): [PiiLabel, number[]] => [label, [0, 0, 0]]));
-const add = (label: PiiLabel, column: number) => counts.get(label)![column]!++;
+const unseen = [0, 0, 0];
 
 for (const { name, language, text, marks } of texts) {
+  const isUnseen = name.includes('unseen');
+  const add = (label: PiiLabel, column: number) => {
+    counts.get(label)![column]!++;
+    if (isUnseen) unseen[column]!++;
+  };
   const { detectedSpans: spans } = await detector.detect(text, {
     language,
     mode: name.includes('code') ? 'developer' : 'legal',
@@ -22,13 +30,13 @@ for (const { name, language, text, marks } of texts) {
   for (const mark of marks) {
     const found = spans.some((span) => span.label === mark.label && span.start <= mark.start && span.end >= mark.end);
     add(mark.label, found ? 1 : 0);
-    if (!found && verbose && mark.label !== 'private_person')
+    if (!found && verbose && !isUnseen && mark.label !== 'private_person')
       console.log(`missed  ${name}: ${mark.label} ${JSON.stringify(text.slice(mark.start, mark.end))}`);
   }
   for (const span of spans) {
     if (marks.some((mark) => span.label === mark.label && span.start < mark.end && span.end > mark.start)) continue;
     add(span.label, 2);
-    if (verbose) console.log(`wrong   ${name}: ${span.label} ${JSON.stringify(span.text)}`);
+    if (verbose && !isUnseen) console.log(`wrong   ${name}: ${span.label} ${JSON.stringify(span.text)}`);
   }
 }
 
@@ -38,6 +46,7 @@ for (const [label, [missed = 0, found = 0, wrong = 0]] of counts) {
   const numbers = [missed + found, found, wrong].map((n) => String(n).padStart(10)).join('');
   console.log(label.padEnd(18) + numbers + percent(found, found + wrong) + percent(found, missed + found));
 }
+console.log(`unseen texts: ${unseen[1]} of ${unseen[0]! + unseen[1]!} found, ${unseen[2]} wrong`);
 
 const pages = 1000;
 const corpus = texts.map(({ text }) => text).join('\n\n');

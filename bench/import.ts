@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createParser } from '../src/ingest/readers/create-parser';
-import { type PlacedText, pdfOf, zipOf } from '../src/ingest/readers/test-documents';
+import { docxOf, type PlacedText, pdfOf, zipOf } from '../src/ingest/readers/test-documents';
 
 /*
  * How long the text of 250 and of 500 pages takes, next to other programs where they are installed. A PDF may take ten
@@ -21,21 +21,7 @@ const makers: Record<string, (pages: number) => Buffer> = {
     const page = Array.from({ length: linesOfPage }, (_, index): PlacedText => [60, 780 - 18 * index, 11, line]);
     return pdfOf(Array.from({ length: pages }, () => page));
   },
-  docx: (pages) => {
-    const relationships = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
-    const paragraph = `<w:p><w:r><w:t>${line}</w:t></w:r></w:p>`;
-    return zipOf({
-      '[Content_Types].xml': `<Types xmlns="http://schemas.openxmlformats.org/package/2006/content-types"><Override
-        PartName="/word/document.xml"
-        ContentType="application/vnd.openxmlformats-officedocument.wordprocessingml.document.main+xml"/></Types>`,
-      '_rels/.rels': `<Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships"><Relationship
-        Id="r1" Type="${relationships}/officeDocument" Target="word/document.xml"/></Relationships>`,
-      'word/document.xml': `<w:document xmlns:w="http://schemas.openxmlformats.org/wordprocessingml/2006/main"><w:body>${repeat(
-        pages * linesOfPage,
-        paragraph,
-      )}</w:body></w:document>`,
-    });
-  },
+  docx: (pages) => docxOf(repeat(pages * linesOfPage, `<w:p><w:r><w:t>${line}</w:t></w:r></w:p>`)),
   epub: (pages) => {
     const names = Array.from({ length: pages / 10 }, (_, index) => `${index}.xhtml`);
     const body = `<h1>Part</h1>${repeat(10 * linesOfPage, `<p>${line}</p>`)}`;

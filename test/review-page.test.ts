@@ -151,12 +151,19 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
   await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 30_000);
 });
 
-it('keeps a decision although the window closes right after it', async () => {
+it('keeps in clear what is double-clicked, although the window closes right after it', async () => {
   const { page, id, userData } = await openReview(letter);
   await press(page, 'Developer');
   await press(page, 'Run detection');
   await page.waitForSelector('mark');
-  await page.evaluate(() => document.querySelector<HTMLElement>('[data-row="0"] [data-button="2"]')!.click());
+  await page.setViewport({ width: 900, height: 500 }); // too low for the whole letter
+  const { x, y } = await (await page.$('mark'))!.clickablePoint();
+  await page.mouse.move(x, y);
+  for (const clickCount of [1, 2]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await new Promise((resolve) => setTimeout(resolve, 200)); // a text that moved would be under the second click
+  }
   await page.close({ runBeforeUnload: true });
   await app!.ended;
   const again = await openReview(letter, { userData, id });

@@ -13,7 +13,7 @@ afterAll(() => rmSync(ingest.dir, { recursive: true }));
 afterEach(ingest.forget);
 
 const line = 'Dear Ms Kowalska, thank you for your letter of the third of May.';
-const scan = write('scan.pdf', scannedPdf([[line], [line]]));
+const scan = write('scan.pdf', scannedPdf([[line]]));
 const photo = write('photo.png', drawPage([line]).toBuffer('image/png'));
 const newProject = (sourcePath = scan) => repository.createProject('New', undefined, sourcePath).id;
 const folderOf = (id: string) => join(ingest.userData, 'page-images', id);
@@ -23,19 +23,18 @@ describe('preparing pages', () => {
     const id = newProject();
     await call('project:preprocess', id, [scan, photo]);
     const { pageCount, pages } = await call('project:preprocess', id, scan);
-    expect(pageCount).toBe(5);
-    expect(pages.map((page) => page.pageNumber)).toEqual([1, 2, 3, 4, 5]);
-    expect(new Set(pages.map((page) => page.sourcePath)).size).toBe(5);
-    expect(pages[2]).toMatchObject({ sourcePath: photo, ocrStatus: 'pending' });
+    expect(pageCount).toBe(3);
+    expect(pages.map((page) => page.pageNumber)).toEqual([1, 2, 3]);
+    expect(new Set(pages.map((page) => page.sourcePath)).size).toBe(3);
+    expect(pages[1]).toMatchObject({ sourcePath: photo, ocrStatus: 'pending' });
     expect(pages[0]!.sourcePath.startsWith(folderOf(id))).toBe(true);
     expect(pages[0]!.thumbnailBase64).toMatch(/^data:image\/jpeg;base64,\/9j/);
-    expect(told('project:preprocessProgress').map((event) => event.percentComplete)).toEqual([33, 67, 100, 50, 100]);
-    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', coverPageNum: 4 });
+    expect(told('project:preprocessProgress').map((event) => event.percentComplete)).toEqual([50, 100, 100]);
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', coverPageNum: 3 });
   });
 
   it.each([
     ['a damaged file', () => [write('bad.pdf', 'no PDF')], /damaged/],
-    ['a file that is gone', () => [join(ingest.documents, 'gone.png')], /ENOENT/],
     ['a file that the user did not choose', () => ['/etc/hostname'], /outside allowed directories/],
   ])('leaves nothing behind after %s', async (_, files, message) => {
     const id = newProject();

@@ -17,7 +17,6 @@ import type { OcrConfig } from './ocr/ocr-engine';
 import { assertNotReading, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
 import { isStoppingPageImageWorkers } from './pages/page-image-workers';
-import { DocumentPipeline } from './pipeline/document-pipeline';
 import { readingFormat } from './pipeline/reading-format';
 
 const languageSample = 20_000;
@@ -45,9 +44,11 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
     await parse(deps, project, () =>
-      runOcrJob(projectId, config, async ({ pipeline, signal }) =>
-        saveTranscript(repository, project, await pipeline.runTextExtraction(options, onProgress, signal)),
-      ),
+      runOcrJob(projectId, config, async ({ pipeline }) => {
+        const transcript = await pipeline.runTextExtraction(options, onProgress);
+        repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
+        saveTranscript(repository, project, transcript);
+      }),
     );
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
   });
@@ -56,26 +57,26 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     const project = existing(repository, projectId);
     if (!Array.isArray(paths)) throw new Error('The files must be given as a list');
     const files = paths.map(allowed);
+    assertNotReading(projectId);
     repository.markImportSet(projectId, true);
+    const onProgress = (fileIndex: number, totalPages: number) => {
+      const pageNumber = fileIndex + 1;
+      const percentComplete = percentOf(pageNumber, totalPages);
+      const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
+      getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+    };
     let unreadFiles: readonly UnreadFile[] = [];
     await parse(deps, project, async () => {
-      const formats = await Promise.all(files.map((path) => readingFormat(path).catch(() => detectFormat(path))));
-      const scanCount = formats.filter(needsOCR).length;
-      const pipeline = new DocumentPipeline(ocrConfigForParsing(store, scanCount > 0, project.language));
-      const transcript = await pipeline.runMixed(files, project, (fileIndex, totalPages) => {
-        const pageNumber = fileIndex + 1;
-        const percentComplete = percentOf(pageNumber, totalPages);
-        const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
-        getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+      const scans = await findScans(files);
+      const config = ocrConfigForParsing(store, scans.length > 0, project.language);
+      await runOcrJob(projectId, config, async ({ pipeline }) => {
+        const transcript = await pipeline.runMixed(files, project, onProgress);
+        unreadFiles = transcript.unreadFiles;
+        const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
+        repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
+        saveTranscript(repository, project, transcript);
+        repository.markImportSet(projectId, false);
       });
-      unreadFiles = transcript.unreadFiles;
-      const unreadScans = files.filter(
-        (path, i) => needsOCR(formats[i]!) && unreadFiles.some((file) => file.path === path),
-      );
-      const scansRead = scanCount - unreadScans.length;
-      repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
-      saveTranscript(repository, project, transcript);
-      repository.markImportSet(projectId, false);
     });
     getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
     return { unreadFiles };
@@ -104,6 +105,14 @@ function existing(repository: ProjectRepository, projectId: string): Project {
   const project = repository.getProject(projectId);
   if (!project) throw new Error('Project not found');
   return project;
+}
+
+async function findScans(paths: readonly string[]): Promise<string[]> {
+  const scans: string[] = [];
+  for (const path of paths) {
+    if (needsOCR(await readingFormat(path).catch(() => detectFormat(path)))) scans.push(path);
+  }
+  return scans;
 }
 
 /** Reading a text needs no engine, and so no check of its settings. */

@@ -20,8 +20,10 @@ interface ProjectRow {
   readonly version_count: number;
 }
 
-const selectProjects = `
-  SELECT p.*,
+/** Lists leave the covers out: no page shows them, and they are most of what a large library holds. */
+const selectProjects = (cover = 'NULL') => `
+  SELECT p.id, p.title, p.author, p.source_path, p.status, p.created_at, p.updated_at, p.cover_page_num, p.language,
+    ${cover} AS cover_thumbnail,
     (SELECT COUNT(*) FROM project_pages WHERE project_id = p.id) AS page_count,
     (SELECT COUNT(*) FROM project_chapters WHERE project_id = p.id) AS chapter_count,
     (SELECT COUNT(*) FROM project_versions WHERE project_id = p.id) AS version_count
@@ -31,7 +33,7 @@ const selectProjects = `
 const newestFirst = 'ORDER BY datetime(p.updated_at) DESC, p.rowid DESC';
 
 const searchProjectsSql = `
-  ${selectProjects}
+  ${selectProjects()}
   WHERE p.rowid IN (
     SELECT p.rowid FROM projects p
     WHERE (@search IS NULL OR instr(fold(p.title), @search) OR instr(fold(p.author), @search))
@@ -69,7 +71,7 @@ const toProject = (row: ProjectRow): Project => ({
 /** The projects themselves: what the library page lists. */
 export function projectOperations(db: Database) {
   const getProject = (id: string): Project | null => {
-    const row = db.prepare<ProjectRow>(`${selectProjects} WHERE p.id = ?`).get(id);
+    const row = db.prepare<ProjectRow>(`${selectProjects('p.cover_thumbnail')} WHERE p.id = ?`).get(id);
     return row ? toProject(row) : null;
   };
 

@@ -18,7 +18,7 @@ export interface Project {
   readonly createdAt: string;
   readonly updatedAt: string;
   readonly coverPageNum?: number;
-  /** Bare Base64, without a data-URL header. */
+  /** Bare Base64, without a data-URL header. Lists of projects leave it out. */
   readonly coverThumbnailBase64?: string;
   readonly sourcePath: string;
   readonly status: ProjectStatus;

@@ -10,8 +10,10 @@ const weightedSum = (digits: readonly number[], weights: readonly number[]): num
 /** A number that one of the given national rules accepts, written with or without its dots and dashes. */
 export const valid =
   (...rules: readonly { validate(value: string): { isValid: boolean } }[]): Check =>
-  (value) =>
-    rules.some((rule) => rule.validate(value).isValid || rule.validate(value.replace(/[ ./-]/g, '')).isValid);
+  (value) => {
+    const spellings = new Set([value, value.replace(/[ ./-]/g, '')]);
+    return rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid));
+  };
 
 /** A telephone number of one of the countries, or of any when it begins with its country code. */
 export const phoneOf =
@@ -106,7 +108,7 @@ const placeholder =
   /^(?:x+|\*+|\.+|-+|_+)$|^(?:your|my|the|some|test|dummy|fake|sample|example|change|insert|enter|put|replace|placeholder|redacted|masked|pass ?word|mot_?de_?passe|contraseña|passwort|hasło)(?![a-z0-9])/i;
 
 const codeWord =
-  /^(?:string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
+  /^(?:invalid|string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
 
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode: Check = (value) =>
@@ -130,3 +132,12 @@ export const looksLikePassword: Check = (value) =>
   !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);
+
+/** Whoever is meant, it is nobody in particular. */
+const nobody =
+  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+
+export const isPerson: Check = (value) => !nobody.test(value) && !isCode(value);
+
+/** A name of two words at least, or one in a script that sets no blanks. */
+export const isFullName: Check = (value) => /\p{L}[ ,.]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);

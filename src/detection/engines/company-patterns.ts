@@ -43,7 +43,7 @@ export const companyLegalFormPattern = new RegExp(
 
 /** A Cyrillic legal form with the company's name behind it, in quotation marks or as capitalised words. */
 export const cyrillicCompanySource =
-  `(?:${formsSource(cyrillicLegalForms)})(?:\\s{1,3}|(?=[«"„“]))` +
+  `(?=[А-я])(?:${formsSource(cyrillicLegalForms)})(?:\\s{1,3}|(?=[«"„“]))` +
   `(?:[«"„“][^«»"„“”\\n]{1,80}[»"”“]|\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]{0,40}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}\\p{N}.'’-]{0,40}){0,3})`;
 
 export const cyrillicCompanyPattern = new RegExp(wordStart + cyrillicCompanySource, 'u');

@@ -1,23 +1,34 @@
-const signs = /[\u00a0\u2000-\u200a\u2010-\u2015\u2212\u202f\u205f\u3000\uff01-\uff5e\u0660-\u0669\u06f0-\u06f9]/g;
-
-function plainSign(sign: string): string {
-  const code = sign.charCodeAt(0);
-  if (code >= 0xff01) return String.fromCharCode(code - 0xfee0);
-  if (code >= 0x0660 && code <= 0x06f9) return String(code & 0xf);
-  return (code >= 0x2010 && code <= 0x2015) || code === 0x2212 ? '-' : ' ';
+/** Maps a text sign by sign, in UTF-16 units, so that offsets stay true. */
+function signMap(read: (sign: string) => string): (text: string) => string {
+  const codes = Uint16Array.from({ length: 0x10000 }, (_, code) => read(String.fromCharCode(code)).charCodeAt(0));
+  return (text) => {
+    const mapped = new Uint16Array(text.length);
+    for (let i = 0; i < text.length; i++) mapped[i] = codes[text.charCodeAt(i)]!;
+    return Buffer.from(mapped.buffer).toString('utf16le');
+  };
 }
 
-/** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length: offsets stay true. */
-export const plainText = (text: string): string => text.replace(signs, plainSign);
+const plainSigns = signMap((sign) => {
+  const code = sign.charCodeAt(0);
+  if (code >= 0xff01 && code <= 0xff5e) return String.fromCharCode(code - 0xfee0);
+  if (/[\u0660-\u0669\u06f0-\u06f9]/.test(sign)) return String(code & 0xf);
+  if (/[\u2010-\u2015\u2212]/.test(sign)) return '-';
+  return /[\u00a0\u2000-\u200a\u202f\u205f\u3000]/.test(sign) ? ' ' : sign;
+});
 
-const withoutAccent = (letter: string) => {
-  const [plain = letter] = letter === 'ł' ? 'l' : letter.normalize('NFD');
-  return plain;
-};
+/** A line break inside a paragraph: it ends a long line without columns, and no item of a list follows. */
+const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/gu;
+
+/** The text with a blank for each line break that only wraps a paragraph, in the same length. */
+export const unwrapLines = (text: string): string => text.replace(wrap, ' ');
+
+/** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
+export const plainText = (text: string): string => plainSigns(unwrapLines(text));
 
 /** The text in small letters without accents, in the same length. */
-export const foldedText = (text: string): string =>
-  text
-    .replaceAll('İ', 'I')
-    .toLowerCase()
-    .replace(/[\u00e0-\u024f\u0451\u1e00-\u1eff]/g, withoutAccent);
+export const foldedText = signMap((sign) => {
+  if (sign === 'İ') return 'i';
+  const small = sign.toLowerCase();
+  if (small === 'ł') return 'l';
+  return /[\u00e0-\u024f\u0451\u1e00-\u1eff]/.test(small) ? small.normalize('NFD') : small;
+});

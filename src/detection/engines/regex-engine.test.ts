@@ -38,6 +38,30 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['a language with a region', 'Ruf an: 0171 2345678', 'de-AT', '0171 2345678', 'private_phone'],
   ['an unknown language', 'spotkanie, 601 202 303, jutro', undefined, '601 202 303', 'private_phone'],
   [
+    'a value that wraps a line',
+    `${'Wir bitten um Zahlung auf das unten genannte Konto bei der Bank,'} DE89 3704\n0044 0532 0130 00.`,
+    'de',
+    'DE89 3704\n0044 0532 0130 00',
+    'account_number',
+  ],
+  [
+    'a name behind a label, up to the next one',
+    'Imię i nazwisko: Ewa Lis-Nowak Wiek: 40',
+    'pl',
+    'Ewa Lis-Nowak',
+    'private_person',
+  ],
+  ['a name in a script without capitals', '氏名：渡辺 浩二、55歳', 'ja', '渡辺 浩二', 'private_person'],
+  ['who signed a letter', 'Kind regards,\n\nHelen Shaw\nManager', 'en', 'Helen Shaw', 'private_person'],
+  [
+    'a street of any kind behind a label',
+    'wohnhaft Am Sande 5, 21335 Lüneburg. Miete',
+    'de',
+    'Am Sande 5, 21335 Lüneburg',
+    'private_address',
+  ],
+  ['a password on a command line', "mysql -h db -p'Gr4nite!Falls' shop", 'en', 'Gr4nite!Falls', 'private_key'],
+  [
     'the longest of several finds',
     'https://x.example/u?m=jan@example.com',
     'en',
@@ -48,6 +72,21 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   expect(await found(text, language)).toEqual([[value, label]]);
 });
 
+it('finds a full name again where nothing tells it', async () => {
+  const text = 'Najemca: Jan Lis, Polska. Jan Lisowski nie.\n\nJan Lis';
+  expect((await engine.detect(text, { language: 'pl' })).map(({ start }) => start)).toEqual([9, text.length - 7]);
+});
+
+it('reads what a table says about people from its head', async () => {
+  const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nAda;Braun;1954-09-07;gold';
+  expect(await found(table)).toEqual([
+    ['Ada', 'private_person'],
+    ['Braun; geb. Roth', 'private_person'],
+    ['1954-09-07', 'private_date'],
+  ]);
+  expect(await found('name,price,stock\nLamp,20,4')).toEqual([]);
+});
+
 it.each([
   ['a wrong check digit', 'PESEL 44051401358, IBAN DE88 3704 0044 0532 0130 00, card 4111 1111 1111 1112', 'en'],
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
@@ -55,6 +94,11 @@ it.each([
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
   ['the words of a licence', 'INCLUDING BUT NOT LIMITED TO THE WARRANTIES. Limited warranty.', 'en'],
   ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1', 'en'],
+  [
+    'names of things',
+    'name: Install Dependencies\nrun: npm ci\n\nSoftware Name: GNU Gzip, Your Name: Please Enter',
+    'en',
+  ],
   ['program text', 'login({ user: string, password: form.password, token: process.env.API_TOKEN })', 'en'],
 ])('leaves alone %s', async (_what, text, language) => {
   expect(await found(text, language, 'developer')).toEqual([]);
@@ -68,9 +112,10 @@ it('takes any password after its label in developer mode only', async () => {
 it('takes no more than linear time on hostile text', async () => {
   const seconds = async (unit: string, length: number) => {
     const text = unit.repeat(length / unit.length);
-    const start = performance.now();
+    const before = process.cpuUsage();
     await engine.detect(text, { mode: 'developer' });
-    return (performance.now() - start) / 1000;
+    const { user, system } = process.cpuUsage(before); // a busy machine does not make the work longer
+    return (user + system) / 1e6;
   };
   const units = [
     'a',
@@ -106,6 +151,9 @@ it('takes no more than linear time on hostile text', async () => {
     ' Ltd',
     '-----BEGIN ',
     '株式会社',
+    'Name: Ab ',
+    'Ab 1\n12345 Ab',
+    'a,b,c\n',
   ]) {
     await seconds(unit, 20_000); // compiles the patterns
     const time = await seconds(unit, 1_000_000);

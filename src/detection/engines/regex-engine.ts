@@ -1,7 +1,9 @@
 import { primarySubtag } from '../../shared/language-codes';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
+import { findInColumns } from './find-in-columns';
 import { findNumbers, numberStarts } from './find-numbers';
+import { findRepeats } from './find-repeats';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainText } from './plain-text';
@@ -18,17 +20,25 @@ function* findEverywhere(text: string, applies: (rule: CompiledRule) => boolean)
   }
 }
 
-/** The spans in text order, without those that lie inside another one or begin inside a surer one. */
+/**
+ * The spans in text order, without those that lie inside another one, and without what only lays the end of a surer
+ * number together with the number behind it.
+ */
 function outermost(spans: readonly EngineSpan[]): EngineSpan[] {
   const kept: EngineSpan[] = [];
   for (const span of [...spans].sort((a, b) => a.start - b.start || b.end - a.end || b.confidence - a.confidence)) {
     const last = kept.at(-1);
-    if (!last || span.start >= last.end || (span.end > last.end && span.confidence >= last.confidence)) kept.push(span);
+    const isNew =
+      !last ||
+      span.start >= last.end ||
+      (span.end > last.end &&
+        (span.confidence >= last.confidence || /\p{L}{2}/u.test(span.text.slice(last.end - span.start))));
+    if (isNew) kept.push(span);
   }
   return kept;
 }
 
-/** Finds what has a form of its own: numbers with check digits, addresses of the net, keys, companies. Needs no files. */
+/** Finds what has a form of its own, such as numbers with check digits, and what a word beside it tells. Needs no files. */
 export class RegexEngine implements PiiEngine {
   readonly id = 'presidio';
 
@@ -46,7 +56,11 @@ export class RegexEngine implements PiiEngine {
       ...findNumbers(plain, starts, applies),
       ...findByWords(plain, foldedText(plain), starts, applies),
       ...findEverywhere(plain, applies),
+      ...findInColumns(text),
     ];
-    return outermost(spans).map((span) => ({ ...span, text: text.slice(span.start, span.end) }));
+    return outermost([...spans, ...findRepeats(plain, spans)]).map((span) => ({
+      ...span,
+      text: text.slice(span.start, span.end),
+    }));
   }
 }

@@ -1,6 +1,8 @@
+import { personName } from '../engines/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
+import { unwrapLines } from '../engines/plain-text';
 import { overlapTest, type Range } from './ranges';
-import { titleNameCapitals, titleWordsFor } from './words/title-words';
+import { offices, titleNameCapitals, titleWordsFor } from './words/title-words';
 
 export interface TitleRuleStats {
   readonly found: number;
@@ -9,20 +11,23 @@ export interface TitleRuleStats {
 }
 
 const blanks = '[ \\t\\u00a0\\u202f]+';
-const rest = "[\\p{L}\\p{M}]*(?:['’-][\\p{L}\\p{M}]+)*";
 /** Stands between title and name, and tells nothing: "von der", "van den", "de la". */
 const particles = `(?:(?:d(?:e|i|u|er|en|el|es|os)|la|le|van|von|zu|te[nr])${blanks}){0,3}`;
+const notAName = `(?:(?:${offices.join('|')})(?![\\p{L}\\p{M}])|(?:Dr|Prof)\\.)`;
 const patterns = new Map<string, RegExp>();
 
 /** Finds a name behind a title, or behind several in a row. The name is the first group and ends the match. */
 export function titlePersonPattern(language: string): RegExp {
   const known = patterns.get(language);
   if (known) return known;
-  const titles = `(?:(?:${titleWordsFor(language).join('|')})\\.?${blanks}){1,4}`;
+  const title = `(?:${titleWordsFor(language)
+    .join('|')
+    .replace(/\\\.\?(?=\||$)/g, '')})`;
+  const titleOrOffice = `(?:${title}|${offices.join('|')})\\.?`;
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
   const pattern = new RegExp(
-    `(?<![\\p{L}\\p{N}])${titles}${particles}(${begin}${rest}(?:${blanks}\\p{Lu}${rest}){0,2})`,
+    `(?<![\\p{L}\\p{N}])${title}\\.?${blanks}(?:${titleOrOffice}${blanks}){0,4}${particles}(?!${notAName})(${personName(begin, 2)})`,
     'gu',
   );
   patterns.set(language, pattern);
@@ -36,10 +41,13 @@ export function findTitlePersons(
   language: string,
 ): { spans: EngineSpan[]; stats: TitleRuleStats } {
   const overlaps = overlapTest(occupied);
-  const names = Array.from(text.matchAll(titlePersonPattern(language)), ({ 0: match, 1: name = '', index }) => {
-    const end = index + match.length;
-    return { start: end - name.length, end, text: name };
-  });
+  const names = Array.from(
+    unwrapLines(text).matchAll(titlePersonPattern(language)),
+    ({ 0: match, 1: name = '', index }) => {
+      const end = index + match.length;
+      return { start: end - name.length, end, text: text.slice(end - name.length, end) };
+    },
+  );
   const spans = names
     .filter(({ start, end }) => !overlaps(start, end))
     .map((name) => ({ ...name, label: 'private_person' as const, confidence: 0.7 }));

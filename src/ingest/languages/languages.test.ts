@@ -44,7 +44,8 @@ const inLanguage = (id: string, language: string) =>
 describe('a book of 40 pages in two more languages', () => {
   const paragraph = (page: number, part: number) =>
     `${page}.${part} ${'It rained in Łódź, and 12 men waited. '.repeat(6)}end`;
-  const page = (_: unknown, i: number) => Array.from({ length: 22 }, (_, part) => paragraph(i, part)).join('\n\n');
+  const page = (_: unknown, i: number) =>
+    Array.from({ length: i % 10 ? 1 : 22 }, (_, part) => paragraph(i, part)).join('\n\n');
   const book = Array.from({ length: 40 }, page);
 
   it('comes whole, every page of it', async () => {
@@ -62,13 +63,18 @@ describe('a book of 40 pages in two more languages', () => {
   });
 
   it('goes on in one language when the other is cancelled', async () => {
-    const id = addBook(...book.slice(0, 12));
+    const id = addBook('One', 'Two', 'Three');
+    let pagesInGerman = 0;
+    ollama.answers['/api/generate'] = (response, { body }) => {
+      const isStuck = body.prompt.includes('into German') && ++pagesInGerman === 2;
+      if (!isStuck) ollama.send(response, [{ response: translate(body), done: true }]);
+    };
     await start(id, 'de', 'pl');
-    await vi.waitFor(() => expect(repository.getActiveExtractionJobs(id)[0]?.progressPages).toBeGreaterThan(2));
+    await vi.waitFor(() => expect(pagesInGerman).toBe(2));
     await call('project:cancelExtractionJob', id, 'de');
     await ended();
     expect(jobs(id)).toEqual({ de: 'cancelled', pl: 'complete' });
-    expect([inLanguage(id, 'de').length, inLanguage(id, 'pl').length]).toEqual([0, 12]);
+    expect([inLanguage(id, 'de').length, inLanguage(id, 'pl').length]).toEqual([0, 3]);
     expect(told('project:multiLanguageProgress').filter(({ status }) => status === 'cancelled')).toHaveLength(1);
     expect(told('project:languageExtractionFailed')).toEqual([]);
   });

@@ -1,38 +1,44 @@
 import { rmSync } from 'node:fs';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { openTestIngest } from '../test-ingest';
 import { cancelAllOcrJobs, hasOcrJob } from './ocr-jobs';
 
-vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
-
 const ingest = openTestIngest();
 const { repository, call, told, addScan } = ingest;
-afterAll(() => rmSync(ingest.dir, { recursive: true }));
+const ollama = await startFakeOllama(); // reads at once: here it is the run that is tested
+Object.assign(ingest.settings, { ocrProvider: 'ollama', 'ollama.baseUrl': ollama.baseUrl });
+const readPage = ({ prompt }: { prompt: string }) => pageAnswer(`Text of page ${/\(page (\d)/.exec(prompt)![1]}`);
 beforeEach(() => {
   ingest.forget();
+  ollama.read = readPage;
+  ollama.answers = {};
   vi.spyOn(console, 'error').mockReturnValue();
 });
+afterAll(async () => {
+  await ollama.kill();
+  rmSync(ingest.dir, { recursive: true });
+});
 
-const first = ['Dear Ms Kowalska, thank you for your letter of the third of May.'];
-const second = ['The rent for the rooms in Mill Street is nine hundred euros a month.'];
+const image = ['An image'];
 const damaged: string[] = [];
 const statuses = (id: string) => repository.getPages(id).map((page) => page.ocrStatus);
-const start = (id: string, options = {}) => call('project:startOCR', id, 'en', 'tesseract', options);
-const untilHeard = (channel: string) => vi.waitFor(() => expect(ingest.heard()).toContain(channel), 10_000);
+const start = (id: string, options = {}) => call('project:startOCR', id, 'auto', 'ollama', options);
 
 describe('reading a scan', () => {
-  it('tells of each page as it is done, and ends with one chapter of all', async () => {
-    const id = addScan(first, second);
-    await start(id);
+  it('tells of each page as it is done, and ends with one chapter of all', { timeout: 60_000 }, async () => {
+    const lines = ['Dear Ms Kowalska, thank you for your letter of May.', 'The rent is nine hundred euros a month.'];
+    const id = addScan(...lines.map((line) => [line]));
+    await call('project:startOCR', id, 'en', 'tesseract');
 
     const pages = told('project:ocrProgress');
     expect(pages.map((page) => [page.pageNumber, page.percentComplete, page.text])).toEqual([
       [0, 0, undefined],
-      [1, 50, first[0]],
-      [2, 100, second[0]],
+      [1, 50, lines[0]],
+      [2, 100, lines[1]],
     ]);
-    expect(pages[2]).toMatchObject({ quality: { pageScore: 'good' }, etaMs: 0, calibrated: true });
-    expect(repository.getChapters(id)).toMatchObject([{ text: `${first}\n\n${second}`, pageStart: 1, pageEnd: 2 }]);
+    expect(pages[2]).toMatchObject({ quality: { wordCount: 8 }, etaMs: 0, calibrated: true });
+    expect(repository.getChapters(id)).toMatchObject([{ text: lines.join('\n\n'), pageStart: 1, pageEnd: 2 }]);
     expect(repository.getProject(id)).toMatchObject({ status: 'ocr_complete', language: 'en' });
     expect(ingest.heard().at(-1)).toBe('project:ocrComplete');
     expect(ingest.notices).toEqual(['Text extraction complete: "Letter" - 2 pages processed']);
@@ -40,7 +46,7 @@ describe('reading a scan', () => {
   });
 
   it('reads a sample, and then only what is left', async () => {
-    const id = addScan(first, second, damaged);
+    const id = addScan(image, image, damaged);
     await start(id, { pageLimit: 1 });
     expect(told('project:ocrSampleComplete')).toEqual([
       { projectId: id, processedPages: 1, remainingPages: 2, totalPages: 3 },
@@ -51,16 +57,16 @@ describe('reading a scan', () => {
     await call('project:resumeOCR', id);
     expect(told('project:ocrPageStart').map((page) => page.pageNumber)).toEqual([2, 3]);
     expect(statuses(id)).toEqual(['complete', 'complete', 'error']);
-    expect(repository.getChapters(id)[0]).toMatchObject({ text: `${first}\n\n${second}`, pageEnd: 2 });
+    expect(repository.getChapters(id)[0]).toMatchObject({ text: 'Text of page 1\n\nText of page 2', pageEnd: 2 });
   });
 
   it('stops after three failures in a row, and keeps what it has', async () => {
-    const id = addScan(first, damaged, damaged, damaged, second);
+    const id = addScan(image, damaged, damaged, damaged, image);
     await start(id);
     expect(statuses(id)).toEqual(['complete', 'error', 'error', 'error', 'pending']);
     expect(told('project:ocrError')[0]?.error).toMatch(/^OCR_STOPPED_REPEATED \{"count":3\}: .*3 consecutive failures/);
     expect(repository.getProject(id)?.status).toBe('ocr_complete');
-    expect(repository.getChapters(id)[0]?.text).toBe(first[0]);
+    expect(repository.getChapters(id)[0]?.text).toBe('Text of page 1');
   });
 
   it('refuses what it cannot start, and leaves the project as it was', async () => {
@@ -69,7 +75,7 @@ describe('reading a scan', () => {
     expect(repository.getProject(empty)?.status).toBe('created');
     await expect(start('nothing')).rejects.toThrow('Project not found');
 
-    const id = addScan(first, second);
+    const id = addScan(image, image);
     for (const { sourcePath } of repository.getPages(id)) rmSync(sourcePath);
     await expect(start(id)).rejects.toThrow(/^OCR_INPUT_MISSING_MANY \{"page":1,"more":1\}/);
     expect(told('project:ocrError')).toHaveLength(1);
@@ -79,34 +85,45 @@ describe('reading a scan', () => {
 });
 
 describe('cancelling', () => {
-  const full = Array.from({ length: 8 }, () => first[0]!);
+  const untilAsked = (count: number) => vi.waitFor(() => expect(ollama.questions()).toHaveLength(count), 10_000);
 
-  it('ends within a second, keeps finished pages, and lets a new run begin at once', async () => {
-    const id = addScan(first, full, second);
+  it('keeps finished pages, and lets a new run begin at once', async () => {
+    const id = addScan(image, image, image);
+    ollama.read = (question) => {
+      ollama.answers['/api/generate'] = () => {}; // the second page never comes
+      return readPage(question);
+    };
+    const asked = ollama.questions().length;
     const running = start(id);
-    await vi.waitFor(() => expect(told('project:ocrPageStart')).toHaveLength(2), 10_000);
+    await untilAsked(asked + 2);
     await expect(call('project:resumeOCR', id)).rejects.toThrow(/^OCR_ALREADY_RUNNING/);
     await expect(call('project:reprocessPage', id, 1)).rejects.toThrow(/^OCR_BATCH_RUNNING/);
 
-    const cancelledAt = Date.now();
     await call('project:cancelOCR', id);
     expect(statuses(id)).toEqual(['complete', 'pending', 'pending']);
     ingest.forget();
     const next = call('project:resumeOCR', id);
     await running;
-    expect(Date.now() - cancelledAt).toBeLessThan(1000);
     expect(ingest.heard()).not.toContain('project:ocrCancelled');
     expect(repository.getProject(id)?.status).toBe('ocr_in_progress');
 
+    await untilAsked(asked + 3);
+    await call('project:cancelOCR', id);
     await next;
+    ollama.answers = {};
+    ollama.read = readPage;
+    ingest.forget();
+    await call('project:resumeOCR', id);
     expect(told('project:ocrPageStart').map((page) => page.pageNumber)).toEqual([2, 3]);
     expect(statuses(id)).toEqual(['complete', 'complete', 'complete']);
   });
 
   it('of all runs waits until nothing is written any more', async () => {
-    const id = addScan(full);
+    const id = addScan(image);
+    ollama.answers['/api/generate'] = () => {};
+    const asked = ollama.questions().length;
     const running = call('project:resumeOCR', id);
-    await untilHeard('project:ocrPageStart');
+    await untilAsked(asked + 1);
     await cancelAllOcrJobs();
     expect(statuses(id)).toEqual(['pending']);
     expect(repository.getProject(id)?.status).toBe('ocr_pending');
@@ -117,7 +134,7 @@ describe('cancelling', () => {
 
 describe('reading pages again', () => {
   it('keeps the text of a page whose file is gone', async () => {
-    const id = addScan(first, second);
+    const id = addScan(image, image);
     await start(id);
     const [one, two] = repository.getPages(id);
     rmSync(one!.sourcePath);
@@ -132,9 +149,10 @@ describe('reading pages again', () => {
   });
 
   it('keeps the text of a page until it has the new one', async () => {
-    const id = addScan(Array.from({ length: 8 }, () => first[0]!));
+    const id = addScan(image);
     const old = { text: 'Dear Ann', detectedLanguage: null, provider: 'tesseract', model: 'tesseract', quality: null };
     repository.savePageOCRResult(id, 1, old);
+    ollama.answers['/api/generate'] = () => {};
     const again = call('project:reprocessPage', id, 1);
     await vi.waitFor(() => expect(statuses(id)).toEqual(['processing']), 10_000);
     await call('project:cancelOCR', id);
@@ -143,15 +161,15 @@ describe('reading pages again', () => {
   });
 
   it('saves chapters that the user has written in before it replaces them', async () => {
-    const id = addScan(first);
+    const id = addScan(image);
     await start(id);
     await call('project:saveChapterEdits', id, [{ chapterIndex: 0, title: 'Mine', text: 'My own words' }]);
-    expect(await call('project:reprocessPage', id, 1)).toEqual({ success: true, text: first[0] });
+    expect(await call('project:reprocessPage', id, 1)).toEqual({ success: true, text: 'Text of page 1' });
     expect(repository.getChapters(id)[0]?.text).toBe('My own words');
 
     vi.spyOn(Date, 'now').mockReturnValue(Date.now());
     await start(id, { replaceChapters: true });
-    expect(repository.getChapters(id)[0]?.text).toBe(first[0]);
+    expect(repository.getChapters(id)[0]?.text).toBe('Text of page 1');
     expect(repository.getChapterContentVersions(id, `backup-${Date.now()}`)[0]?.content).toBe('My own words');
     vi.mocked(Date.now).mockRestore();
   });

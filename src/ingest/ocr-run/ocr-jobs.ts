@@ -10,7 +10,7 @@ export interface OcrJob {
   readonly signal: AbortSignal;
 }
 
-const jobs = new Map<string, { job: OcrJob; cancel: () => void; ended: Promise<unknown> }>();
+const jobs = new Map<string, { job: OcrJob; ended: Promise<unknown> }>();
 
 export const hasOcrJob = (projectId: string): boolean => jobs.has(projectId);
 
@@ -24,17 +24,17 @@ export const isReplaced = (job: OcrJob): boolean => (jobs.get(job.projectId)?.jo
 
 /** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
 export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
-  const controller = new AbortController();
-  const job: OcrJob = { projectId, config, pipeline: new DocumentPipeline(config), signal: controller.signal };
+  const pipeline = new DocumentPipeline(config);
+  const job: OcrJob = { projectId, config, pipeline, signal: pipeline.signal };
   const perform = async () => {
     try {
       return await work(job);
     } finally {
-      await job.pipeline.shutdownOCR().catch(() => {});
+      await pipeline.shutdownOCR();
       if (!isReplaced(job)) jobs.delete(projectId);
     }
   };
-  const entry = { job, cancel: () => controller.abort(), ended: Promise.resolve<unknown>(undefined) };
+  const entry = { job, ended: Promise.resolve<unknown>(undefined) };
   jobs.set(projectId, entry);
   const result = perform();
   entry.ended = result.catch(() => {});
@@ -45,7 +45,7 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
 export async function cancelOcrJob(projectId: string): Promise<void> {
   const entry = jobs.get(projectId);
   jobs.delete(projectId);
-  entry?.cancel();
+  entry?.job.pipeline.cancel();
   await entry?.ended;
 }
 

@@ -36,14 +36,13 @@ export async function readPage(
   if (!hasInput(page)) throw inputMissing(page);
   const { pageNumber, sourcePath: path } = page;
   const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
-  await pipeline.startOCR(signal);
+  await pipeline.startOCR();
   signal.throwIfAborted();
   onReady?.();
   const { text, detectedLanguage, pageFlags, quality } = await pipeline.ocrPage(
     image,
     previousText,
     { ...config.language, sourceLanguageHint: page.detectedLanguage ?? config.language?.sourceLanguageHint },
-    signal,
     onText && ((event) => event.type === 'page-delta' && onText(event.text)),
   );
   signal.throwIfAborted();

@@ -10,7 +10,7 @@ export async function startEngine({ projectId, config, pipeline, signal }: OcrJo
   const provider = config.ocrProvider;
   if (provider === 'ollama') window?.send('project:ocrConnecting', { projectId, provider });
   try {
-    await pipeline.startOCR(signal);
+    await pipeline.startOCR();
   } catch (error) {
     signal.throwIfAborted();
     throw startFailure(error, config);

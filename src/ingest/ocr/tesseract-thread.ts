@@ -3,6 +3,7 @@ import { Worker } from 'node:worker_threads';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import type { RecognizedWord } from '../../shared/page-quality';
+import { throwDamaged } from '../pages/page-image';
 
 const script = createRequire(import.meta.url).resolve('tesseract.js/src/worker-script/node/index.js');
 
@@ -75,7 +76,7 @@ export class TesseractThread {
       image,
       options: {},
       output,
-    });
+    }).catch((error) => (/read(?:ing)? image/.test(error.message) ? throwDamaged(error) : Promise.reject(error)));
     const words = blocks
       ?.flatMap(({ paragraphs = [] }) => paragraphs)
       .flatMap(({ lines = [] }) => lines)

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PageFlag } from '../../shared/project';
 import { detectOcrChapters } from '../ocr/detect-ocr-chapters';
@@ -7,6 +8,9 @@ import type { PageImage } from '../pages/page-image';
 import type { ParsedOcrAnswer } from './page-answer';
 import { readPage } from './read-page';
 import { VisionModel } from './vision-model';
+
+/** Leaves the computer a moment to itself between two pages. */
+const pauseMs = 100;
 
 /** Reads pages with a vision model on the Ollama server of this computer. No page leaves it. */
 export class OllamaOcrClient implements OcrEngine {
@@ -59,6 +63,7 @@ export class OllamaOcrClient implements OcrEngine {
     logEvent('ollama.pages', { count: totalPages });
     const pages: ParsedOcrAnswer[] = [];
     for (const image of [...images].sort((a, b) => a.pageNumber - b.pageNumber)) {
+      if (pages.length > 0) await pause(pauseMs);
       if (signal?.aborted) {
         logEvent('ollama.aborted');
         break;

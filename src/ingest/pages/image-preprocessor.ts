@@ -77,10 +77,11 @@ export class ImagePreprocessor {
     return this.#extractor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
   }
 
+  /** Makes pages ready for OCR. Those that are keep their file, since all pages of a book would fill the memory. */
   async preprocessImages(pages: readonly PageImage[], onProgress?: OnProgress): Promise<PageImage[]> {
     const prepared: PageImage[] = [];
     for (const page of pages) {
-      prepared.push(await preprocessImage(page));
+      prepared.push(page.isReady ? page : await preprocessImage(page));
       onProgress?.(prepared.length, pages.length);
     }
     return prepared;

@@ -9,7 +9,22 @@ export interface PageImage {
   readonly sourceDocument?: string;
   /** The image made ready for OCR. It wins over `path`. */
   readonly base64?: string;
+  /** True when the file is ready for OCR as it stands. */
+  readonly isReady?: boolean;
 }
 
 /** The longest edge of a page, in pixels. OCR reads no better above it. */
 export const maxPageEdge = 4096;
+
+/** Four bytes each, and more while an image is unpacked. */
+export const maxPixels = 2 ** 28;
+
+export function throwDamaged(cause?: unknown): never {
+  throw new Error('This image is damaged. Get a new copy and add that one.', { cause });
+}
+
+/** Fails for an image that would fill the memory. */
+export function assertImageFits(width: number, height: number): void {
+  if (width * height <= maxPixels) return;
+  throw new Error(`This image is too large (${width} × ${height} pixels). Save a smaller copy and add that one.`);
+}

@@ -1,14 +1,11 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
-import type { PDFPageProxy } from 'pdfjs-dist';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { withPdf } from '../readers/pdf-document';
-import { maxPageEdge, type PageImage } from './page-image';
+import { drawPdfPage } from './draw-pdf-page';
+import type { PageImage } from './page-image';
 import { claimTempDir, createOwnedTempDir } from './temp-folders';
-
-const dpi = 200;
-const pointsPerInch = 72;
 
 /** Draws the pages of a PDF into JPEG files: in the folder it is given, or in a temporary one that `cleanup` removes. */
 export class PdfPageExtractor {
@@ -31,7 +28,8 @@ export class PdfPageExtractor {
       for (let pageNumber = 1; pageNumber <= document.numPages; pageNumber++) {
         const page = await document.getPage(pageNumber);
         const stem = join(dir, `${name}-page-${String(pageNumber).padStart(4, '0')}`);
-        pages.push({ path: await writeNewFile(stem, '.jpg', await drawPage(page)), pageNumber, format: 'jpeg' });
+        const path = await writeNewFile(stem, '.jpg', await drawPdfPage(page));
+        pages.push({ path, pageNumber, format: 'jpeg', isReady: true });
         page.cleanup();
         onProgress?.(pageNumber, document.numPages);
       }
@@ -55,15 +53,6 @@ export class PdfPageExtractor {
     await rm(this.#tempDir, { recursive: true, force: true });
     logEvent('image.folder.removed');
   }
-}
-
-async function drawPage(page: PDFPageProxy): Promise<Buffer> {
-  const { createCanvas } = await import('@napi-rs/canvas');
-  const { width, height } = page.getViewport({ scale: 1 });
-  const viewport = page.getViewport({ scale: Math.min(dpi / pointsPerInch, maxPageEdge / Math.max(width, height)) });
-  const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
-  await page.render({ canvas: null, canvasContext: canvas.getContext('2d') as never, viewport }).promise;
-  return canvas.encode('jpeg', 90);
 }
 
 /** Two documents may share a name, so a file that is there keeps its place and the new one gets a number. */

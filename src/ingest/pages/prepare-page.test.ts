@@ -31,11 +31,11 @@ describe('preparing a page', () => {
   });
 
   it('makes a large transparent PNG a smaller JPEG on white', async () => {
-    const bytes = await plain(5000, 3000, 0).png().toBuffer();
+    const bytes = await plain(5000, 500, 0).png().toBuffer();
     const prepared = await preprocessImage(page('large.png', bytes, 'png'));
     const image = Buffer.from(prepared.base64, 'base64');
     expect(prepared.format).toBe('jpeg');
-    expect(await sizeOf(image)).toEqual({ width: 4096, height: 2458, format: 'jpeg' });
+    expect(await sizeOf(image)).toEqual({ width: 4096, height: 410, format: 'jpeg' });
     expect((await sharp(image).stats()).channels[0]!.min).toBe(255);
   });
 
@@ -51,8 +51,10 @@ describe('preparing a page', () => {
     bomb.writeUInt32BE(40_000, 20);
     bomb.writeUInt32BE(crc32(bomb.subarray(12, 29)), 29);
     await expect(preprocessImage(page('bomb.png', bomb, 'png'))).rejects.toThrow('40000 × 40000 pixels');
-    const cut = (await plain(3000, 3000).png().toBuffer()).subarray(0, 5000);
-    await expect(preprocessImage(page('cut.png', cut, 'png'))).rejects.toThrow();
+    const whole = await plain(800, 800).png().toBuffer();
+    const cut = whole.subarray(0, whole.length / 2);
+    await expect(preprocessImage(page('cut.png', cut, 'png'))).rejects.toThrow('damaged');
+    await expect(preprocessImage(page('empty.png', ''))).rejects.toThrow('damaged');
   });
 });
 

@@ -4,20 +4,22 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { fitImageBase64 } from './fit-image';
-import { maxPageEdge, type PageImage } from './page-image';
+import { assertImageFits, maxPageEdge, maxPixels, type PageImage, throwDamaged } from './page-image';
 
 const maxBase64Chars = 20 * 1024 * 1024;
-const maxPixels = 2 ** 28;
 const white = '#ffffff';
 
 /** The page with its image upright, of a size that OCR can work with, and as JPEG unless it was fine as it stood. */
 export async function preprocessImage(page: PageImage): Promise<PageImage & { base64: string }> {
   logEvent('image.page.start', { page: page.pageNumber });
   const bytes = await readFile(page.path);
-  const { width, height, orientation = 1 } = await sharp(bytes, { limitInputPixels: false }).metadata();
-  if (width * height > maxPixels) {
-    throw new Error(`This image is too large (${width} × ${height} pixels). Save a smaller copy and add that one.`);
-  }
+  if (bytes.length === 0) throwDamaged();
+  const {
+    width,
+    height,
+    orientation = 1,
+  } = await sharp(bytes, { limitInputPixels: false }).metadata().catch(throwDamaged);
+  assertImageFits(width, height);
   if (orientation > 1) logEvent('image.page.rotated', { page: page.pageNumber, orientation });
   const asItIs = orientation === 1 && Math.max(width, height) <= maxPageEdge && page.format === 'jpeg';
   const prepared = asItIs
@@ -27,7 +29,8 @@ export async function preprocessImage(page: PageImage): Promise<PageImage & { ba
         .resize(maxPageEdge, maxPageEdge, { fit: 'inside', withoutEnlargement: true })
         .flatten({ background: white })
         .jpeg({ quality: 85 })
-        .toBuffer();
+        .toBuffer()
+        .catch(throwDamaged);
   const { base64, format } = await fitImageBase64(prepared.toString('base64'), 'jpeg', maxBase64Chars);
   return { ...page, base64, format };
 }
@@ -44,7 +47,8 @@ export async function createThumbnail(page: PageImage, width = 200): Promise<Buf
       .resize({ width, withoutEnlargement: true })
       .flatten({ background: white })
       .jpeg({ quality: 75 })
-      .toBuffer();
+      .toBuffer()
+      .catch(throwDamaged);
     logEvent('image.thumb.done', { page: pageNumber, bytes: thumbnail.length });
     return thumbnail;
   } catch (error) {

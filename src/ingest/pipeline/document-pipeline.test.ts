@@ -6,6 +6,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { pdfOf } from '../readers/test-documents';
+import { scannedPdf } from '../test-scans';
 import { DocumentPipeline } from './document-pipeline';
 
 let folder: string;
@@ -51,6 +52,26 @@ it('extracts the text of a document whole, text above its first title included',
     ['Rain', 'Dear all,\nRain\nIt rains.'],
     ['Rain', 'Rain\nStill.'],
   ]);
+});
+
+const wholePage = Array.from({ length: 30 }, () => 'x');
+
+it.each([
+  ['a scan', wholePage, '', ['[lang: DE] Guten Tag', ['Page 1']]],
+  ['a scan with a stamp', wholePage, 'Copy', ['[lang: DE] Guten Tag\n\nCopy', ['Page 1']]],
+  ['words over an image', wholePage, 'My own letterhead', ['My own letterhead\n\nMy own letterhead', []]],
+  ['a word beside an image', ['x'], 'Copy', ['Copy\n\nCopy', []]],
+])('reads the page of a PDF that shows %s', async (_, image, typed, expected) => {
+  const inputDir = join(folder, 'contract.pdf');
+  writeFileSync(inputDir, scannedPdf([image, []], typed));
+  const engine = fakeEngine();
+  const { chapters, scanReads } = await pipelineWith(engine).runTextExtraction({
+    inputDir,
+    inputFormat: 'pdf-digital',
+  });
+  const text = stripNarrationTags(chapters.map((chapter) => chapter.text).join('\n'));
+  expect([text, scanReads.map(({ chapterTitle }) => chapterTitle)]).toEqual(expected);
+  expect(engine.shutdown).toHaveBeenCalledTimes(engine.initialize.mock.calls.length);
 });
 
 it('extracts no text from images', async () => {

@@ -5,7 +5,7 @@ import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-format
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
-import { type PageQuality, unknownPageQuality } from '../../shared/page-quality';
+import { mergePageQualities, type PageQuality, unknownPageQuality } from '../../shared/page-quality';
 import type { PageFlag } from '../../shared/project';
 import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
@@ -15,6 +15,7 @@ import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions } from '../ocr/ocr-engi
 import type { PageImage } from '../pages/page-image';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
+import type { ParseResult } from '../readers/document-parser';
 import { enrichTextWithAI } from './enrich-text';
 import { readingFormat } from './reading-format';
 import { type CreateOcrClient, type ReadingStage, ScanReader } from './scan-reader';
@@ -50,9 +51,10 @@ export interface PageReadResult {
   readonly quality: PageQuality;
 }
 
-/** How well a scanned file of a mixed run was read. */
+/** How well a scan among texts was read: a file of a mixed run, or a page of a PDF. */
 export interface ScanRead {
   readonly fileIndex: number;
+  /** Of a file, or the name of a page. */
   readonly chapterTitle: string;
   readonly quality: PageQuality;
 }
@@ -62,13 +64,19 @@ type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapte
 /** Turns documents into text. One instance serves one piece of work, and `cancel` ends it for good. */
 export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
   private readonly abortController = new AbortController();
-  private cachedOCRClient?: OcrEngine;
+  private readonly scans: ScanReader;
 
   constructor(
     private readonly config: OcrConfig,
     private readonly createClient: CreateOcrClient = createOcrClient,
   ) {
     super();
+    this.scans = new ScanReader(config, createClient, this.signal);
+  }
+
+  /** Aborted by `cancel`. */
+  get signal(): AbortSignal {
+    return this.abortController.signal;
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -91,31 +99,33 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       this.throwIfCancelled();
       throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
     } catch (error) {
-      if (this.abortController.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
+      if (this.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
       logEvent('pipeline.failed', {}, error);
       return { success: false, errors: [error], transcript };
+    } finally {
+      await this.shutdownOCR();
     }
   }
 
-  /** The transcript of a document that holds its own text. The signal ends its enrichment; the text is always whole. */
+  /** The transcript of a document that holds its own text. `cancel` ends its enrichment; the text is always whole. */
   async runTextExtraction(
     options: TextExtractionOptions,
     onProgress?: OnProgress,
-    signal?: AbortSignal,
-  ): Promise<NarrationTranscript> {
+  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
     const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
-    const { text, chapters, ...read } = await this.readText(options, format, onProgress);
-    const details = { ...read, ocrProvider: 'direct-extraction' };
-    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return enrichTranscript(text, chapters, details);
+    const { text, chapters, scanReads, ...details } = await this.readText(options, format, onProgress);
+    const transcribe = (content: string, model = details.ocrModel) => {
+      const reading = { ocrProvider: 'direct-extraction', geminiModel: model, ocrModel: model };
+      return { ...enrichTranscript(content, chapters, { ...details, ...reading }), scanReads };
+    };
+    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return transcribe(text);
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.createClient(this.config);
     try {
-      const model = `${this.modelName} (structure)`;
-      const enriched = await enrichTextWithAI(text, client, signal);
-      return enrichTranscript(enriched, chapters, { ...details, geminiModel: model, ocrModel: model });
+      return transcribe(await enrichTextWithAI(text, client, this.signal), `${this.modelName} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
@@ -132,7 +142,6 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   ): Promise<
     NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
   > {
-    const scans = this.openScans();
     const scanReads: ScanRead[] = [];
     const unreadFiles: UnreadFile[] = [];
     const chapters: { title: string }[] = [];
@@ -152,13 +161,17 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         try {
           const format = await readingFormat(path);
           if (needsOCR(format)) {
-            const { images, result } = await scans.read(path, onStage);
+            const { images, result } = await this.scans.read(path, onStage);
             add(chapterTitle, result.text, images.length);
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
           } else {
             onStage('parsing');
-            const result = await createParser(format).parse(path, (done, total) => onStage('parsing', done, total));
+            const result = await this.parse(path, format, (done, total) => onStage('parsing', done, total));
             add(chapterTitle, result.text, result.pageCount);
+            if (result.scannedPages?.length) {
+              const pages = result.scannedPages.map((page) => ({ ...page, textLength: page.text.length }));
+              scanReads.push({ fileIndex, chapterTitle, quality: mergePageQualities(pages) });
+            }
           }
         } catch (error) {
           this.throwIfCancelled();
@@ -166,11 +179,8 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
           if (unreadFiles.length === paths.length) throw error;
         }
       }
-    } catch (error) {
-      this.throwIfCancelled();
-      throw error;
     } finally {
-      await scans.close();
+      await this.shutdownOCR();
     }
     const transcript = enrichTranscript(sections.join('\n\n'), chapters, {
       title,
@@ -189,12 +199,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     image: PageImage,
     previousText?: string,
     options: OcrOptions = {},
-    signal?: AbortSignal,
     onEvent?: (event: OcrEvent) => void,
   ): Promise<PageReadResult> {
-    const client = await this.startOCR(signal);
+    const client = await this.startOCR();
     const pageOptions = onEvent ? { ...options, stream: true } : options;
-    const text = await client.processImage(image, previousText, pageOptions, onEvent, signal);
+    const text = await client.processImage(image, previousText, pageOptions, onEvent, this.signal);
     return {
       text,
       detectedLanguage: client.lastDetectedLanguage ?? /^\s*\[lang:\s*([a-z]{2})\]/i.exec(text)?.[1]?.toLowerCase(),
@@ -204,19 +213,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   /** Makes the engine ready, or fails before any page has been touched. */
-  async startOCR(signal?: AbortSignal): Promise<OcrEngine> {
-    if (!this.cachedOCRClient) {
-      const client = await this.createClient(this.config);
-      await client.initialize(signal);
-      this.cachedOCRClient = client;
-    }
-    return this.cachedOCRClient;
+  startOCR(): Promise<OcrEngine> {
+    return this.scans.startEngine();
   }
 
-  async shutdownOCR(): Promise<void> {
-    const client = this.cachedOCRClient;
-    this.cachedOCRClient = undefined;
-    await client?.shutdown();
+  shutdownOCR(): Promise<void> {
+    return this.scans.close();
   }
 
   cancel(): void {
@@ -225,18 +227,27 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   private throwIfCancelled(): void {
-    if (this.abortController.signal.aborted) throw new Error('Pipeline cancelled');
+    if (this.signal.aborted) throw new Error('Pipeline cancelled');
   }
 
-  private openScans(): ScanReader {
-    return new ScanReader(this.config, this.createClient, this.abortController.signal);
+  /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
+  private async parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
+    const scans = new ScanReader({ ...this.config, ocrProvider: 'tesseract' }, this.createClient, this.signal);
+    try {
+      return await createParser(format).parse(path, onProgress, { readScannedPage: (page) => scans.readPage(page) });
+    } finally {
+      await scans.close();
+    }
   }
 
-  private async readText(options: PipelineRunOptions, format: string, onProgress?: OnProgress): Promise<ReadDocument> {
+  private async readText(
+    options: PipelineRunOptions,
+    format: string,
+    onProgress: OnProgress = (done, total) => this.emitProgress('parsing', done, total),
+  ): Promise<ReadDocument & { readonly scanReads: readonly ScanRead[] }> {
     const { inputDir, title, author } = options;
     logEvent('pipeline.textExtraction.start', { format });
-    onProgress ??= (done, total) => this.emitProgress('parsing', done, total);
-    const { metadata, detectedLanguage, ...result } = await createParser(format).parse(inputDir, onProgress);
+    const { metadata, detectedLanguage, scannedPages = [], ...result } = await this.parse(inputDir, format, onProgress);
     logEvent('pipeline.textExtraction.done', { chapters: result.chapters.length, pages: result.pageCount });
     return {
       ...result,
@@ -247,32 +258,32 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       geminiModel: 'direct-extraction',
       ocrModel: 'direct-extraction',
       keepLeadingText: true,
+      scanReads: scannedPages.map(({ pageNumber, quality }) => ({
+        fileIndex: 0,
+        chapterTitle: `Page ${pageNumber}`,
+        quality,
+      })),
     };
   }
 
   private async readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
-    const scans = this.openScans();
-    try {
-      const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
-      const { images, result } = await scans.read(
-        inputDir,
-        (...progress) => this.emitProgress(...progress),
-        this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
-      );
-      return {
-        ...result,
-        title,
-        author,
-        sourceLanguage: result.detectedLanguage,
-        pageCount: images.length,
-        sourcePath: images.map(({ path }) => path),
-        geminiModel: this.modelName,
-        ocrModel: this.modelName,
-        keepLeadingText: true,
-      };
-    } finally {
-      await scans.close();
-    }
+    const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
+    const { images, result } = await this.scans.read(
+      inputDir,
+      (...progress) => this.emitProgress(...progress),
+      this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
+    );
+    return {
+      ...result,
+      title,
+      author,
+      sourceLanguage: result.detectedLanguage,
+      pageCount: images.length,
+      sourcePath: images.map(({ path }) => path),
+      geminiModel: this.modelName,
+      ocrModel: this.modelName,
+      keepLeadingText: true,
+    };
   }
 
   private get modelName(): string {

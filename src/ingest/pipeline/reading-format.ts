@@ -1,5 +1,5 @@
 import { detectFormat } from '../../shared/document-formats';
-import { hasTextLayer } from '../readers/pdf-text-parser';
+import { hasTextLayer } from '../readers/probe-pdf';
 
 /** The format that a file has to be read as: a PDF without a single word in it is a scan, unless a format is given. */
 export async function readingFormat(path: string, explicitFormat?: string): Promise<string> {

@@ -1,8 +1,12 @@
+import type { PDFPageProxy } from 'pdfjs-dist';
 import type { PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { unknownPageQuality } from '../../shared/page-quality';
 import type { OcrConfig, OcrEngine, OcrEvent, OcrResult } from '../ocr/ocr-engine';
+import { drawPdfPage } from '../pages/draw-pdf-page';
 import { ImagePreprocessor } from '../pages/image-preprocessor';
 import type { PageImage } from '../pages/page-image';
+import type { ScannedPage } from '../readers/document-parser';
 import { withTimeout } from './with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
@@ -34,7 +38,7 @@ export class ScanReader {
       const prepared = await preprocessor.preprocessImages(images, (done, total) => onStage('scanning', done, total));
       this.signal.throwIfAborted();
       onStage('ocr', 0, prepared.length);
-      const client = await this.openClient();
+      const client = await this.startEngine();
       const result = await client.processImages(
         prepared,
         (done, total) => onStage('ocr', done, total),
@@ -49,14 +53,27 @@ export class ScanReader {
     }
   }
 
-  async close(): Promise<void> {
-    if (this.client) await withTimeout(this.client.shutdown(), 10_000, 'OCR client shutdown');
+  /** Reads a single page of a PDF. */
+  async readPage(page: PDFPageProxy): Promise<ScannedPage> {
+    const { pageNumber } = page;
+    const base64 = (await drawPdfPage(page)).toString('base64');
+    const client = await this.startEngine();
+    const image = { path: '', pageNumber, format: 'jpeg', base64 };
+    const text = await client.processImage(image, '', this.config.language, undefined, this.signal);
+    return { pageNumber, text, quality: client.lastPageQuality ?? unknownPageQuality(text) };
   }
 
-  private async openClient(): Promise<OcrEngine> {
+  async startEngine(): Promise<OcrEngine> {
     if (this.client) return this.client;
-    this.client = await this.createClient(this.config);
-    await this.client.initialize(this.signal);
-    return this.client;
+    const client = await this.createClient(this.config);
+    await client.initialize(this.signal);
+    this.client = client;
+    return client;
+  }
+
+  async close(): Promise<void> {
+    const { client } = this;
+    this.client = undefined;
+    if (client) await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
   }
 }

@@ -2,6 +2,9 @@ import { headingKey, headingMark, type ParsedChapter } from '../parsed-chapter';
 
 type ChapterStart = Omit<ParsedChapter, 'pageEnd'>;
 
+/** Words as they are looked for: composed letters, and no hyphens that are only there for a line to break at. */
+const plain = (text: string): string => text.normalize('NFC').replaceAll('\u00AD', '');
+
 /** Takes a document's text line by line and keeps track of the chapters in it. */
 export class ChapterText {
   private readonly lines: string[] = [];
@@ -13,7 +16,7 @@ export class ChapterText {
   addHeading(title: string, { level = 1, pageStart = 0, line = headingMark + title } = {}): void {
     this.addLines(line);
     this.chapters.push({
-      title: title.normalize('NFC'),
+      title: plain(title),
       pageStart: pageStart || this.lines.length,
       level: level === 1 ? 1 : 2,
       ordinal: this.headings.get(headingKey(this.lines.at(-1)!)!),
@@ -23,7 +26,7 @@ export class ChapterText {
   addLines(text: string): void {
     if (this.paragraphEnded) this.lines.push('');
     this.paragraphEnded = false;
-    for (const line of text.normalize('NFC').split('\n')) {
+    for (const line of plain(text).split('\n')) {
       this.lines.push(line);
       const key = headingKey(line);
       if (key !== undefined) this.headings.set(key, (this.headings.get(key) ?? 0) + 1);

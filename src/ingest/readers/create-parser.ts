@@ -3,7 +3,8 @@ import type { DocumentParser } from './document-parser';
 import { docxParser } from './docx-parser';
 import { epubParser } from './epub-parser';
 import { htmlParser } from './html-parser';
-import { pdfTextParser, probeTextLayer } from './pdf-text-parser';
+import { pdfTextParser } from './pdf-text-parser';
+import { probeTextLayer } from './probe-pdf';
 import { textParser } from './text-parser';
 
 const parsers: Readonly<Record<string, DocumentParser>> = {

@@ -1,3 +1,5 @@
+import type { PDFPageProxy } from 'pdfjs-dist';
+import type { PageQuality } from '../../shared/page-quality';
 import type { OcrLanguage } from '../ocr/ocr-engine';
 import type { ParsedChapter } from '../parsed-chapter';
 
@@ -9,6 +11,14 @@ export interface ParseResult {
   readonly pageCount: number;
   readonly metadata?: BookMetadata;
   readonly detectedLanguage?: OcrLanguage;
+  /** The pages that were read as images, in a PDF that holds the text of the others. */
+  readonly scannedPages?: readonly ScannedPage[];
+}
+
+export interface ScannedPage {
+  readonly pageNumber: number;
+  readonly text: string;
+  readonly quality: PageQuality;
 }
 
 export interface BookMetadata {
@@ -21,6 +31,8 @@ export interface BookMetadata {
 export interface ParseOptions {
   /** False leaves out the tags around italic and bold text. */
   readonly emphasisMarkers?: boolean;
+  /** Reads a page of a PDF as an image. Without it, the words in images are left out. */
+  readonly readScannedPage?: (page: PDFPageProxy) => Promise<ScannedPage>;
 }
 
 /** Reads one kind of document into its whole text, every word once and in order. */

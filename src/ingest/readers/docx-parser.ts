@@ -1,8 +1,9 @@
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import type { DocumentParser } from './document-parser';
+import { withKnownMarkup } from './docx-markup';
 import { extractFromHtml } from './html-parser';
-import { readZipArchive } from './zip-archive';
+import { readZipArchive, type ZipEntries } from './zip-archive';
 
 const styleMap = [
   "p[style-name='Title'] => h1:fresh",
@@ -12,15 +13,18 @@ const styleMap = [
   "p[style-name='Quotations'] => blockquote:fresh",
 ];
 
-/** A Word document. Page headers and footers stay out. */
+/** Leads from a footnote back to its place in the text. */
+const wayBack = / <a href="#(?:foot|end)note-ref-\d+">↑<\/a>/g;
+
+/** A Word document. Page headers and footers, and comments, stay out. */
 export const docxParser: DocumentParser = {
   async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'docx', file: fileRef(path) });
     onProgress?.(0, 1);
-    const { bytes } = await readZipArchive(path);
+    const entries = await readZipArchive(path);
     const { default: mammoth } = await import('mammoth');
     const html = await mammoth.convertToHtml(
-      { buffer: bytes },
+      { file: docxFile(entries) } as never, // the way to hand in an archive that is open already
       {
         styleMap,
         includeEmbeddedStyleMap: false, // it could leave out text
@@ -28,9 +32,15 @@ export const docxParser: DocumentParser = {
       },
     );
     for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
-    const result = await extractFromHtml(html.value, options);
+    const result = await extractFromHtml(html.value.replace(wayBack, ''), options);
     onProgress?.(1, 1);
     logEvent('parse.done', { format: 'docx', chapters: result.chapters.length });
     return { ...result, pageCount: 1 };
   },
 };
+
+/** The archive as the converter asks for it. */
+const docxFile = (entries: ZipEntries) => ({
+  exists: (name: string) => entries.has(name),
+  read: async (name: string) => withKnownMarkup(entries.get(name)!().toString()),
+});

@@ -3,7 +3,7 @@ import type { Cheerio, CheerioAPI } from 'cheerio';
 import type { Element } from 'domhandler';
 import { decodeText } from './decode-text';
 import type { BookMetadata } from './document-parser';
-import type { ZipArchive } from './zip-archive';
+import type { ZipEntries } from './zip-archive';
 
 export interface EpubPackage {
   readonly metadata: BookMetadata;
@@ -14,7 +14,7 @@ export interface EpubPackage {
 }
 
 /** Reads what an EPUB says about itself. Throws for an archive that is no EPUB or whose documents are encrypted. */
-export async function openEpub(entries: ZipArchive['entries']): Promise<EpubPackage> {
+export async function openEpub(entries: ZipEntries): Promise<EpubPackage> {
   const { load } = await import('cheerio');
   const document = (path: string) => load(decodeText(entries.get(path)?.() ?? Buffer.alloc(0)), { xml: true });
 

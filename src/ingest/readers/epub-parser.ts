@@ -13,7 +13,7 @@ import { readZipArchive } from './zip-archive';
 export const epubParser: DocumentParser = {
   async parse(path, onProgress, { emphasisMarkers = true } = {}) {
     logEvent('parse.start', { format: 'epub', file: fileRef(path) });
-    const { entries } = await readZipArchive(path);
+    const entries = await readZipArchive(path);
     const { metadata, language, spine } = await openEpub(entries);
     const code = language?.split('-')[0]?.toLowerCase();
     const book = {

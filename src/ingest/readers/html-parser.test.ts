@@ -13,10 +13,16 @@ it.each([
   ['quotations', '<blockquote><p>a</p><p>b</p></blockquote>', '[quote]a\nb[/quote]'],
   ['emphasis that is empty or crosses blocks', '<b></b><div><b>a<p>b</p></b></div>', '[bold]a\nb\n[/bold]'],
   ['no scripts and comments', 'a<script>x</script><style>x</style><!-- x -->', 'a'],
+  ['words that may be broken', '<p>Ko&shy;wal&shy;ski</p>', 'Kowalski'],
+  ['deep nesting', `${'<div>'.repeat(2000)}a`, 'a'],
   ['private-use letters', '<p>\uE000\uE001 <code>\uF8FE</code></p>', '\uE000\uE001 \uF8FE'],
   ['headings', '<h1><b>A</b><br>B</h1><h2>C</h2><div><h1>D</h1></div>', '## A B\n## C\nD'],
 ])('reads %s', async (_, html, text) => {
   expect((await extractFromHtml(html)).text).toBe(text);
+});
+
+it('says what to do with a page that is nested without end', async () => {
+  await expect(extractFromHtml(`${'<i>'.repeat(20_000)}a`)).rejects.toThrow('Save it as a PDF');
 });
 
 it('begins chapters at headings and tells equal titles apart', async () => {

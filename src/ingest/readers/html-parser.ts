@@ -26,10 +26,15 @@ export async function extractFromHtml(
   const $ = load(html);
   $(nonContent).remove();
   const output = new ChapterText();
-  for (const { tag, nodes } of blocksOf($('body')[0] ?? $.root()[0]!)) {
-    const title = /^h[123]$/.test(tag) && titleOf(nodes);
-    if (title) output.addHeading(title, { level: tag === 'h1' ? 1 : 2 });
-    else output.addParagraph(textOf(nodes, emphasisMarkers));
+  try {
+    for (const { tag, nodes } of blocksOf($('body')[0] ?? $.root()[0]!)) {
+      const title = /^h[123]$/.test(tag) && titleOf(nodes);
+      if (title) output.addHeading(title, { level: tag === 'h1' ? 1 : 2 });
+      else output.addParagraph(textOf(nodes, emphasisMarkers));
+    }
+  } catch (error) {
+    if (!(error instanceof RangeError)) throw error;
+    throw new Error('This document is built too deep to be read. Save it as a PDF and add that.', { cause: error });
   }
   return output.finish('Full Text');
 }

@@ -51,21 +51,26 @@ const holdsParagraphs = ({ name, children }: Element): boolean =>
  */
 export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
   const preformatted: string[] = [];
-  const readAll = (children: readonly AnyNode[], exact: boolean) =>
-    children.map((child) => read(child, exact)).join('');
 
-  function read(node: AnyNode, exact: boolean): string {
-    if (node.type === 'text') return node.data.replaceAll('\0', '');
-    if (!('children' in node)) return '';
-    if (!isElement(node)) return readAll(node.children, exact);
-    const { name, children } = node;
+  function readAll(children: readonly AnyNode[], exact: boolean): string {
+    let text = '';
+    for (const child of children) {
+      if (child.type === 'text') text += child.data.replaceAll('\0', '');
+      else if (isElement(child)) text += read(child, exact);
+      else if ('children' in child) text += readAll(child.children, exact);
+    }
+    return text;
+  }
+
+  function read(element: Element, exact: boolean): string {
+    const { name } = element;
     if (name === 'br') return '\n';
-    let text = readAll(children, exact || name === 'pre' || name === 'code');
+    let text = readAll(element.children, exact || name === 'pre' || name === 'code');
     const tag = emphasisTags[name];
     if (tag && emphasis && text.trim()) text = `[${tag}]${text}[/${tag}]`;
     if (name === 'blockquote' && text.trim()) text = `[quote]${text.trim()}[/quote]`;
     if ((name === 'pre' || name === 'code') && !exact && text) text = `\0${preformatted.push(text) - 1}\0`;
-    if (isCell(node) && isCell(nextElement(node))) return `${text}\t`;
+    if (isCell(element) && isCell(nextElement(element))) return `${text}\t`;
     return blockTags.has(name) ? `\n${text}\n` : text;
   }
 

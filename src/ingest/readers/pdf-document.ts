@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { assertImageFits } from '../pages/page-image';
 
 /** Loads the PDF library with its worker code, which takes a moment the first time. */
 export async function loadPdfTextLibrary() {
@@ -18,6 +19,7 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
   const { getDocument, VerbosityLevel } = await loadPdfTextLibrary();
   const data = await readFile(path);
   if (isCut(data)) throw new Error('This PDF is incomplete: its end is missing. Get a whole copy and add that one.');
+  assertImagesFit(data);
   const resources = dirname(createRequire(import.meta.url).resolve('pdfjs-dist/package.json'));
   const task = getDocument({
     data: new Uint8Array(data),
@@ -39,6 +41,16 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
 /** In a whole PDF, the place of its table of objects and a mark follow the last object. */
 const isCut = (data: Buffer): boolean =>
   ['startxref', '%%EOF'].every((mark) => data.lastIndexOf('endobj') > data.lastIndexOf(mark));
+
+/** Each image has its size in a description that is never compressed, right in front of its own bytes. */
+function assertImagesFit(data: Buffer): void {
+  for (let at = data.indexOf('/Width'); at >= 0; at = data.indexOf('/Width', at + 1)) {
+    const [before, after] = [data.toString('latin1', Math.max(0, at - 500), at), data.toString('latin1', at, at + 500)];
+    const description = before.slice(before.lastIndexOf('obj') + 1) + after.split('stream')[0];
+    const [width, height] = ['Width', 'Height'].map((name) => Number(description.match(`/${name}\\s+(\\d+)`)?.[1]));
+    if (width && height) assertImageFits(width, height);
+  }
+}
 
 function explain(error: Error): never {
   if (error.name === 'PasswordException') {

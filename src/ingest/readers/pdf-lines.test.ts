@@ -35,6 +35,17 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['Kowalski Jan'],
   ],
   [
+    'what is written twice to look bold',
+    [
+      [50, 700, 'Jan'],
+      [68, 700, 'Kowalski'],
+      [50.5, 701, 'Jan'],
+      [68.5, 701, 'Kowalski'],
+      [150, 700, 'Jan'],
+    ],
+    ['Jan Kowalski Jan'],
+  ],
+  [
     'marks of footnotes and lowered figures in their line',
     [
       [50, 700, 'money'],

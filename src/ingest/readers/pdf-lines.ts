@@ -29,7 +29,7 @@ export const right = (item: TextItem): number => left(item) + item.width;
 export function groupTextLines(items: readonly TextItem[]): TextLine[] {
   const heights = items.map(({ height }) => height).filter((height) => height > 0);
   const median = heights.sort((a, b) => a - b)[heights.length >> 1] ?? 12;
-  const runs = runsOf(items);
+  const runs = runsOf(withoutShadows(items));
   const columns = columnsOf(runs);
 
   const inColumns = new Set(columns.flat());
@@ -51,6 +51,18 @@ export function groupTextLines(items: readonly TextItem[]): TextLine[] {
       text: lineText(line, pageIsRightToLeft),
       large: line.some(({ height }) => height > 1.3 * median),
     }));
+}
+
+/** Some programs write a text twice, a hair apart, so that it looks bold or casts a shadow. */
+function withoutShadows(items: readonly TextItem[]): TextItem[] {
+  const latest = new Map<string, TextItem>();
+  return items.filter((item) => {
+    const twin = latest.get(item.str);
+    latest.set(item.str, item);
+    if (!twin || !item.str.trim()) return true;
+    const [aside, above] = [left(item) - left(twin), item.transform[5]! - twin.transform[5]!].map(Math.abs);
+    return aside! > 0.1 * item.height || above! > 0.2 * item.height;
+  });
 }
 
 function runsOf(items: readonly TextItem[]): TextRun[] {

@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
 import { detectPdfMode } from './create-parser';
-import { hasTextLayer, pdfTextParser } from './pdf-text-parser';
+import { pdfTextParser } from './pdf-text-parser';
+import { hasTextLayer } from './probe-pdf';
 import { type PlacedText, pdfOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-pdf-test-'));
@@ -84,6 +85,7 @@ it.each([
   ['locked with a password', () => readFileSync('test/fixtures/documents/locked.pdf')],
   ['incomplete', () => pdfOf([page('One')]).subarray(0, 500)],
   ['damaged', () => Buffer.from('no PDF')],
+  ['too large', () => Buffer.from('<</Subtype/Image /Height 40000/BitsPerComponent 1/Width 40000>>stream')],
 ])('says that a PDF is %s', async (reason, bytes) => {
   await expect(pdfTextParser.parse(file(bytes()))).rejects.toThrow(reason);
 });

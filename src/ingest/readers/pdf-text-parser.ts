@@ -1,70 +1,65 @@
-import type { PDFDocumentProxy } from 'pdfjs-dist';
-import type { PdfModeReport } from '../../shared/extraction';
+import type { PDFPageProxy } from 'pdfjs-dist';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { pdfHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
-import type { DocumentParser } from './document-parser';
+import type { DocumentParser, ParseOptions, ScannedPage } from './document-parser';
+import { joinSplitWords } from './join-split-words';
+import { looksScanned } from './looks-scanned';
 import { withPdf } from './pdf-document';
 import { filledInTexts } from './pdf-filled-in';
 import { groupTextLines } from './pdf-lines';
 import { pageItems } from './pdf-page-items';
+import { countWords } from './probe-pdf';
 
 /** The text layer of a PDF. Its chapters begin at large lines and at lines such as "Chapter 1". */
 export const pdfTextParser: DocumentParser = {
-  async parse(path, onProgress) {
+  async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'pdf', file: fileRef(path) });
     return withPdf(path, async (document) => {
       const pageCount = document.numPages;
       const filledIn = await filledInTexts(document);
       const output = new ChapterText();
-      for (let page = 1; page <= pageCount; page++) {
-        onProgress?.(page - 1, pageCount);
-        const items = await pageItems(await document.getPage(page), filledIn.get(page - 1) ?? []);
-        for (const { text, large } of groupTextLines(items)) {
+      const scannedPages: ScannedPage[] = [];
+      for (let pageNumber = 1; pageNumber <= pageCount; pageNumber++) {
+        onProgress?.(pageNumber - 1, pageCount);
+        const page = await document.getPage(pageNumber);
+        const lines = groupTextLines(await pageItems(page, filledIn.get(pageNumber - 1) ?? []));
+        const scan = await readIfScanned(page, lines.map(({ text }) => text).join('\n'), options);
+        if (scan) {
+          scannedPages.push(scan);
+          output.addParagraph(scan.text);
+          continue;
+        }
+        for (const { text, large } of lines) {
           if (!text) continue;
           if (large || pdfHeadingPatterns.some((pattern) => pattern.test(text))) {
-            output.addHeading(text, { pageStart: page });
+            output.addHeading(text, { pageStart: pageNumber });
           } else {
             output.addLines(text);
           }
         }
         output.endParagraph();
       }
-      const result = output.finish('Full Text', pageCount);
+      const { text, chapters } = output.finish('Full Text', pageCount);
       onProgress?.(pageCount, pageCount);
-      logEvent('parse.pdf.done', { pages: pageCount, chapters: result.chapters.length });
-      return { ...result, pageCount };
+      logEvent('parse.pdf.done', { pages: pageCount, chapters: chapters.length });
+      return { text: joinSplitWords(text), chapters, pageCount, scannedPages };
     });
   },
 };
 
-/** Tells by the first pages whether the text layer of a PDF is worth reading: more than 50 words a page. */
-export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfModeReport, 'description'>> {
-  return withPdf(path, async (document) => {
-    const pages = Math.min(document.numPages, maxPages);
-    let words = 0;
-    for (let page = 1; page <= pages; page++) {
-      words += await countWords(document, page);
-    }
-    const wordsPerPage = words / pages;
-    const recommendation = wordsPerPage > 50 ? 'pdf-digital' : 'pdf-scanned';
-    logEvent('parse.pdf.probe', { wordsPerPage: Math.round(wordsPerPage), recommendation });
-    return { wordsPerPage, recommendation };
-  });
-}
-
-/** Whether any page of a PDF has a word that can be read without OCR. */
-export const hasTextLayer = (path: string): Promise<boolean> =>
-  withPdf(path, async (document) => {
-    for (let page = 1; page <= document.numPages; page++) {
-      if ((await countWords(document, page)) > 0) return true;
-    }
-    return false;
-  });
-
-async function countWords(document: PDFDocumentProxy, pageNumber: number): Promise<number> {
-  const { items } = await (await document.getPage(pageNumber)).getTextContent();
-  const text = items.map((item) => ('str' in item ? item.str : '')).join(' ');
-  return text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
+/**
+ * What OCR finds on a page whose words stand in an image, such as the signed last page of a contract. A stamp or a page
+ * number may lie over the image as text.
+ */
+async function readIfScanned(
+  page: PDFPageProxy,
+  text: string,
+  { readScannedPage }: ParseOptions = {},
+): Promise<ScannedPage | undefined> {
+  const words = countWords(text);
+  if (!readScannedPage || !(await looksScanned(page, words))) return undefined;
+  const scan = await readScannedPage(page);
+  return countWords(scan.text) > 2 * words ? scan : undefined;
 }

@@ -32,4 +32,5 @@ it.each([
 it('reads footnotes after the text that they belong to', async () => {
   const { text } = await createParser('docx').parse('node_modules/mammoth/test/test-data/footnotes.docx');
   expect(words(text)).toBe('Ouch 1 2 A tachyon walks into a bar Fin');
+  expect(text).not.toContain('↑');
 });

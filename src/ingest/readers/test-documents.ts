@@ -34,6 +34,21 @@ export function zipOf(files: Readonly<Record<string, string | Buffer>>): Buffer 
   return Buffer.concat([...locals, ...directory, end]);
 }
 
+/** A DOCX with this markup as its body. */
+export function docxOf(body: string): Buffer {
+  const [office, drawing] = ['http://schemas.openxmlformats.org', 'urn:schemas-microsoft-com:vml'];
+  const relationships = `${office}/officeDocument/2006/relationships`;
+  return zipOf({
+    '[Content_Types].xml': `<Types xmlns="${office}/package/2006/content-types"><Override PartName="/word/document.xml"
+      ContentType="application/vnd.openxmlformats-officedocument.wordprocessingml.document.main+xml"/></Types>`,
+    '_rels/.rels': `<Relationships xmlns="${office}/package/2006/relationships"><Relationship Id="r1"
+      Type="${relationships}/officeDocument" Target="word/document.xml"/></Relationships>`,
+    'word/document.xml': `<w:document xmlns:w="${office}/wordprocessingml/2006/main" xmlns:v="${drawing}"
+      xmlns:m="${office}/officeDocument/2006/math" xmlns:mc="${office}/markup-compatibility/2006"
+      ><w:body>${body}</w:body></w:document>`,
+  });
+}
+
 export type PlacedText = readonly [x: number, y: number, size: number, text: string];
 
 /** A PDF with texts at their places on each page, written in the order given. Pages and texts can be stored `turned`. */
@@ -58,7 +73,7 @@ export function pdfOf(pages: readonly (readonly PlacedText[])[], turned = false)
   let file = '%PDF-1.4\n';
   const offsets = objects.map((object, index) => {
     const offset = file.length;
-    file += `${index + 1} 0 obj${object}endobj\n`;
+    file += `${index + 1} 0 obj${object} endobj\n`;
     return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const size = objects.length + 1;

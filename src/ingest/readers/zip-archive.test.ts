@@ -11,9 +11,24 @@ function changed(change: (bytes: Buffer, central: number, local: number) => void
   return bytes;
 }
 
+/** An archive of one empty file under many names. */
+function withEntries(count: number): Buffer {
+  const one = zipOf({ '00000': '' });
+  const [central, end] = [one.readUInt32LE(one.length - 6), one.length - 22];
+  const entry = one.subarray(central, end);
+  const directory = Buffer.alloc(count * entry.length, entry);
+  for (let index = 0; index < count; index++) directory.write(`${10_000 + index}`, index * entry.length + 46);
+  const bytes = Buffer.concat([one.subarray(0, central), directory, one.subarray(end)]);
+  bytes.writeUInt16LE(count, bytes.length - 14);
+  bytes.writeUInt16LE(count, bytes.length - 12);
+  bytes.writeUInt32LE(directory.length, bytes.length - 10);
+  return bytes;
+}
+
 it('reads the entries of a sound archive', () => {
   const entries = validateZipArchive(zipOf(files));
   expect([...entries].map(([name, read]) => [name, read().toString()])).toEqual(Object.entries(files));
+  expect(validateZipArchive(withEntries(10_000)).size).toBe(10_000);
 });
 
 it.each([
@@ -29,7 +44,7 @@ it.each([
       return bytes;
     },
   ],
-  ['10,001 entries', () => zipOf(Object.fromEntries(Array.from({ length: 10_001 }, (_, index) => [index, ''])))],
+  ['10,001 entries', () => withEntries(10_001)],
   ['two entries of one name', () => changed((bytes, central) => bytes.write('b', central + 46))],
   [
     'an encrypted entry',

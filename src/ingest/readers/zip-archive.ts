@@ -15,11 +15,8 @@ const zip64Records = [0x07064b50, 0x06064b50];
 const centralHeader = 0x02014b50;
 const localHeader = 0x04034b50;
 
-export interface ZipArchive {
-  readonly bytes: Buffer;
-  /** What reads each entry, by its name. */
-  readonly entries: ReadonlyMap<string, () => Buffer>;
-}
+/** What reads each entry, by its name. */
+export type ZipEntries = ReadonlyMap<string, () => Buffer>;
 
 function check(condition: boolean): asserts condition {
   if (!condition) {
@@ -31,7 +28,7 @@ function check(condition: boolean): asserts condition {
 }
 
 /** Reads a ZIP archive (a DOCX or EPUB file) that passes `validateZipArchive`. */
-export async function readZipArchive(path: string): Promise<ZipArchive> {
+export async function readZipArchive(path: string): Promise<ZipEntries> {
   const file = await open(path);
   try {
     const { size } = await file.stat().then((stats) => (stats.isFile() ? stats : { size: 0 }));
@@ -42,7 +39,7 @@ export async function readZipArchive(path: string): Promise<ZipArchive> {
       check(bytesRead > 0);
       filled += bytesRead;
     }
-    return { bytes, entries: validateZipArchive(bytes) };
+    return validateZipArchive(bytes);
   } finally {
     await file.close();
   }
@@ -52,7 +49,7 @@ export async function readZipArchive(path: string): Promise<ZipArchive> {
  * Answers the entries of an archive, or throws "UNSAFE_ARCHIVE": for one that any two programs could read differently,
  * that lies about its sizes, or that unpacks to more than the limits.
  */
-export function validateZipArchive(bytes: Buffer): ZipArchive['entries'] {
+export function validateZipArchive(bytes: Buffer): ZipEntries {
   check(bytes.length >= 22 && bytes.length <= zipArchiveLimits.archive);
   const end = findEndRecord(bytes);
   const count = bytes.readUInt16LE(end + 10);

@@ -14,8 +14,25 @@ import { ProjectFilters } from './library/project-filters';
 
 const gridClasses = 'grid grid-cols-2 gap-4 lg:grid-cols-3 2xl:grid-cols-4';
 
-/** The user's library of documents. */
+/** The user's library of documents. Files that are dropped on it are taken to the page for new projects. */
 export function HomePage() {
+  const navigate = useNavigate();
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard has the button for a new project
+    <div
+      className="flex flex-1 flex-col"
+      onDragOver={(event) => event.preventDefault()}
+      onDrop={(event) => {
+        event.preventDefault();
+        navigate('/project/new', { state: { hasDropped: true } });
+      }}
+    >
+      <LibraryPage />
+    </div>
+  );
+}
+
+function LibraryPage() {
   const { t } = useTranslation();
   const { projects, loading } = useProjectList();
   const [name, setName] = useState('');

@@ -100,7 +100,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
                 isReadOnly={isReadOnly}
                 selected={selected}
                 onClearSelection={selection.clearSelection}
-                onContinueToReview={() => go(wayToReview.go())}
+                onContinueToReview={() => go(wayToReview.go(project))}
               />
             }
           />

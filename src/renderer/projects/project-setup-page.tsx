@@ -2,11 +2,12 @@ import clsx from 'clsx';
 import { FileUp, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { Card } from '../shell/parts/card';
 import { useConfirm } from '../shell/services/confirm';
+import { useProjectList } from '../shell/services/project-list';
 import { FileDropZone } from './setup/file-drop-zone';
 import { ProgressLine } from './setup/progress-line';
 import { ProjectSetup, readsText } from './setup/project-setup';
@@ -26,14 +27,20 @@ export function ProjectSetupPage() {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const confirm = useConfirm();
+  const { refresh } = useProjectList();
   const [setup] = useState(() => new ProjectSetup(window.quorvan, confirm));
   useEffect(() => setup.start(), [setup]);
+  const hasDropped = useLocation().state?.hasDropped === true;
+  useEffect(() => {
+    if (hasDropped) void setup.stageDroppedFiles();
+  }, [setup, hasDropped]);
   const state = useModel(setup);
   const { step, error, errorDetail } = state;
   const isNarrow = step !== 'preview' || readsText(state);
   const { title, description } = headings[step];
   const go = async (route: Promise<string | null>) => {
     const path = await route;
+    void refresh(); // a project has a new title, or is gone after a failure
     if (path) navigate(path);
   };
   return (

@@ -12,7 +12,8 @@ interface Saving {
   readonly spans: () => readonly ReviewSpan[];
   /** False while the spans on the page are about to be replaced. */
   readonly enabled: () => boolean;
-  readonly save: (spans: readonly ReviewSpan[]) => Promise<void>;
+  /** `isNext` when another save is under way, whose answer can't be waited for. */
+  readonly save: (spans: readonly ReviewSpan[], isNext?: boolean) => Promise<void>;
   readonly delayMs?: number;
 }
 
@@ -54,6 +55,14 @@ export class ReviewAutosave extends Model<SaveStatus> {
   readonly saveNow = (): void => {
     clearTimeout(this.#timer);
     this.inTurn(this.#save).catch((error) => console.error('review:save failed', error));
+  };
+
+  /** The window closes: a save that is under way can't be waited for, so the next one is sent right behind it. */
+  readonly saveBeforeUnload = (): void => {
+    if (this.state.saveState === 'saving' && this.#canSave) {
+      clearTimeout(this.#timer);
+      this.#saving.save(this.#saving.spans(), true).catch((error) => console.error('review:save failed', error));
+    } else this.saveNow();
   };
 
   /** Runs work that writes the spans, too, when no other save is under way. */

@@ -153,7 +153,7 @@ export class Detection {
       if (!review.isOpen) return;
       const { state } = review;
       if (state.spans.some(({ decision }) => decision !== 'pending'))
-        void review.ask({ type: 'warning', message: i18n.t('review.staleRevision') });
+        review.tell('warning', i18n.t('review.staleRevision'));
       const { originalText, sources } = document;
       const isOtherText = originalText !== state.originalText || state.loadError;
       adoptSpans(review, document, {

@@ -33,28 +33,27 @@ export const freeze = (review: Review) =>
 /** Writes the redacted text to a file of the user's choice: exactly what they saw and agreed to, or nothing. */
 export async function exportReviewedText(review: Review): Promise<void> {
   const { exporting, spansOutdated, isDetecting, loadError } = review.state;
-  const show = (type: 'info' | 'warning' | 'error', message: string) => void review.ask({ type, message });
   if (exporting) return;
-  if (loadError) return show('error', loadError);
-  if (spansOutdated) return show('warning', t('review.spansOutdatedExport'));
-  if (isBlocked(review.state)) return show('warning', t('review.exportBlockedDegraded'));
-  if (isDetecting) return show('info', t('review.exportWhileDetecting'));
+  if (loadError) return review.tell('error', loadError);
+  if (spansOutdated) return review.tell('warning', t('review.spansOutdatedExport'));
+  if (isBlocked(review.state)) return review.tell('warning', t('review.exportBlockedDegraded'));
+  if (isDetecting) return review.tell('info', t('review.exportWhileDetecting'));
   review.set({ exporting: true });
   try {
-    await exportOnce(review, show);
+    await exportOnce(review);
   } finally {
     review.set({ exporting: false });
   }
 }
 
-async function exportOnce(review: Review, show: (type: 'warning' | 'error', message: string) => void): Promise<void> {
+async function exportOnce(review: Review): Promise<void> {
   if (!(await saveBefore(review, 'review.exportSaveFailed')) || !(await passQualityGate(review))) return;
   const { revision } = review;
   const { spans } = review.state;
   const agreed = await review.ask({ type: 'warning', message: t('review.confirmPlaintextExport') });
   if (!agreed || !review.isOpen) return;
   if (spans !== review.state.spans || revision !== review.revision)
-    return show('warning', t('review.outputChangedDuringConfirmation'));
+    return review.tell('warning', t('review.outputChangedDuringConfirmation'));
 
   // Decisions made while the user picks a file are saved after this turn, on top of what it stores.
   await review.autosave.inTurn(async () => {
@@ -68,7 +67,7 @@ async function exportOnce(review: Review, show: (type: 'warning' | 'error', mess
       const code = reviewErrorCode(error);
       if (code === 'STALE_REVISION') return void reactToStaleRevision(review);
       const isGate = code === 'GATE';
-      show(isGate ? 'warning' : 'error', t(isGate ? 'review.exportBlockedGate' : 'review.exportFailed'));
+      review.tell(isGate ? 'warning' : 'error', t(isGate ? 'review.exportBlockedGate' : 'review.exportFailed'));
       await adoptIfStored(review, spans);
     }
   });

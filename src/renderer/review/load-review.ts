@@ -62,6 +62,7 @@ export async function loadReview(review: Review): Promise<void> {
 /** Tells that another save or detection came first, and takes what the library holds. */
 export async function reactToStaleRevision(review: Review): Promise<void> {
   if (!review.isOpen) return;
-  void review.ask({ type: 'warning', message: i18n.t('review.staleRevision') });
+  review.revision = undefined; // until the load has succeeded
+  review.tell('warning', i18n.t('review.staleRevision'));
   await loadReview(review);
 }

@@ -80,6 +80,7 @@ export async function openFakeReview(
     review,
     detection,
     library,
+    store,
     emit,
     close,
     wait,

@@ -79,7 +79,7 @@ function showConfirmed(review: Review, { confirmedPages, scanReadsConfirmed }: O
  */
 export async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   const show = (type: 'warning' | 'error', message: string): false => {
-    void review.ask({ type, message });
+    review.tell(type, message);
     return false;
   };
   let result: QualityGateResult;

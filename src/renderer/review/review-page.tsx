@@ -37,8 +37,8 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
   useEffect(() => {
     // The window may close before the next save is due. Later events would not reach the main process any more.
-    addEventListener('beforeunload', review.autosave.saveNow);
-    return () => removeEventListener('beforeunload', review.autosave.saveNow);
+    addEventListener('beforeunload', review.autosave.saveBeforeUnload);
+    return () => removeEventListener('beforeunload', review.autosave.saveBeforeUnload);
   }, [review]);
   const state = useModel(review);
   const view = useReviewView(state);
@@ -65,7 +65,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       <ReviewHeader review={review} detection={detection} state={state} view={view} />
       <ReviewToolbar review={review} state={state} view={view} />
       <ReviewBanners review={review} state={state} />
-      <div className="flex min-h-48 flex-1 border-t border-line">
+      <div className="flex min-h-40 flex-1 border-t border-line">
         {sources.length > 1 && (
           <SourceList
             review={review}

@@ -44,6 +44,22 @@ describe('decisions', () => {
     expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
   });
 
+  it('survive that the window closes while earlier ones are being saved', async () => {
+    const { decide, wait, stored, review, library, store } = await openFakeReview(undefined, {
+      'review:save': async ({ spans, expectedRevision }) => {
+        const revision = store(spans, expectedRevision);
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        return { ok: true, revision };
+      },
+    });
+    decide('Jan', 'accepted');
+    await wait(600);
+    decide('Ewa', 'rejected');
+    review.autosave.saveBeforeUnload();
+    await wait();
+    expect([stored(), library.document.revision]).toEqual(['Jan accepted, Ewa rejected, Zorza pending', 3]);
+  });
+
   it('stay on the page when a save fails, and go with the next one', async () => {
     const { decide, wait, shown, stored, review, library } = await openFakeReview();
     library.failure = 'disk full';
@@ -66,6 +82,15 @@ describe('decisions', () => {
     decide('Jan', 'accepted');
     await wait(500);
     expect(library.document.revision).toBe(8);
+  });
+
+  it('are not saved again and again when that earlier save cannot be read', async () => {
+    const { decide, wait, questions, library, review } = await openFakeReview();
+    vi.spyOn(review.bridge.review, 'load').mockRejectedValue(new Error('broken row'));
+    library.document = { ...library.document, revision: 7 };
+    decide('Jan', 'accepted');
+    await wait(5000);
+    expect([questions.length, review.state.loadError]).toEqual([1, 'Failed to load project']);
   });
 });
 

@@ -10,6 +10,7 @@ import type {
   SpansOutdated,
 } from '../../shared/review';
 import { Model } from '../model';
+import type { AlertType } from '../shell/parts/alert-icon';
 import type { Confirmation } from '../shell/services/confirm';
 import { ReviewAutosave } from './autosave';
 import { saveReview } from './save-review';
@@ -102,7 +103,7 @@ export class Review extends Model<ReviewPageState> {
   readonly bridge: Bridge;
   readonly ask: Confirmation['ask'];
   readonly autosave: ReviewAutosave;
-  /** The revision of the library's spans that the page's spans build on; none before the first load. */
+  /** The revision of the library's spans that the page's spans build on. Without one nothing is saved. */
   revision: number | undefined;
   /** Where each span came from, which decides the number that it gets in the preview. */
   originMask: readonly MaskEntry[] = [];
@@ -122,8 +123,8 @@ export class Review extends Model<ReviewPageState> {
     this.ask = ask;
     this.autosave = new ReviewAutosave({
       spans: () => this.state.spans,
-      enabled: () => !this.state.loading && !this.state.isDetecting,
-      save: (spans) => saveReview(this, spans),
+      enabled: () => !this.state.loading && !this.state.isDetecting && this.revision !== undefined,
+      save: (spans, isNext) => saveReview(this, spans, isNext),
     });
   }
 
@@ -157,6 +158,9 @@ export class Review extends Model<ReviewPageState> {
     const marked = markSelection(spans, { start, end }, selectedSpanKey, originalText);
     this.set({ spans: marked.spans, selectedSpanKey: marked.selected });
   };
+
+  /** Says something that leaves nothing to choose, and does not wait. */
+  readonly tell = (type: AlertType, message: string): void => void this.ask({ type, message, cancelText: null });
 
   /** Takes over what the library made of the spans that it was given. */
   adoptSaved(spans: readonly ReviewSpan[], revision: number | undefined): void {

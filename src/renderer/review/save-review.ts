@@ -7,9 +7,10 @@ import type { Review } from './review';
 import { reviewErrorCode } from './review-error-code';
 
 /** Stores the spans, unless another save or a detection came first: then the page takes what the library holds. */
-export async function saveReview(review: Review, spans: readonly ReviewSpan[]): Promise<void> {
+export async function saveReview(review: Review, spans: readonly ReviewSpan[], isNext = false): Promise<void> {
   try {
-    const { revision } = await review.bridge.review.save(review.projectId, spans, '', review.revision!);
+    const expected = review.revision! + Number(isNext); // each save raises it by one
+    const { revision } = await review.bridge.review.save(review.projectId, spans, '', expected);
     review.adoptSaved(spans, revision);
   } catch (error) {
     if (reviewErrorCode(error) === 'STALE_REVISION') void reactToStaleRevision(review);
@@ -31,7 +32,7 @@ export async function saveBefore(review: Review, failureKey: ParseKeys): Promise
   } catch (error) {
     console.error('review: stopped, saving the current decisions failed', error);
     // A stale revision has brought its own message, which says more.
-    if (reviewErrorCode(error) !== 'STALE_REVISION') void review.ask({ type: 'error', message: i18n.t(failureKey) });
+    if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', i18n.t(failureKey));
     return false;
   }
 }

@@ -14,7 +14,7 @@ export const accounts: readonly Rule[] = [
   {
     id: 'iban',
     label: 'account_number',
-    pattern: /[A-Z]{2}\d{2}(?:[ -]?[A-Z0-9]{4}){2,7}(?:[ -]?[A-Z0-9]{1,3})?/u,
+    pattern: /[A-Z]{2}\d{2}(?:[ -]?[A-Z0-9]){11,30}/u,
     check: isIban,
     confidence: 0.99,
   },

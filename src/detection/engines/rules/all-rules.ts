@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { addressBlocks, labelledAddresses, placeLines } from './addresses';
 import { birthDatesByForm } from './birth-dates';
 import { companies } from './companies';
 import { centralEurope } from './countries-central-europe';
@@ -8,7 +9,9 @@ import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
 import { labelled } from './labelled';
-import { addressesOnTheNet, addressNumbers } from './net';
+import { labelledNames } from './names';
+import { namesByForm } from './names-by-form';
+import { addressesOnTheNet, addressNumbers, shellUsers } from './net';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
@@ -20,6 +23,7 @@ export const numberRules: readonly Rule[] = [
   ...phones,
   ...addressNumbers,
   ...birthDatesByForm,
+  ...placeLines,
   ...centralEurope,
   ...westernEurope,
   ...englishSpeaking,
@@ -29,7 +33,15 @@ export const numberRules: readonly Rule[] = [
 ];
 
 /** Rules with words in `after`. */
-export const labelledRules: readonly Rule[] = labelled;
+export const labelledRules: readonly Rule[] = [...labelled, ...labelledNames, ...labelledAddresses];
 
 /** All others. */
-export const textRules: readonly Rule[] = [...addressesOnTheNet, ...secrets, ...companies, ...streets];
+export const textRules: readonly Rule[] = [
+  ...addressesOnTheNet,
+  ...shellUsers,
+  ...namesByForm,
+  ...secrets,
+  ...companies,
+  ...streets,
+  ...addressBlocks,
+];

@@ -13,12 +13,20 @@ export const companies: readonly Rule[] = [
       confidence: 0.82,
     }),
   ),
+  {
+    id: 'company-french',
+    label: 'private_org',
+    pattern:
+      /(?:SARL|SASU?|EURL|SCI|SELARL|SNC) \p{Lu}[\p{L}&'’.-]{1,30}(?: (?:(?:de|du|des|la|le|et|&) )?\p{Lu}[\p{L}&'’.-]{1,30}){0,3}/u,
+    languages: ['fr'],
+    confidence: 0.82,
+  },
   { id: 'company-cyrillic', label: 'private_org', pattern: new RegExp(cyrillicCompanySource, 'u'), confidence: 0.88 },
   {
     id: 'company-japanese',
     label: 'private_org',
     pattern:
-      /(?:株式会社|有限会社|合同会社|合資会社)(?:(?<=(?<value>[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20}(?:株式会社|有限会社|合同会社|合資会社)))|[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20})/u,
+      /(?:株式会社|有限会社|合同会社|合資会社)(?:(?<=(?<value>(?:(?<!\p{L})\p{Script=Hiragana}{2,8})?[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20}(?:株式会社|有限会社|合同会社|合資会社)))|[\p{Script=Han}\p{Script=Katakana}ーA-Za-z0-9&・]{2,20})/u,
     languages: ['ja'],
     confidence: 0.85,
   },

@@ -156,7 +156,7 @@ const czechAndSlovak: readonly Rule[] = [
     label: 'private_id',
     pattern: /\d{9,10}/u,
     check: valid(CZ!.rc!, SK!.rc!),
-    near: ['rodné číslo', 'rodného čísla', 'r.č.', 'rč', 'r. č.', 'číslo pojištěnce'],
+    near: ['rodné číslo', 'rodného čísla', 'r.č.', 'rč', 'r. č.', 'číslo pojištěnce', 'vs', 'variabilní symbol'],
     confidence: 0.95,
   },
   {
@@ -185,7 +185,7 @@ const czechAndSlovak: readonly Rule[] = [
   {
     id: 'cz-id-card',
     label: 'private_id',
-    pattern: /\d{9}|[A-Z]{2} ?\d{6}/u,
+    pattern: /\d{3} ?\d{3} ?\d{3}|[A-Z]{2} ?\d{3} ?\d{3}/u,
     near: ['občansk*', 'občiansk*', 'op č.', 'č. op', 'číslo op', 'op:', 'průkaz*', 'preukaz*'],
     confidence: 0.85,
   },

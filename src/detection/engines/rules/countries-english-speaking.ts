@@ -9,7 +9,7 @@ const unitedStates: readonly Rule[] = [
   {
     id: 'us-ssn-near',
     label: 'private_id',
-    pattern: /\d{3}[ -]?\d{2}[ -]?\d{4}/u,
+    pattern: /\d{3}(?: ?- ?| )?\d{2}(?: ?- ?| )?\d{4}/u,
     near: ['ssn', 'social security', 'soc. sec.', 'itin', 'taxpayer'],
     confidence: 0.95,
   },

@@ -125,6 +125,12 @@ const italian: readonly Rule[] = [
     near: ["carta d'identità", 'carta di identità', 'c.i.', 'cie', 'documento'],
     confidence: 0.9,
   },
+  {
+    id: 'it-case',
+    label: 'private_id',
+    pattern: /\d{1,6}\/\d{2,4}(?= ?R\. ?G\.)/u,
+    confidence: 0.9,
+  },
   { id: 'it-health-card', label: 'private_id', pattern: /80380\d{15}/u, check: luhn, confidence: 0.95 },
 ];
 

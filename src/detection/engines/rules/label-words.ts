@@ -25,6 +25,29 @@ export const numberWords = words(`
   zh  号, 号码, 號, 號碼, 为, 是
 `);
 
+/** Numbers under which somebody is known to a firm or an office. */
+export const memberWords = words(`
+  en  customer no, customer number, customer id, client id, client number, account id, employee id, employee no, employee number, staff id, member no, membership no
+  en  gmc, gmc no, nmc pin, student id, badge no, order no, order id, booking reference, reservation no, vin, plate, license plate, licence plate, registration plate, number plate
+  pl  nr klienta, numer klienta, id klienta, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
+  de  kundennummer, kunden-nr., kundennr., personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
+  fr  numéro client, n° client, n° de client, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
+  es  nº de cliente, número de cliente, n.º de cliente, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
+  it  codice cliente, numero cliente, n. cliente, matricola, numero contratto, codice contratto, targa, pod:, pdr:
+  nl  klantnummer, klantnr., personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
+  pt  nº de cliente, número de cliente, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
+  cs  zákaznické číslo, číslo zákazníka, osobní číslo, číslo smlouvy, spz, rz
+  sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
+  tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
+  ru  номер клиента, табельный номер, таб. №, лицевой счет, лицевой счёт, л/с, номер договора, госномер, гос. номер
+  uk  номер клієнта, табельний номер, особовий рахунок, о/р, номер договору, держномер
+  ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
+  he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
+  ja  お客様番号, 会員番号, 社員番号, 注文番号
+  ko  고객번호, 면허번호, 회원번호, 사원번호, 주문번호, 차량번호
+  zh  客户编号, 会员号, 工号, 订单号, 车牌号, 車牌
+`);
+
 /** What makes an amount of the number before it. */
 export const units = words(`
   -   PLN, EUR, USD, GBP, CHF, CZK, TRY, UAH, RUB, JPY, CNY, KRW, BRL, kg, km, m2, ha, mm, cm, MB, GB, KB, kB
@@ -43,12 +66,12 @@ export const units = words(`
 `);
 
 export const phoneWords = words(`
-  en  tel, tel., phone, telephone, mobile, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  en  tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
-  it  telefono, telefoni, cellulare, cell.
+  it  telefono, telefoni, cellulare, cell., fisso, recapito
   nl  telefoon, telefoonnummer, mobiel
   pt  telefone, telemóvel, tlm, tlm., telm, celular
   cs  telefonní číslo, mobil, volejte
@@ -127,8 +150,8 @@ export const drivingLicenceWords = words(`
 `);
 
 export const identityCardWords = words(`
-  en  id card, identity card, national id, identification number
-  pl  dowód osobisty, dowodu osobistego, dowodem osobistym, dowodu
+  en  id card, identity card, national id, ni number, national insurance no, national insurance number, social security number, identification number
+  pl  dowód osobisty, dowód os., dow. os., dowodu osobistego, dowodem osobistym, dowodu
   de  personalausweis, personalausweisnummer, ausweisnummer, ausweis-nr.
   fr  carte d'identité, carte nationale d'identité, cni
   es  documento de identidad, cédula, cédula de ciudadanía
@@ -166,16 +189,16 @@ export const patientWords = words(`
   ar  رقم المريض, رقم الملف, الملف الطبي
   he  מספר מטופל, תיק רפואי
   ja  患者番号, 患者ID, カルテ番号, 診察券番号
-  ko  환자번호, 환자 번호, 차트번호
+  ko  환자번호, 환자 번호, 차트번호, 등록번호
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
 `);
 
 export const insuranceWords = words(`
-  en  insurance no, insurance number, insurance id, member id, policy no, policy number, health plan id, group number
+  en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
   de  versicherungsnummer, versicherungs-nr., versichertennummer, versicherten-nr., krankenversichertennummer
   fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
-  es  número de póliza, nº de póliza, número de asegurado, número de afiliado
+  es  número de póliza, nº de póliza, número de asegurado, número de afiliado, nº afiliación, nº de afiliación, c.c.c., ccc
   it  numero di polizza, polizza n., tessera sanitaria
   nl  polisnummer, verzekeringsnummer
   pt  número da apólice, apólice, cartão nacional de saúde
@@ -229,13 +252,13 @@ export const accountWords = words(`
   uk  рахунок, р/р, номер рахунку
   ar  رقم الحساب, الحساب البنكي
   he  מספר חשבון, חשבון בנק
-  ja  口座番号, 普通預金, 当座預金
+  ja  口座番号, 普通, 普通預金, 当座預金
   ko  계좌번호, 계좌
-  zh  银行账号, 账号, 银行卡号, 卡号, 銀行帳號, 帳號
+  zh  银行账号, 账号, 银行卡号, 卡号, 银行, 銀行帳號, 帳號
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, session opened for user, invalid user, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
@@ -256,10 +279,10 @@ export const userNameWords = words(`
 `);
 
 export const passwordWords = words(`
-  en  *password:, *passwd:, *passphrase:, *pwd:, pass:, pin:, pin code:
+  en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, password is, temporary password, new password, pin:, pin code:
   pl  hasło:, hasło to
-  de  passwort:, kennwort:
-  fr  mot de passe:, mdp:
+  de  passwort:, kennwort:, passwort ist, passwort lautet
+  fr  mot de passe:, mdp:, mot de passe est
   es  contraseña:, clave:
   it  parola d'ordine:
   nl  wachtwoord:

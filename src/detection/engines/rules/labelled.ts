@@ -6,6 +6,7 @@ import {
   drivingLicenceWords,
   identityCardWords,
   insuranceWords,
+  memberWords,
   passportWords,
   passwordWords,
   patientWords,
@@ -16,7 +17,8 @@ import {
 import type { Rule } from './rule';
 
 const code = (value: string) => /\d/.test(value);
-const isDate = (value: string) => /^(?:\d{1,2}[./-]\d{1,2}[./-]\d{2,4}|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
+const isDate = (value: string) =>
+  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
 
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
@@ -40,7 +42,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'passport',
     label: 'private_id',
-    pattern: /[A-Z]{0,3} ?\d{5,9}[A-Z]?|[A-Z0-9]{8,9}/u,
+    pattern: /[A-ZА-ЯІЇЄ]{0,3} ?\d{5,9}[A-Z]?|\d{2} ?\d{2} ?\d{5,7}|[A-Z0-9]{8,9}/u,
     after: passportWords,
     check: code,
     confidence: 0.92,
@@ -78,10 +80,18 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'member',
+    label: 'private_id',
+    pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,23}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
+    after: memberWords,
+    check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value),
+    confidence: 0.85,
+  },
+  {
     id: 'case',
     label: 'private_id',
     pattern:
-      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
+      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}(?:\/[a-z]{1,4}(?=\/))?[ ./:-]{1,2}){0,6}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
     check: (value) => value.length > 2 && !isDate(value),
     confidence: 0.9,
@@ -89,7 +99,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'account',
     label: 'account_number',
-    pattern: /\d(?:[ ./-]?\d){4,27}/u,
+    pattern: /\d(?:[ ./-]?\d){4,27}(?:-[Xx])?/u,
     after: accountWords,
     check: (value) => !isDate(value),
     confidence: 0.9,

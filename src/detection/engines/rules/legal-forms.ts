@@ -28,7 +28,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   de: ['AG', 'KG', 'UG', 'SE', 'eG', 'mbH'],
   fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE'],
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS'],
-  it: ['SPA', 'SRL', 'SNC', 'SAS'],
+  it: ['SPA', 'SRL', 'SNC', 'SAS', 'srl', 'snc', 'sas'],
   pt: ['SA', 'S/A', 'ME'],
   nl: ['BV', 'NV', 'VOF', 'CV'],
   cs: ['z.s.', 'z.ú.', 'o.p.s.'],

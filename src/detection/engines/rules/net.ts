@@ -39,6 +39,25 @@ export const addressesOnTheNet: readonly Rule[] = [
   },
 ];
 
+/** Who logs in, in the commands of a shell. */
+export const shellUsers: readonly Rule[] = [
+  {
+    id: 'user-at-host',
+    label: 'private_username',
+    pattern: /@\d{1,3}(?:\.\d{1,3}){3}(?<=(?<value>(?<![\w.:/-])[A-Za-z_][\w.-]{1,39})@[\d.]{7,15})/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+  {
+    id: 'user-option',
+    label: 'private_username',
+    pattern:
+      /(?:mysql|mysqldump|mariadb|psql|curl|wget|mongosh?|sqlcmd) [^\n]{0,200}?(?:-[uU] ?|--user(?:name)?[ =])["']?(?<value>[A-Za-z_][\w.-]{1,39})/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+];
+
 export const addressNumbers: readonly Rule[] = [
   {
     id: 'ipv4',

@@ -4,8 +4,8 @@ import type { PiiLabel, RedactionMode } from '../../../shared/pii';
  * One row of the recogniser table.
  *
  * Words in `after` and `near` are compared without regard to capitals and accents. A blank also stands for "_", "-" or
- * nothing ("api key" finds API_KEY and apiKey). A star at the end stands for any ending ("urodz*"), one at the
- * beginning for any beginning. A colon at the end asks for a ":" or "=" behind the word.
+ * nothing ("api key" finds API_KEY and apiKey). A star behind a word stands for any ending ("urodz*", "praw* jazdy"), one
+ * at the beginning for any beginning. A colon at the end asks for a ":" or "=" behind the word.
  */
 export interface Rule {
   readonly id: string;

@@ -1,4 +1,4 @@
-import { entropy } from '../checks';
+import { entropy, isCode } from '../checks';
 import type { Rule } from './rule';
 
 const random = (value: string) => entropy(value) >= 3;
@@ -12,6 +12,12 @@ export const secrets: readonly Rule[] = [
       /-----BEGIN [A-Z0-9 ]{0,40}PRIVATE KEY(?: BLOCK)?-----[^-]{0,20000}(?:-----END [A-Z0-9 ]{0,40}PRIVATE KEY(?: BLOCK)?-----)?/u,
     check: (value) => value.length > 90,
     confidence: 0.99,
+  },
+  {
+    id: 'password-hash',
+    label: 'private_key',
+    pattern: /\$(?:2[abxy]|5|6|y|argon2id?)\$[\w./$=,+-]{40,200}/u,
+    confidence: 0.95,
   },
   {
     id: 'json-web-token',
@@ -32,6 +38,14 @@ export const secrets: readonly Rule[] = [
     label: 'secret',
     pattern: /https?:\/\/[0-9a-f]{20,64}@[^\s"'<>`]{3,200}/u,
     confidence: 0.95,
+  },
+  {
+    id: 'password-option',
+    label: 'private_key',
+    pattern:
+      /(?:(?:mysql|mysqldump|mariadb|sshpass) [^\n]{0,200}? -p["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
+    check: (value) => !isCode(value),
+    confidence: 0.9,
   },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },
   {

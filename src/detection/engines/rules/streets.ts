@@ -1,14 +1,18 @@
 import { units } from './label-words';
 import type { Rule } from './rule';
 
-const number = '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|-bis)?(?![\\p{L}\\d]|[.,:]\\d)';
+/** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
+export const houseNumber =
+  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|/[A-Z]|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
-const place = `${capital}(?:[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}`;
+/** Ends before the dot of a sentence, but after that of "St." */
+export const noSentence = '(?<!\\p{L}{4}\\.)';
+const place = `${capital}(?:${noSentence}[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
-const street = (languages: string, pattern: string): Rule => ({
+export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
   label: 'private_address',
   pattern: new RegExp(pattern, 'u'),
@@ -20,7 +24,7 @@ const street = (languages: string, pattern: string): Rule => ({
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${number}(?:,? ${behind})?`,
+    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? ${behind})?`,
   );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
@@ -28,7 +32,7 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${number}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
 
@@ -36,11 +40,13 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
 const withPostcode = (languages: string, postcode: string): Rule => ({
   ...street(
     languages,
-    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${number}, [^\\n]{5,90}?))`,
+    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${houseNumber}, [^\\n]{5,90}?))`,
   ),
   id: `postcode-${languages.replace(' ', '-')}`,
 });
 
+/** A sign of a Chinese place name, none of the small words before it. */
+const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
 /** Building and flat in Russian and Ukrainian addresses. */
 const houseParts = '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}';
 
@@ -61,24 +67,29 @@ export const streets: readonly Rule[] = [
   kindLast('tr', 'Sokak|Sokağı|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.', `D(?:aire)?: ?\\d{1,3}`),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|avenue|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? \\d{5} ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
   ),
   kindFirst(
     'es',
-    '[Cc]alle|C/|[Aa]venida|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
+    '[Cc]alle|CALLE|C/|[Aa]venida|AVENIDA|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
     `${word},?`,
-    `(?:\\d{1,2}[ºª°]\\.? ?\\p{L}{0,3},? )?(?:\\d{5} ${place})?`,
+    `(?:\\d{1,2}\\.?[ºª°]\\.? ?\\p{L}{0,5}\\.?(?:, )?)?(?:\\d{5} ${place})?`,
   ),
-  kindFirst('it', '[Vv]ia|[Vv]iale|[Pp]iazza|[Cc]orso|[Ll]argo|[Vv]icolo', `${word},?`, `\\d{5} ${place}`),
+  kindFirst(
+    'it',
+    '[Vv]ia|VIA|[Vv]iale|VIALE|[Pp]iazza|PIAZZA|[Cc]orso|CORSO|[Ll]argo|[Vv]icolo',
+    `${word},?`,
+    `\\d{5} ${place}`,
+  ),
   kindFirst(
     'pt',
-    '[Rr]ua|[Aa]venida|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
+    '[Rr]ua|RUA|[Aa]venida|AVENIDA|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
     `${word},?`,
     `\\d{4,5}-\\d{3} ${place}`,
   ),
   street(
     'en',
-    `(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St)(?!\\p{L}))\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Boulevard|Blvd\\.?|Place|Terrace|Square|Crescent)` +
+    `(?:(?:Flat|Apt\\.?|Apartment|Unit|Suite) \\w{1,5}, )?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St)(?!\\p{L}))\\d{1,5}[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay)` +
       `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:[A-Z]{2} \\d{5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
   ),
   kindFirst(
@@ -97,4 +108,23 @@ export const streets: readonly Rule[] = [
     `(?:${word}|\\d{1,2}(?:-я|-й|-го)),?`,
     houseParts,
   ),
+  street(
+    'ja',
+    '(?:〒? ?\\d{3}-\\d{4} ?)?(?=\\p{Script=Han}[\\p{L}ー]{3,38}\\d)(?:北海道|東京都|京都府|大阪府|\\p{Script=Han}{2,3}県|\\p{Script=Han}{2,4}市)[\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}ー々]{2,30}\\d{1,4}(?:(?:-|丁目|番地?|号)\\d{0,4}){0,4}(?: ?[\\p{Script=Han}\\p{Script=Katakana}ー]{2,20} ?\\d{1,5}(?:号室|F|階)?)?',
+  ),
+  street(
+    'zh',
+    `(?=${chinese}{3,39}\\d)(?:${chinese}{2,8}[省市区區县縣]){0,3}${chinese}{2,12}(?:路|街|道|巷|弄|大道|胡同)(?:\\p{Script=Han}{1,3}段)?\\d{1,5}[号號弄巷]院?(?:(?:之)?\\d{1,5}(?:号楼|號樓|号|號|栋|棟|幢|单元|單元|室|楼|樓|层|層|房)){0,5}`,
+  ),
+  street(
+    'ko',
+    '(?:(?:서울|부산|대구|인천|광주|대전|울산|세종|경기|강원|충청?[남북]|전라?[남북]|경상?[남북]|제주)\\p{Script=Hangul}{0,7} )(?:\\p{Script=Hangul}{1,6}[시군구읍면] ){1,3}[\\p{Script=Hangul}\\d]{1,12}(?:로|길|동|리)(?:\\d{1,3}번?길)? \\d{1,4}(?:-\\d{1,4})?(?:,? \\d{1,4}(?:동|호|층)){0,3}',
+  ),
+  kindFirst(
+    'he',
+    "רחוב|רח['׳]|שדרות|שד['׳]|דרך|סמטת",
+    '[\\p{Script=Hebrew}\'"׳״-]{1,20}',
+    '(?:דירה|קומה|כניסה) \\d{1,3}',
+  ),
+  street('ar', 'شارع (?:[\\p{Script=Arabic}]{2,20} ?){1,5}(?:،? ?(?:مبنى|عمارة|شقة|رقم|فيلا|الدور) ?\\d{1,5}){1,3}'),
 ];

@@ -6,6 +6,24 @@
 /** First letters of a name. Small Cyrillic ones are for particles. */
 export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉÈÊËÍÌÎÏÑÓÒÔÖÕØÚÙÛÜÝŸŽŠŒÆа-яА-Я';
 
+/** Offices and degrees that may stand between a title and the name: "Herr Kollege", "Panie Mecenasie", "Dr. med." */
+export const offices = [
+  '-?(?:Dipl|Ing|Mag|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)',
+  'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
+  '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
+  '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
+  '[Dd]oktor(?:a|em|ze|owi)?|[Pp]rofesor(?:a|em|ze|owi)?|[Rr]edaktor(?:a|em|ze|owi)?|[Kk]ierowni(?:k|ka|czka|czko|ku)',
+  '[Mm]inist(?:er|rze|ra)|[Bb]urmistrz(?:a|u)?|[Pp]rokurator(?:a|em|ze|owi)?|[Ss]ędzi(?:a|o|ego|emu)|[Ss]ądow(?:y|ego|emu|ym)|[Nn]otariusz(?:a|u)?',
+  'Firm(?:a|y|ę|ie|ą)|Klien(?:t|ta|ci|tów)|Bóg|Boga|Młod(?:y|a|ej|ego)',
+  'President|Chair(?:man|woman|person)?|Speaker|Madam|Secretary|Ambassador|Minister|Public|Ombudsman|Counsel',
+  '(?:Vice-)?[Pp]résidente?|[Dd]irect(?:eur|rice)|[Mm]inistre|[Mm]aire|[Pp]rocureure?|[Bb]âtonni(?:er|ère)|[Pp]roviseure?',
+  '[Dd]iret(?:or|ora)|[Dd]irector(?:a)?|[Dd]irett(?:ore|rice)|[Pp]residente|[Mm]inistr[oa]|[Dd]out(?:or|ora)|[Ee]ngenheir[oa]',
+  '[Pp]rofessora?|[Pp]rofesora?|[Jj]u[ií]za?|[Jj]uez|[Aa]lcald(?:e|esa)|[Aa]bogad[oa]|[Aa]dvogad[oa]|[Ss]indac[oa]|[Aa]vvocato',
+  '[Vv]oorzitter|[Bb]urgemeester|[Dd]irecteur|[Pp]rofessor|[Pp]ředsed(?:a|o|kyně)|[Řř]editel(?:i|ka|ko)?|[Rr]iaditeľ(?:ka)?',
+  '[Dd]oktor(?:e|ka|ko)|[Mm]inistr(?:e|yně)|[Pp]rimátor(?:e|ka)?|[Ss]tarost(?:a|o|ka)|[Ss]oud(?:ce|kyně)',
+  '[Дд]иректор(?:а|у|е)?|[Пп]резидент(?:а|у|е)?|[Мм]инистр|[Мм]іністр(?:е)?|[Сс]удья|[Сс]уддя|[Пп]рокурор(?:е)?|[Гг]олов(?:а|о)',
+];
+
 const polish = [
   String.raw`adw\.`,
   '[Aa]dwokat(?:a|em|owi)?',
@@ -132,7 +150,7 @@ const spanish = [
   String.raw`Sra\.?`,
   String.raw`Srta\.?`,
   '[Ss]eñor(?:a|ita)?',
-  String.raw`D\.`,
+  String.raw`(?<!\p{Lu}\p{L}{0,20} )D\.`,
   String.raw`Dña\.?|D\.ª`,
   '[Dd]on',
   '[Dd]oña',
@@ -144,15 +162,15 @@ const spanish = [
 ];
 
 const italian = [
-  String.raw`Sig\.?(?:\s?(?:ra|na|ri)\.?)?`,
+  String.raw`[Ss]ig\.?(?:\s?(?:ra|na|ri)\.?)?`,
   '[Ss]ignor(?:a|e|ina)?',
-  String.raw`Dott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?`,
-  String.raw`Avv\.?|[Aa]vvocat[oa]`,
+  String.raw`[Dd]ott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?|[Gg]eom\.|[Rr]ag\.`,
+  String.raw`[Aa]vv\.?|[Aa]vvocat[oa]`,
   String.raw`Ing\.?`,
   String.raw`Prof\.?`,
   'giudice',
   '[Nn]otaio',
-  '[Tt]estimone',
+  '[Tt]estimone|[Tt]este',
 ];
 
 const portuguese = [
@@ -163,8 +181,8 @@ const portuguese = [
   String.raw`Dr\.?`,
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
-  '[Dd]ona',
-  'testemunha',
+  String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
+  '[Tt]estemunha',
 ];
 
 const dutch = [
@@ -176,16 +194,16 @@ const dutch = [
   String.raw`[Mm]evr\.?`,
   String.raw`[Mm]w\.?`,
   String.raw`[Mm]r\.?`,
-  String.raw`[Dd]r\.?`,
+  String.raw`[Dd]rs?\.?|[Ii]r\.`,
   String.raw`[Pp]rof\.?`,
-  '[Gg]etuige',
+  '[Gg]etuige|[Cc]ollega',
 ];
 
 const german = [
   'Herr',
   'Herrn',
-  'Frau',
-  String.raw`Dr\.?`,
+  String.raw`Frau|Fr\.|Hr\.`,
+  String.raw`Dr(?:\.-Ing)?`,
   String.raw`Prof\.?`,
   'RA',
   'RAin',

@@ -105,9 +105,9 @@ it('asks for a language before the review only when none was found', async () =>
     'project:get': () => ({ project: { ...fakeProjects[0]!, language }, pages: [], chapters: [], versions: [] }),
   });
   const way = new WayToReview(bridge, 'lease');
-  expect(await way.go()).toBe('/project/lease/review');
+  expect(await way.go(null)).toBe('/project/lease/review');
   language = undefined;
-  expect([await way.go(), way.state.asksForLanguage]).toEqual([null, true]);
+  expect([await way.go(null), way.state.asksForLanguage]).toEqual([null, true]);
   expect(await way.confirmLanguage('pl')).toBe('/project/lease/review');
 });
 

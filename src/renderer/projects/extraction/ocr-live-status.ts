@@ -4,6 +4,8 @@ import { Model } from '../../model';
 interface LiveStatus {
   readonly phase: 'idle' | 'connecting' | 'warmup' | 'processing';
   readonly currentProcessingPage: number | null;
+  /** What the engine has written of that page. */
+  readonly streamingText: string;
   /* These keep the values of the last run until a new one tells its own. */
   readonly etaMs: number | null;
   readonly etaCalibrated: boolean;
@@ -19,6 +21,7 @@ export class OcrLiveStatus extends Model<LiveStatus> {
     super({
       phase: 'idle',
       currentProcessingPage: null,
+      streamingText: '',
       etaMs: null,
       etaCalibrated: false,
       avgPageMs: null,
@@ -38,10 +41,15 @@ export class OcrLiveStatus extends Model<LiveStatus> {
     this.update({ currentProcessingPage, phase: isWarmup ? 'warmup' : 'processing' });
   }
 
+  stream(text: string): void {
+    this.update({ streamingText: this.state.streamingText + text });
+  }
+
   progress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
     const { state } = this;
     this.update({
       phase: 'processing',
+      streamingText: '',
       etaMs: etaMs ?? state.etaMs,
       avgPageMs: avgPageMs ?? state.avgPageMs,
       etaCalibrated: calibrated,
@@ -51,6 +59,6 @@ export class OcrLiveStatus extends Model<LiveStatus> {
 
   readonly end = (): void => {
     clearInterval(this.#timer);
-    this.update({ phase: 'idle', currentProcessingPage: null });
+    this.update({ phase: 'idle', currentProcessingPage: null, streamingText: '' });
   };
 }

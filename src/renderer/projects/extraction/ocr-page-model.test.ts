@@ -105,13 +105,13 @@ describe('an OCR run', () => {
     emit('project:ocrProgress', { ...progress, pageNumber: 0, processedPages: 0 });
     emit('project:ocrPageStart', { ...event, pageNumber: 1, totalPages: 3, isWarmup: false });
     emit('project:ocrTextDelta', { ...event, pageNumber: 1, text: 'Dear' });
-    expect([model.state.streamingText, model.liveStatus.state.currentProcessingPage]).toEqual(['Dear', 1]);
+    expect(model.liveStatus.state).toMatchObject({ streamingText: 'Dear', currentProcessingPage: 1 });
     emit('project:ocrProgress', { ...progress, pageNumber: 1, processedPages: 1, text: 'Dear Sir' });
     emit('project:ocrProgress', { ...progress, projectId: 'another', pageNumber: 3, processedPages: 3, text: 'No' });
     emit('project:ocrPageError', { ...event, pageNumber: 2, error: 'timeout' });
     expect(model.state.pageData.map(({ ocrStatus }) => ocrStatus)).toEqual(['complete', 'error', 'pending']);
-    expect(model.state).toMatchObject({ isRunning: true, streamingText: '', settings: null });
-    expect(model.liveStatus.state).toMatchObject({ phase: 'processing', etaMs: 1800 });
+    expect(model.state).toMatchObject({ isRunning: true, settings: null });
+    expect(model.liveStatus.state).toMatchObject({ phase: 'processing', streamingText: '', etaMs: 1800 });
   });
 
   it('reads three pages as a sample, after the question about notices', async () => {

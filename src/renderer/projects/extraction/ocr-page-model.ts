@@ -266,7 +266,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     const own = ownEvents(this.#projectId);
     const end = (change: Partial<OcrPageState>) => {
       liveStatus.end();
-      this.update({ isRunning: false, streamingText: '', textProgress: null, ...change });
+      this.update({ isRunning: false, textProgress: null, ...change });
       void this.#refresh();
     };
     const hasText = () => this.state.pageData.some(isCompletePage);
@@ -277,7 +277,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     return [
       project.onOCRConnecting(own(() => liveStatus.connect())),
       project.onOCRPageStart(own(({ pageNumber, isWarmup }) => liveStatus.startPage(pageNumber, isWarmup))),
-      project.onOCRTextDelta(own(({ text }) => this.update({ streamingText: this.state.streamingText + text }))),
+      project.onOCRTextDelta(own(({ text }) => liveStatus.stream(text))),
       project.onOCRProgress(own((event) => this.#progress(event))),
       project.onOCRComplete(own(complete)),
       project.onOCRSampleComplete(
@@ -301,7 +301,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       this.update({ textProgress: { done: processedPages, total: totalPages } });
       return;
     }
-    this.update({ textProgress: null, streamingText: '' });
+    this.update({ textProgress: null });
     this.liveStatus.progress(event);
     this.#changePage(pageNumber, () => ({
       ocrStatus: 'complete',

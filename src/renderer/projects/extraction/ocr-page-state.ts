@@ -22,8 +22,6 @@ export interface OcrPageState {
   readonly textImport: TextImport | null;
   /** How far the reading of such a document is, while it runs. */
   readonly textProgress: { readonly done: number; readonly total: number } | null;
-  /** What the engine has written of the page that it reads. */
-  readonly streamingText: string;
   readonly isRunning: boolean;
   readonly isComplete: boolean;
   readonly isCancelling: boolean;
@@ -45,7 +43,6 @@ export const initialState: OcrPageState = {
   chapters: [],
   textImport: null,
   textProgress: null,
-  streamingText: '',
   isRunning: false,
   isComplete: false,
   isCancelling: false,

@@ -10,7 +10,8 @@ import type { OcrPageModel } from './ocr-page-model';
 /** The text that was read so far. It follows the reading as long as its end is in view. */
 export function TextPreview({ model }: { readonly model: OcrPageModel }) {
   const { t } = useTranslation();
-  const { pageData, chapters, streamingText, isRunning } = useModel(model);
+  const { pageData, chapters, isRunning } = useModel(model);
+  const { streamingText } = useModel(model.liveStatus);
   const area = useRef<HTMLElement>(null);
   const isAtEnd = useRef(true);
   const pages = pageData.filter(({ ocrText }) => ocrText);

@@ -1,4 +1,5 @@
 import type { Bridge } from '../../../shared/channels';
+import type { Project } from '../../../shared/project';
 import { Model } from '../../model';
 
 interface WayToReviewState {
@@ -18,7 +19,8 @@ export class WayToReview extends Model<WayToReviewState> {
   }
 
   /** Returns the page to go to, or null when the language must be asked for first. */
-  readonly go = async (): Promise<string | null> => {
+  readonly go = async (project: Project | null): Promise<string | null> => {
+    if (project?.language) return this.#reviewPage;
     // The main process may have found the language since the page was opened.
     const stored = await this.#project.get(this.#projectId).catch(() => null);
     if (stored?.project.language) return this.#reviewPage;

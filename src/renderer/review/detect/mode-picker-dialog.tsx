@@ -61,7 +61,7 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
         </p>
       )}
       <div className="@container mt-4">
-        <div className="grid grid-cols-1 gap-3 @lg:grid-cols-2 @4xl:grid-cols-4">
+        <div className="-mb-3 grid grid-cols-1 gap-x-3 @lg:grid-cols-2 @4xl:grid-cols-4">
           {buildModeOptions(t).map((option) => (
             <ModeCard
               key={option.id}
@@ -102,7 +102,7 @@ function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
       type="button"
       aria-pressed={isSelected}
       className={clsx(
-        'flex flex-col rounded-lg border p-4 text-start text-sm transition-colors',
+        'row-span-8 mb-3 grid grid-rows-subgrid rounded-lg border p-4 text-start text-sm transition-colors',
         isSelected ? 'border-ink ring-1 ring-ink' : 'border-line hover:border-line-strong',
       )}
       onClick={onSelect}

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import { CircleCheck, Download, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { type ReactNode, useEffect, useReducer, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -57,23 +58,8 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
         </>,
       );
     case 'blocked': {
-      const { disk, missingBytes, cacheDir } = state.readiness;
-      const isFull = state.reason === 'space';
-      const free = disk.freeBytes === null ? '?' : formatSize(disk.freeBytes);
-      return frame(
-        t(isFull ? 'models.noSpaceTitle' : 'models.notWritableTitle'),
-        warning('text-warn'),
-        <p className="break-words text-ink-2">
-          {isFull
-            ? t('models.noSpaceBody', {
-                size: formatSize(missingBytes),
-                required: formatSize(disk.requiredBytes),
-                free,
-              })
-            : t('models.notWritableBody', { dir: cacheDir })}
-        </p>,
-        closeButton,
-      );
+      const [title, body] = whyBlocked(state, t);
+      return frame(title, warning('text-warn'), <p className="break-words text-ink-2">{body}</p>, closeButton);
     }
     case 'downloading':
       return frame(
@@ -116,6 +102,24 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
         </>,
       );
     }
+  }
+}
+
+function whyBlocked({ reason, readiness }: PhaseOf<'blocked'>, t: TFunction): readonly [title: string, body: string] {
+  const { disk, missingBytes, cacheDir: dir } = readiness;
+  switch (reason) {
+    case 'space': {
+      const required = formatSize(disk.requiredBytes);
+      const free = disk.freeBytes === null ? '?' : formatSize(disk.freeBytes);
+      return [t('models.noSpaceTitle'), t('models.noSpaceBody', { size: formatSize(missingBytes), required, free })];
+    }
+    case 'not_writable':
+      return [t('models.notWritableTitle'), t('models.notWritableBody', { dir })];
+    case 'no_server': // only whoever builds Quorvan without a model server reads this, so no catalogue has it
+      return [
+        'The detection models are missing',
+        `This copy of Quorvan knows no server that has them. Put the model files in ${dir}, or choose the mode Developer, which needs none.`,
+      ];
   }
 }
 

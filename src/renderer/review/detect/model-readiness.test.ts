@@ -10,7 +10,7 @@ const missing: ReadinessReport = {
   totalBytes: 9,
   missingBytes: 9,
   missingFiles: 1,
-  hosts: { primary: [], fallback: [], fallbackEngines: [] },
+  hosts: { primary: ['models.example'], fallback: [], fallbackEngines: [] },
   cacheDir: '/models',
   disk: { status: 'ok', freeBytes: 99, requiredBytes: 10 },
   ready: false,
@@ -43,6 +43,7 @@ it.each([
   ['confirm', {}],
   ['blocked', { disk: { status: 'insufficient', freeBytes: null, requiredBytes: 10 } }],
   ['blocked', { cacheWritable: false }],
+  ['blocked', { hosts: { primary: [], fallback: [], fallbackEngines: [] } }],
 ] as const)('opens in the phase "%s" for %j', async (phase, report) => {
   const { models } = begin(report);
   const answer = models.ensureModels(run);

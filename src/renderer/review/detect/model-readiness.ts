@@ -5,11 +5,14 @@ import { Model } from '../../model';
 
 export type PrepareFailureClass = Extract<ModelPrepareResult, { ok: false }>['failureClass'];
 
+/** Why nothing can be downloaded: no room, no right to write, or no server that this build knows. */
+export type BlockedReason = 'space' | 'not_writable' | 'no_server';
+
 /** What the download dialog shows. */
 export type ModelDownloadPhase =
   | { readonly phase: 'closed' | 'ready' }
   | { readonly phase: 'confirm'; readonly readiness: ReadinessReport }
-  | { readonly phase: 'blocked'; readonly readiness: ReadinessReport; readonly reason: 'space' | 'not_writable' }
+  | { readonly phase: 'blocked'; readonly readiness: ReadinessReport; readonly reason: BlockedReason }
   | {
       readonly phase: 'downloading';
       readonly readiness: ReadinessReport;
@@ -68,6 +71,7 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
       this.#pending = { run, readiness, answer };
       if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
       else if (readiness.disk.status === 'insufficient') this.update({ phase: 'blocked', readiness, reason: 'space' });
+      else if (!readiness.hosts.primary.length) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
       else this.update({ phase: 'confirm', readiness });
     });
   };

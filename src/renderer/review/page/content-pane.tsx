@@ -34,7 +34,7 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
       key={`${range.start}:${range.end}`} // another source begins at its top
       ref={setScroller}
       aria-label={state.title}
-      className="min-w-0 flex-1 overflow-y-auto px-4 [overflow-anchor:none] pb-8 @3xl:px-8"
+      className="min-w-0 flex-1 overflow-y-auto px-4 -outline-offset-2 [overflow-anchor:none] pb-8 @3xl:px-8"
     >
       <header className="mx-auto flex max-w-180 flex-wrap items-baseline gap-x-3 py-3 text-xs text-ink-3">
         <h2 className="font-medium text-ink-2">

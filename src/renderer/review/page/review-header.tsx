@@ -69,7 +69,7 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
     />,
   ];
   return (
-    <header className="drag flex flex-none items-center gap-2.5 px-4 py-2 @3xl:px-6">
+    <header className="drag flex flex-none items-center gap-2 px-6 py-2">
       <Button
         variant="ghost"
         className="no-drag -ml-2 size-9 p-0"

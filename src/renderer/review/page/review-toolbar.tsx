@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { ThumbsDown, ThumbsUp } from 'lucide-react';
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -25,8 +26,11 @@ interface ToolbarProps {
 /** Where the decisions stand, and the decisions on many spans at once. */
 export function ReviewToolbar(props: ToolbarProps) {
   const { t } = useTranslation();
-  const { spans } = props.state;
-  if (!spans.length) return <p className="px-4 pb-3 text-sm text-ink-2 @3xl:px-6">{t('review.emptyStateHint')}</p>;
+  const { spans, isDetecting } = props.state;
+  if (!spans.length) {
+    const look = clsx('px-6 pb-3 text-sm text-ink-2', isDetecting && 'invisible');
+    return <p className={look}>{t('review.emptyStateHint')}</p>;
+  }
   const count = (wanted: SpanDecision) => spans.filter(({ decision }) => decision === wanted).length;
   const counts = [
     [count('pending'), t('review.pending')],
@@ -34,8 +38,8 @@ export function ReviewToolbar(props: ToolbarProps) {
     [count('rejected'), t('review.rejected')],
   ] as const;
   return (
-    <div className="flex flex-none flex-wrap items-center gap-x-3 gap-y-1 px-4 pb-2.5 text-sm text-ink-2 @3xl:px-6">
-      <p className="mr-1 flex gap-3">
+    <div className="flex flex-none flex-wrap items-center gap-x-3 gap-y-1 px-6 pb-2.5 text-sm text-ink-2">
+      <p className="flex gap-3">
         {counts.map(([number, name]) => (
           <span key={name}>
             <strong className="font-semibold text-ink tabular-nums">{number}</strong> {name}
@@ -72,7 +76,13 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
         disabled={state.isDetecting}
         onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
       />
-      {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
+      <span>
+        {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
+        {/* Room for the longest text, so that no decision wraps the row and moves the document. */}
+        <span aria-hidden className="invisible block h-0 overflow-hidden @min-[84rem]:hidden">
+          {t('review.redactOrgsMixed', { kept: total, total })}
+        </span>
+      </span>
     </label>
   );
 }
@@ -116,7 +126,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
           {t('review.bulkNonePendingHint')}
         </span>
       </span>
-      <span className="flex flex-wrap items-center gap-x-2.5 gap-y-1">
+      <span className="flex flex-wrap items-center gap-x-2 gap-y-1">
         <label className="inline-flex items-center gap-2">
           {t('review.confidenceMin')}
           <input
@@ -124,12 +134,12 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
             min={0}
             max={100}
             step={1}
-            className="w-20 @6xl:w-24"
+            className="w-20"
             value={threshold}
             disabled={isDetecting}
             onChange={({ target }) => review.set({ confidenceMin: target.valueAsNumber / 100 })}
           />
-          <span className="w-9 text-ink tabular-nums">{threshold}%</span>
+          <span className="w-8 text-ink tabular-nums">{threshold}%</span>
         </label>
         <Button
           variant="outline"
@@ -167,7 +177,7 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
   });
   return (
     <span className="ml-auto flex items-center gap-1 text-ink-3">
-      <span className="sr-only @6xl:not-sr-only">{t('review.feedbackPrompt')}</span>
+      <span className="sr-only @min-[90rem]:not-sr-only">{t('review.feedbackPrompt')}</span>
       <Button
         {...thumb(t('review.feedbackAccurate'), rating === 5)}
         onClick={() => review.set({ rating: 5, issueReason: null })}

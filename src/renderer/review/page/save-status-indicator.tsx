@@ -25,7 +25,11 @@ export function SaveStatusIndicator({ saveState, lastSavedAt }: SaveStatus) {
   }
   if (lastSavedAt === null) return null;
   const seconds = Math.max(0, Math.floor((Date.now() - lastSavedAt) / 1000));
-  return seconds < 5 ? t('review.savedJustNow') : t('review.savedAgo', { seconds });
+  return (
+    <span className="hidden @xl:inline">
+      {seconds < 5 ? t('review.savedJustNow') : t('review.savedAgo', { seconds })}
+    </span>
+  );
 }
 
 export function SaveStatusOf({ autosave }: { readonly autosave: ReviewAutosave }) {

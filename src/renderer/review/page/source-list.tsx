@@ -41,12 +41,12 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
 
   if (collapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
   return (
-    <nav aria-label={t('review.sources')} className="flex w-44 flex-none flex-col border-r border-line @3xl:w-58">
-      <header className="flex items-center justify-between py-1.5 pr-1.5 pl-5">
+    <nav aria-label={t('review.sources')} className="flex w-50 flex-none flex-col border-r border-line @3xl:w-58">
+      <header className="flex items-center justify-between pt-1.5 pr-1.5 pb-0.5 pl-4.5">
         <h2 className="text-xs font-semibold text-ink-3">{t('review.sources')}</h2>
         {fold(t('review.collapseSources'))}
       </header>
-      <div className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pb-3">
+      <div className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pt-1 pb-3">
         {groups.map(({ label, first, sources: own }, at) => (
           <div key={first} className="contents">
             {label !== null && (

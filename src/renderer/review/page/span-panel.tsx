@@ -46,9 +46,9 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   return (
     <section
       aria-label={t('review.spansCount', { count: spansInView.length })}
-      className="flex max-h-[40vh] min-h-0 flex-initial flex-col border-t border-line bg-sheet"
+      className="flex max-h-[max(34vh,13rem)] flex-none flex-col border-t border-line bg-sheet"
     >
-      <header className="flex flex-none items-center gap-1.5 px-4 py-2 text-sm whitespace-nowrap @3xl:px-6">
+      <header className="flex flex-none items-center gap-1.5 px-6 py-2 text-sm whitespace-nowrap">
         <Button
           variant="ghost"
           className="-ml-1.5 size-7 p-0"
@@ -59,11 +59,13 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
         >
           {collapsed ? <ChevronUp /> : <ChevronDown />}
         </Button>
-        <h2 className="mr-2 font-semibold tabular-nums">{t('review.spansCount', { count: spansInView.length })}</h2>
+        <h2 className="mr-1 font-semibold tabular-nums">{t('review.spansCount', { count: spansInView.length })}</h2>
+        {!collapsed && labels.length > 0 && (
+          <span className="flex flex-wrap gap-1">{[null, ...labels].map(filterChip)}</span>
+        )}
         <span role="status" className="text-ink-2">
           {notice && `— ${notice}`}
         </span>
-        {!collapsed && <span className="flex gap-1.5 overflow-x-auto">{[null, ...labels].map(filterChip)}</span>}
       </header>
       {!collapsed && labelFilter && !shown.length && spansInView.length > 0 && (
         <p className="px-6 pb-4 text-sm text-ink-2">{t('review.emptyStateFilter')}</p>

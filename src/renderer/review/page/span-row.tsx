@@ -46,7 +46,12 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
       onClick={() => review.select(key)}
     >
       <td>
-        <button type="button" title={span.text} className="max-w-full truncate font-medium text-ink" {...button(0)}>
+        <button
+          type="button"
+          title={span.text}
+          className="max-w-full truncate rounded-sm font-medium text-ink"
+          {...button(0)}
+        >
           {span.text}
         </button>
       </td>
@@ -55,10 +60,10 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
           {labelDisplayName(span.label)}
         </span>
       </td>
-      <td className="truncate text-xs text-ink-3">{span.detectedBy.join(', ')}</td>
+      <td className="hidden truncate text-xs text-ink-3 @3xl:table-cell">{span.detectedBy.join(', ')}</td>
       <td>
         <span className="flex items-center gap-2 text-xs text-ink-2 tabular-nums">
-          <span className="bar hidden w-10 @3xl:block">
+          <span className="bar hidden w-10 @5xl:block">
             <span className="block" style={{ width: `${confidence}%` }} />
           </span>
           {confidence}%

@@ -14,11 +14,11 @@ const headHeight = 26;
 
 const columns = [
   ['review.colText', ''],
-  ['review.colLabel', 'w-27 @3xl:w-31'],
-  ['review.colEngines', 'w-16 @3xl:w-36'],
-  ['review.colConfidence', 'w-19 @3xl:w-30'],
-  ['review.colPlaceholder', 'w-27 @3xl:w-52'],
-  ['review.colAction', 'w-34 @3xl:w-42'],
+  ['review.colLabel', 'w-27 @5xl:w-31'],
+  ['review.colEngines', 'hidden w-24 @3xl:table-cell @5xl:w-36'],
+  ['review.colConfidence', 'w-19 @3xl:w-22 @5xl:w-30'],
+  ['review.colPlaceholder', 'w-27 @3xl:w-36 @5xl:w-52'],
+  ['review.colAction', 'w-36 @3xl:w-42'],
 ] as const;
 
 function placeholderText(fate: SpanFate, t: TFunction): string {

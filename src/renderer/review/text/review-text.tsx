@@ -97,10 +97,17 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     };
   });
 
-  /** The selected span has to come into view as soon as it is drawn: at once after a jump, else with a glide. */
+  /**
+   * A span that was selected elsewhere has to come into view as soon as it is drawn: at once after a jump, else with a
+   * glide. One that was selected here stays where it is, or the second click of a double-click would miss it.
+   */
   const awaited = useRef<'jump' | 'glide' | null>(null);
+  const selectedHere = useRef<ReviewSpanKey | null>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the text
   useEffect(() => {
+    const isHere = selectedSpanKey === selectedHere.current;
+    selectedHere.current = null;
+    if (isHere) return;
     const block = blockAt(blocks, Number(selectedSpanKey?.split(':')[0] ?? -1));
     awaited.current = block < 0 ? null : selectedMarks().length ? 'glide' : 'jump';
     if (awaited.current === 'jump') scroller.scrollTop = inView.getOffsetForIndex(block, 'start')![0];
@@ -114,7 +121,9 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
 
   const click = ({ target, detail }: MouseEvent) => {
     const key = spanAt(target);
-    if (key && detail < 2 && !hasJustMarked.current) review.select(key);
+    if (!key || detail > 1 || hasJustMarked.current) return;
+    selectedHere.current = key;
+    review.select(key);
   };
   const keepInClear = (event: MouseEvent) => {
     const key = spanAt(event.target);
@@ -129,6 +138,7 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     const dragged = selectionOffsets(pane.current!, selection.getRangeAt(0));
     if (!dragged) return;
     review.mark(dragged.start, dragged.end);
+    selectedHere.current = review.state.selectedSpanKey;
     hasJustMarked.current = true;
     selection.removeAllRanges();
   };
@@ -137,9 +147,10 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     // biome-ignore lint/a11y: marking text is made for the mouse; the table below does all else with the keyboard
     <div
       ref={pane}
-      className="review-text"
+      className="review-text -mx-6 px-6 @3xl:-mx-13 @3xl:px-13" // a drag may end in the margin
       style={{ '--confidence-min': percent(confidenceMin) } as CSSProperties}
-      onMouseDown={({ target }) => {
+      onMouseDown={({ target, shiftKey }) => {
+        if (!shiftKey) getSelection()?.removeAllRanges(); // a click on selected text is no dragging over it
         hasJustMarked.current = false;
         const block = (target as Element).closest<HTMLElement>('[data-index]');
         pressedBlock.current = block && Number(block.dataset.index);

@@ -53,10 +53,7 @@ export function OnboardingTermsStep({ onAccept, onBack, currentStep, totalSteps 
         <>
           <BackButton className="-ml-5 justify-self-start" onClick={onBack} />
           <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />
-          <OnboardingButton
-            className={clsx('transition-[opacity,filter]', !accepted && 'opacity-50 grayscale')}
-            onClick={proceed}
-          >
+          <OnboardingButton className={accepted ? undefined : 'bg-ink/50 hover:bg-ink/50'} onClick={proceed}>
             {t('onboarding.terms.continueButton')}
           </OnboardingButton>
         </>

@@ -12,7 +12,7 @@ interface AlertDialogProps {
   readonly message: string;
   readonly type?: AlertType;
   readonly confirmText?: string;
-  /** Null leaves the button out. */
+  /** Null for a message with nothing to choose: it has one button. */
   readonly cancelText?: string | null;
   /** Shows a check box. */
   readonly checkboxLabel?: string;
@@ -23,7 +23,7 @@ interface AlertDialogProps {
 /** A message, or a question when `type` is "confirm" or there is something to confirm. */
 export function AlertDialog({ open, onClose, onConfirm, type = 'info', ...props }: AlertDialogProps) {
   const { t } = useTranslation();
-  const asks = type === 'confirm' || onConfirm !== undefined;
+  const asks = props.cancelText !== null && (type === 'confirm' || onConfirm !== undefined);
   const confirm = () => {
     onConfirm?.();
     onClose();
@@ -37,7 +37,7 @@ export function AlertDialog({ open, onClose, onConfirm, type = 'info', ...props 
       icon={<AlertIcon type={type} />}
       footer={
         <>
-          {asks && props.cancelText !== null && (
+          {asks && (
             <Button variant="ghost" onClick={onClose}>
               {props.cancelText || t('common.cancel')}
             </Button>

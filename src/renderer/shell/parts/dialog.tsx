@@ -34,7 +34,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
   useDialogKeyboard({ open, onClose, onConfirm, disabled: busy });
   if (!open) return null;
   return createPortal(
-    <div className="no-drag fixed inset-0 z-50 grid place-items-center p-4">
+    <div className="no-drag fixed inset-0 z-50 grid grid-cols-1 place-items-center p-4">
       {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
       <div className="absolute inset-0 animate-appear bg-backdrop" onClick={busy ? undefined : onClose} />
       <div
@@ -63,8 +63,8 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
             </Button>
           )}
         </div>
-        <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{rest.children}</div>
-        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pb-5">{footer}</div>}
+        <div className={clsx('min-h-0 flex-1 overflow-y-auto px-5', footer ? 'pb-2' : 'pb-5')}>{rest.children}</div>
+        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pt-3 pb-5">{footer}</div>}
       </div>
     </div>,
     document.body,

@@ -64,6 +64,7 @@ export class ProjectList extends Model<ProjectListState> {
   };
 
   #progress(projectId: string, type: ProjectProgress['type'], percentComplete: number): void {
+    if (!this.state.progressMap.has(projectId)) void this.refresh(); // its work has just begun
     const entry: ProjectProgress = { projectId, type, percentComplete, isRunning: true };
     this.update({ progressMap: new Map(this.state.progressMap).set(projectId, entry) });
   }

@@ -89,6 +89,7 @@ it('keeps the projects and their running work up to date', async () => {
     ['preprocess', 50],
     ['ocr', 38],
   ]);
+  await vi.advanceTimersByTimeAsync(0);
 
   answer = () => {
     throw new Error('Rate limit exceeded');
@@ -100,5 +101,5 @@ it('keeps the projects and their running work up to date', async () => {
   expect(list.state.projects).toBe(before);
   stop();
   emit('project:ocrComplete', { projectId: 'q', processedPages: 2 });
-  expect(calls).toHaveLength(2);
+  expect(calls).toHaveLength(4); // at the start, when work begins, and when it ends
 });

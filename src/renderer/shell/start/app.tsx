@@ -56,7 +56,7 @@ export function App() {
           <AlertDialog
             type="warning"
             {...request}
-            open={open}
+            open={open && !consentDialogOpen} // one after the other
             onConfirm={() => questions.answer(true)}
             onClose={() => questions.answer(false)}
           />

@@ -138,19 +138,21 @@ export function PagePreviewModal({
         <div className="flex min-h-0 flex-1">
           <div className="relative min-w-0 flex-1 bg-well">
             <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />
-            {(hasPrevPage || hasNextPage) &&
-              steps.map(({ Icon, name, side, go }) => (
-                <Button
-                  key={name}
-                  variant="outline"
-                  className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
-                  title={t(`pagePreview.${name}`)}
-                  aria-label={t(`pagePreview.${name}`)}
-                  onClick={go}
-                >
-                  <Icon />
-                </Button>
-              ))}
+            {steps.map(
+              ({ Icon, name, side, go, can }) =>
+                can && (
+                  <Button
+                    key={name}
+                    variant="outline"
+                    className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
+                    title={t(`pagePreview.${name}`)}
+                    aria-label={t(`pagePreview.${name}`)}
+                    onClick={go}
+                  >
+                    <Icon />
+                  </Button>
+                ),
+            )}
           </div>
           {!paneHidden && <PageTextPane page={shown} onDismissFlag={props.onDismissFlag} />}
         </div>

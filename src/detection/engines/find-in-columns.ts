@@ -1,0 +1,95 @@
+import type { PiiLabel } from '../../shared/pii';
+import type { EngineSpan } from './pii-engine';
+import { foldedText } from './plain-text';
+import {
+  accountWords,
+  birthWords,
+  identityCardWords,
+  insuranceWords,
+  memberWords,
+  passportWords,
+  patientWords,
+  phoneWords,
+  userNameWords,
+} from './rules/label-words';
+import { addressWords, nameWords } from './rules/people-words';
+import { words } from './rules/words';
+
+/** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
+const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, '');
+
+/** What a column holds, by its head. */
+const labelOfHead = new Map(
+  Object.entries({
+    private_person: [...nameWords, ...words('en name, patient, client, customer, employee')],
+    private_date: birthWords,
+    private_phone: phoneWords,
+    private_address: [
+      ...addressWords,
+      ...words('en street, street address, address 1, address line 1, ulica, straße, rue'),
+    ],
+    private_id: [
+      ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
+      ...words('en ssn, pesel, nip'),
+    ],
+    private_email: words('en email, e-mail, email address, mail'),
+    private_username: [...userNameWords, 'username'],
+    account_number: [...accountWords, 'iban'],
+  }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
+);
+
+interface Cell {
+  readonly start: number;
+  readonly end: number;
+}
+
+const separators = [',', ';', '\t', '|'];
+const surrounds = (sign: string | undefined) => sign === ' ' || sign === '"' || sign === '\t';
+
+/** The cells of a line, without their quotation marks and the blanks around them. */
+function cellsOf(line: string, separator: string): Cell[] {
+  const cells: Cell[] = [];
+  let next = 0;
+  let quoted = false;
+  for (let i = 0; i <= line.length; i++) {
+    if (line[i] === '"') quoted = !quoted;
+    if (i < line.length && (quoted || line[i] !== separator)) continue;
+    let [start, end] = [next, i];
+    while (start < end && surrounds(line[start])) start++;
+    while (start < end && surrounds(line[end - 1])) end--;
+    cells.push({ start, end });
+    next = i + 1;
+  }
+  return cells;
+}
+
+/** Finds the values of a table whose head names at least two things about people: "first_name,dob,city". */
+export function* findInColumns(text: string): Generator<EngineSpan> {
+  let table: { readonly separator: string; readonly labels: readonly (PiiLabel | undefined)[] } | undefined;
+  for (const { 0: line, index } of text.matchAll(/[^\n]+|\n(?=\n)/g)) {
+    if (table) {
+      const { separator, labels } = table;
+      const cells = cellsOf(line, separator);
+      if (cells.length === labels.length) {
+        for (const [i, cell] of cells.entries()) {
+          const value = line.slice(cell.start, cell.end);
+          const label = labels[i];
+          if (!label || !/[\p{L}\p{N}]/u.test(value)) continue;
+          yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
+        }
+        continue;
+      }
+    }
+    table = headOf(line);
+  }
+}
+
+function headOf(line: string) {
+  if (line.length > 2000) return;
+  for (const separator of separators) {
+    const heads = line.split(separator);
+    if (heads.length < 3) continue;
+    const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));
+    if (new Set(labels.filter(Boolean)).size > 1) return { separator, labels };
+  }
+}

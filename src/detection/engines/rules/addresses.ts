@@ -1,0 +1,92 @@
+import { isCode } from '../checks';
+import { addressWords } from './people-words';
+import type { Rule } from './rule';
+import { houseNumber, noSentence, street } from './streets';
+
+const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}";
+const town = `${capital}(?:${noSentence} (?:${capital}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capital}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
+
+/** The end of an address, "28217 Bremen", on a line or in a column of its own. */
+const placeLine = (languages: string, postcode: string): Rule => ({
+  ...street(
+    languages,
+    `(?<=(?:^|\\n| {2}|[\\t|·•,])[ \\t]{0,40})${postcode}${town}(?=[,;]?(?: {2}|[ \\t]{0,9}(?:[\\n|·•]|$)|["']))`,
+  ),
+  id: `place-${languages.replace(' ', '-')}`,
+});
+
+/** Postcodes and places. All values begin with a digit, or with a few capitals and a digit. */
+export const placeLines: readonly Rule[] = [
+  placeLine('pl', '\\d{2}-\\d{3} '),
+  placeLine('pt', '\\d{4,5}-\\d{3} '),
+  placeLine('cs sk', '\\d{3} \\d{2} '),
+  placeLine('nl', '\\d{4} ?[A-Z]{2} {1,2}'),
+  placeLine('de fr es it', '(?:(?:[DFIE]|CH|A)-)?(?:\\d{5}|(?!19|20)\\d{4}) '),
+  { ...street('en', '[A-Z]{1,2}\\d[A-Z\\d]? \\d[ABD-HJLNP-UW-Z]{2}'), id: 'postcode-en' },
+];
+
+/** Parts of an address that begin with a small letter. */
+const smallParts =
+  '(?:lok|m|mieszk|kl|piętro|apt|apto|piso|esc|puerta|int|interno|scala|bât|étage|stock|flat|unit|suite|daire|kat|byt|patro|huis|bus|кв|корп|стр|оф|д|под|эт|г|м|обл|ул|вул|буд|р-н)(?!\\p{L})';
+const smallBeginning = '(?:ul|al|os|pl|via|viale|calle|rua|rue|av|c|ул|вул|г|м|пр|пер|просп)[. /]';
+const end = [
+  ' {2}|\\t|\\n|$|[;|"»”]',
+  '(?<=\\d\\p{L}?|\\p{L}{5})\\.(?: |\\n|$)',
+  ` ?[,(] ?(?!${smallParts})(?:\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
+  ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
+  ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
+  '[。、（]',
+].join('|');
+
+/** Whatever stands behind a word such as "residing at", up to where the sentence or the column goes on. */
+export const labelledAddresses: readonly Rule[] = [
+  {
+    id: 'address',
+    label: 'private_address',
+    pattern: new RegExp(
+      `(?:[\\p{Lu}\\p{Lo}〒]|(?=\\d|${smallBeginning}))[^\\n;\\d]{0,60}?\\d[^\\n;]{0,110}?(?<![ ,(])(?=${end})`,
+      'u',
+    ),
+    after: addressWords,
+    check: (value) => /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\//.test(value),
+    confidence: 0.82,
+  },
+];
+
+const placeBelow = `\\n[ \\t]{0,60}(?:\\d{5}|\\d{3} \\d{2}|\\d{2}-\\d{3}|\\d{4} ?[A-Z]{2}|\\d{4,5}-\\d{3}) ${capital}`;
+const lineEnd = '[ \\t]{0,9}\\n';
+const streetLine = `\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}(?: [\\p{L}\\p{M}.'’-]{1,30}){0,4} ${houseNumber}`;
+const columnStart = '(?<![^\\s|]|[^\\s|] )';
+
+/** The lines above postcode and place: a street of any kind, and whoever lives there. */
+export const addressBlocks: readonly Rule[] = [
+  {
+    id: 'street-in-block',
+    label: 'private_address',
+    pattern: new RegExp(`${placeBelow}(?<=(?<value>${columnStart}${streetLine})${lineEnd}[^\\n]{0,100})`, 'u'),
+    confidence: 0.8,
+  },
+  {
+    id: 'name-in-block',
+    label: 'private_person',
+    pattern: new RegExp(
+      `${placeBelow}(?<=(?<value>${columnStart}${capital}(?: (?:van |von |de |der |la )*${capital}){1,3})${lineEnd}[ \\t]{0,60}${streetLine}${lineEnd}[^\\n]{0,100})`,
+      'u',
+    ),
+    confidence: 0.75,
+  },
+  {
+    ...street(
+      'en',
+      `, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2}, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?))`,
+    ),
+    id: 'place-us',
+  },
+  {
+    ...street(
+      'en',
+      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    ),
+    id: 'house-gb',
+  },
+];

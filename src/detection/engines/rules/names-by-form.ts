@@ -1,0 +1,86 @@
+import { isFullName, isPerson } from '../checks';
+import { alphabeticName, arabicWord, han, hebrewWord, japaneseName, koreanName } from '../person-name';
+import type { Rule } from './rule';
+
+const mailbox = '(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]';
+const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|service|billing|no-?reply|security|press)';
+
+/** What is said about a person right behind the name. */
+const details =
+  '(?:ur\\.|urodz|zam\\.|zamieszka|legitymuj|PESEL|geb\\.|geboren|wohnhaft|born|residing|née?(?!\\p{L})|demeurant|domicili|nacid|nascid|nat[oa](?!\\p{L})|residente|wonende|nar\\.|narozen|bytem|r\\. ?č\\.|D\\.?N\\.?I|C\\.F\\.|родил|проживающ|народи|мешка|паспорт)\\p{L}{0,12}';
+const fullName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,3}";
+
+const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30})?";
+const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';
+const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|овн|евн|ичн|иничн)(?:а|у|ем|ом|е|и|і|ы|ой|ою|ові|еві)?';
+
+const chineseSurname =
+  '(?:欧阳|司马|上官|诸葛|[王李张刘陈杨黄赵吴周徐孙马朱胡郭何林罗高郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘蒋蔡余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦付方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵万钱严武戴莫孔向汤張劉陳楊黃趙吳孫馬羅鄭謝許韓馮鄧蕭葉蘇盧鍾譚陸賈鄒龍顧龔萬錢嚴湯])';
+
+const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
+  id: `name-${id}`,
+  label: 'private_person',
+  pattern: new RegExp(pattern, 'u'),
+  check: isPerson,
+  ...(languages.length > 0 && { languages }),
+  confidence: 0.85,
+});
+
+/** Names that are known by their form or by how people are addressed, in languages whose titles are not listed. */
+export const namesByForm: readonly Rule[] = [
+  {
+    ...byForm(
+      'mailbox',
+      `[<([](?!${offices}@)${mailbox}(?<=(?<value>(?<!\\p{L})(?:${alphabeticName}|${japaneseName}|${koreanName}))["']? [<([]${mailbox})`,
+    ),
+    check: isFullName,
+  },
+  // A message in an exported chat: "[12.05.2024, 19:04] Marina: ..."
+  byForm(
+    'chat',
+    `, \\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?(?:\\]| -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`,
+  ),
+  // "Jan Kowalski, ur. ...", "John Smith (born ...", "ROSSI LUCA, nato a ..."
+  {
+    ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
+    check: isFullName,
+  },
+  byForm(
+    'initials',
+    `${cyrillicInitials}(?:(?<=(?<value>${cyrillicWord} ${cyrillicInitials}))| ?${cyrillicWord})`,
+    'ru',
+    'uk',
+  ),
+  byForm('patronymic', `${patronymic}(?<=(?<value>(?:${cyrillicWord} ){1,2}[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}))`, 'ru', 'uk'),
+  byForm(
+    'turkish',
+    `(?:Sayın|SAYIN|Av\\.|Op\\.|Uzm\\.|Bay|Bayan) (?:(?:Av|Dr|Prof|Doç|Op)\\. ?){0,3}(?!Yetkili|YETKİLİ|Hâkim|HÂKİM|Hakim|HAKİM|Müşteri)(?<value>${alphabeticName})`,
+    'tr',
+  ),
+  byForm(
+    'turkish-polite',
+    ` (?:Bey|Hanım)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20}(?: \\p{Lu}\\p{Ll}{1,20})?) (?:Bey|Hanım))`,
+    'tr',
+  ),
+  byForm(
+    'japanese',
+    `(?:様|さん|先生|殿|氏(?!名))(?<=(?<value>(?<![客皆神奥])(?:${japaneseName})) ?(?:様|さん|先生|殿|氏))(?<!(?:お客|皆|神|奥|患者|各|同|貴|仕|模|多|一|異|有)(?:様|さん|氏|殿))`,
+    'ja',
+  ),
+  byForm(
+    'korean',
+    `(?:씨|님)(?!\\p{L}{2})(?<=(?<value>(?<!\\p{L})\\p{Script=Hangul}{3,4}) ?(?:씨|님))(?<!(?:고객|선생|손|사장|부장|과장|팀장|원장|교수|담당자|대표|회원|환자|부모)님)`,
+    'ko',
+  ),
+  byForm('chinese', `(?:先生|女士|小姐|太太)(?<=(?<value>${chineseSurname}${han}{0,2})(?:先生|女士|小姐|太太))`, 'zh'),
+  byForm(
+    'hebrew',
+    `(?<!\\p{L})[להושמבכ]{0,2}(?:מר|גב['׳]|ד["״]ר|פרופ['׳]|עו["״]ד) (?<value>${hebrewWord}(?: (?!את|על|של|לא|עם|אל|כי|היא|הוא)${hebrewWord})?)`,
+    'he',
+  ),
+  byForm(
+    'arabic',
+    `(?:السيد|السيدة|الدكتور|الدكتورة|الأستاذ|الأستاذة|المهندس|المهندسة|المحامي|المحامية|الآنسة)[ /]{1,3}(?<value>(?!ال)${arabicWord}(?:(?: ${arabicWord}){1,5}(?=[،؛,.:()\\n]|$)|(?: (?:بن|بنت|أبو) ${arabicWord}| ال${arabicWord}){0,4}))`,
+    'ar',
+  ),
+];

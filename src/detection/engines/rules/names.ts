@@ -1,0 +1,52 @@
+import { isFullName, isPerson } from '../checks';
+import { alphabeticName, capitallessName } from '../person-name';
+import { closingWords, nameWords, partyWords, relativeWords } from './people-words';
+import type { Rule } from './rule';
+
+/** What else is said about people. Things have names too, but no birthday. */
+const personalLabel =
+  '(?:[Mm]ail|MAIL|[Pp]hone|PHONE|[Tt]el|[Mm]obil|[Bb]irth|[Gg]eb|[Ss]urname|SSN|DOB|[Aa]ddress|ADDRESS|[Aa]dres|[Aa]nschrift|[Vv]orname)';
+
+/** Names that follow a word. */
+export const labelledNames: readonly Rule[] = [
+  {
+    id: 'name',
+    label: 'private_person',
+    pattern: new RegExp(`${alphabeticName}|${capitallessName}`, 'u'),
+    after: nameWords,
+    check: isPerson,
+    confidence: 0.85,
+  },
+  {
+    id: 'name-in-record',
+    label: 'private_person',
+    pattern: new RegExp(`${alphabeticName}(?=[^]{0,200}${personalLabel}[\\p{L}._-]{0,12}["']{0,2} {0,20}:)`, 'u'),
+    after: ['name:'],
+    check: isPerson,
+    confidence: 0.8,
+  },
+  {
+    id: 'party',
+    label: 'private_person',
+    pattern: new RegExp(`(?<!\\n[ \\t]{0,40})${alphabeticName}`, 'u'),
+    after: partyWords,
+    check: isFullName,
+    confidence: 0.8,
+  },
+  {
+    id: 'relative',
+    label: 'private_person',
+    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, )?(?<value>${alphabeticName})`, 'u'),
+    after: relativeWords,
+    check: isPerson,
+    confidence: 0.8,
+  },
+  {
+    id: 'signature',
+    label: 'private_person',
+    pattern: new RegExp(`(?<=\\n[ \\t]{0,40})${alphabeticName}(?=[ \\t]{0,9}(?:[\\n,(|]|$))`, 'u'),
+    after: closingWords,
+    check: isPerson,
+    confidence: 0.8,
+  },
+];

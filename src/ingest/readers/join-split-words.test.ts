@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { joinSplitWords } from './join-split-words';
+
+it.each([
+  ['a name', 'Jan Kowal-\nski wrote. Kowalski', 'Jan Kowalski\nwrote. Kowalski'],
+  ['all words, once one is known', '(Kowal-\nski) and No‐\nwak, he. Kowalski', '(Kowalski)\nand Nowak,\nhe. Kowalski'],
+  ['nothing that could be meant so', 'a user-\ndefined word', 'a user-\ndefined word'],
+  [
+    'no word with a hyphen of its own',
+    'e-\nmail, Nowa-\nkowi, Nowakowi, e-mail',
+    'e-\nmail, Nowakowi,\nNowakowi, e-mail',
+  ],
+  [
+    'no address',
+    'jan-\nnowak@x.pl, x.pl/jan-\nnowak, jannowak, Ko-\nwal, Kowal',
+    'jan-\nnowak@x.pl, x.pl/jan-\nnowak, jannowak, Kowal,\nKowal',
+  ],
+  ['no double name', 'Anna Nowak-\nKowal, No-\nwak, Nowak', 'Anna Nowak-\nKowal, Nowak,\nNowak'],
+  ['no heading', '## Kowal-\nski, Kowalski', '## Kowal-\nski, Kowalski'],
+])('joins %s', (_, text, joined) => {
+  expect(joinSplitWords(text)).toBe(joined);
+});
+
+it('takes linear time on hostile text', () => {
+  for (const piece of ['a', 'a-', 'a-\n', '-', ' ']) joinSplitWords(piece.repeat(1_000_000 / piece.length));
+});
