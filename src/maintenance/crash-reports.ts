@@ -1,7 +1,7 @@
 import { dirname } from 'node:path';
 import type * as Sentry from '@sentry/node';
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
-import { scrubCrashEvent } from './scrub-crash-event';
+import { scrubCrashEvent } from '../shared/scrub-crash-event';
 
 /** What may look at a report before it leaves. Others would add console lines, addresses, source code or variables. */
 const integrations = ['EventFilters', 'FunctionToString', 'LinkedErrors', 'Dedupe', 'Context'];

@@ -1,6 +1,6 @@
 import type { RendererErrorReport } from '../../../shared/app';
+import { scrubCrashEvent } from '../../../shared/scrub-crash-event';
 import { crashEndpoint } from '../../build-settings';
-import { scrubCrashReportEvent } from './scrub-crash-report';
 
 /** Hands an error of the window to the main process's log. Never fails, so that no report makes another one. */
 export function sendRendererErrorReport(report: RendererErrorReport): void {
@@ -53,7 +53,7 @@ export async function initCrashReporter(): Promise<void> {
       beforeSend: (event) => {
         delete event.user;
         delete event.server_name;
-        return scrubCrashReportEvent(event);
+        return scrubCrashEvent(event);
       },
     });
     crashReporterStarted = true;
