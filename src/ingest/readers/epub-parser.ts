@@ -1,4 +1,5 @@
 import type { AnyNode } from 'domhandler';
+import { primarySubtag } from '../../shared/language-codes';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { languageName } from '../ocr/ocr-languages';
@@ -15,7 +16,7 @@ export const epubParser: DocumentParser = {
     logEvent('parse.start', { format: 'epub', file: fileRef(path) });
     const entries = await readZipArchive(path);
     const { metadata, language, spine } = await openEpub(entries);
-    const code = language?.split('-')[0]?.toLowerCase();
+    const code = primarySubtag(language);
     const book = {
       metadata,
       detectedLanguage: code ? { code, name: languageName(code) } : undefined,
