@@ -6,6 +6,7 @@ import type {
   ModelsPrepareResult,
   ModelsReadinessResult,
 } from '../shared/detection-messages';
+import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import {
   type ModelPrepareProgress,
@@ -15,7 +16,7 @@ import {
 } from '../shared/models';
 import { asRedactionMode, type ModelEngineId, modelEngineIds } from '../shared/pii';
 import type { DetectRun } from '../shared/review';
-import { assertProjectId, isRecord } from './check-request';
+import { assertProjectId } from './check-request';
 import { type DetectionServices, readDetectionSettings } from './detect-review';
 import { broadcastToWindows } from './detection-runs';
 import { resolveReviewLanguage } from './review-language';

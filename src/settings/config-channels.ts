@@ -1,8 +1,9 @@
 import type { Shell } from '../desktop/shell';
+import { isRecord } from '../shared/is-record';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ApiKeys } from './api-keys';
 import { isConfigKeyAllowed, legacySecrets } from './config-keys';
-import { isRecord, type Settings } from './settings-file';
+import type { Settings } from './settings-file';
 import { validateConfigValue } from './validate-config-value';
 
 /** Stands for a secret that is stored. */
