@@ -25,7 +25,7 @@ interface ChapterVersionRow {
   readonly created_at: string;
 }
 
-export interface NewPageVersion {
+interface NewPageVersion {
   readonly pageNumber: number;
   readonly languageCode: string;
   readonly extractionType: ExtractionType;

@@ -16,7 +16,7 @@ export interface AnalyticsTargets {
   readonly crashReportDsn: string;
 }
 
-export interface AnalyticsOptions extends AnalyticsTargets {
+interface AnalyticsOptions extends AnalyticsTargets {
   readonly version: string;
   readonly isPackaged: boolean;
 }

@@ -47,7 +47,7 @@ type FeedbackRow = Omit<RedactionFeedback, 'engines' | 'byLabel'> & {
 };
 
 /** How reviews ended and what the user thought of the finds. The records never leave the computer. */
-export class RedactionFeedbackStore {
+class RedactionFeedbackStore {
   readonly #db: Database;
 
   constructor(db: Database) {

@@ -12,7 +12,7 @@ export interface RestoreView {
   readonly sourceLiterals: ReadonlySet<string>;
 }
 
-export type NewSnapshotUse = { readonly purpose: SnapshotPurpose } & Partial<
+type NewSnapshotUse = { readonly purpose: SnapshotPurpose } & Partial<
   Pick<SnapshotUse, 'target' | 'model' | 'promptRef' | 'promptVersion'>
 >;
 

@@ -2,7 +2,7 @@ import { isRecord } from '../shared/is-record';
 import { piiLabels } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
 
-export type CheckedSpan = Pick<
+type CheckedSpan = Pick<
   ReviewSpan,
   'label' | 'start' | 'end' | 'text' | 'placeholder' | 'confidence' | 'detectedBy' | 'decision'
 >;

@@ -68,7 +68,7 @@ export function registerConfigHandlers(
 }
 
 /** Every setting that the window may read, under its dotted key. A group of settings stands there as a whole, too. */
-export function getAllConfig(store: Settings): Record<string, unknown> {
+function getAllConfig(store: Settings): Record<string, unknown> {
   const found: Record<string, unknown> = {};
   const collect = (tree: Readonly<Record<string, unknown>>, path: string) => {
     for (const [name, value] of Object.entries(tree)) {

@@ -30,7 +30,7 @@ export class OllamaRefusalError extends Error {
   }
 }
 
-export interface OllamaRequest {
+interface OllamaRequest {
   readonly method?: 'GET' | 'POST' | 'DELETE';
   readonly json?: unknown;
   readonly signal?: AbortSignal;

@@ -27,7 +27,7 @@ export interface RecognizedWord {
   readonly confidence: number;
 }
 
-export const OcrQualityThresholds = {
+const OcrQualityThresholds = {
   /** A word below this is a doubtful one. */
   lowConfidenceWord: 60,
   /** A page of fewer words is "unreadable". */
@@ -42,7 +42,7 @@ type Thresholds = { readonly [name in keyof typeof OcrQualityThresholds]: number
 const grades = ['good', 'unknown', 'poor', 'unreadable'] as const satisfies readonly PageGrade[];
 
 /** The worse of two grades, of which "good" is the best and "unreadable" the worst. */
-export const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (grades.indexOf(b) > grades.indexOf(a) ? b : a);
+const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (grades.indexOf(b) > grades.indexOf(a) ? b : a);
 
 /** Whether the user has to confirm the page before its text counts as clean. */
 export const isLowQuality = (quality: Pick<PageQuality, 'pageScore'> | null | undefined): boolean =>

@@ -1,4 +1,4 @@
-export interface RateLimit {
+interface RateLimit {
   readonly maxRequests: number;
   readonly windowMs: number;
 }

@@ -22,7 +22,7 @@ export interface TranslatedPage {
   readonly content: string;
 }
 
-export interface ExtractionEvents {
+interface ExtractionEvents {
   onProgress(progress: Omit<MultiLanguageProgressEvent, 'projectId'>): void;
   /** Keeps a language whose pages are all there. When it throws, the language has failed. */
   onLanguageComplete(languageCode: string, pages: readonly TranslatedPage[]): void;

@@ -24,7 +24,7 @@ import { withTimeout } from './with-timeout';
 
 type OnProgress = (done: number, total: number) => void;
 
-export interface PipelineRunOptions {
+interface PipelineRunOptions {
   /** The file or folder to read. */
   readonly inputDir: string;
   readonly title?: string;
@@ -33,18 +33,18 @@ export interface PipelineRunOptions {
   readonly inputFormat?: string;
 }
 
-export interface TextExtractionOptions extends PipelineRunOptions {
+interface TextExtractionOptions extends PipelineRunOptions {
   /** Has a language model show the document's structure, where the engine has one and the format has any. */
   readonly aiEnriched?: boolean;
 }
 
-export interface PipelineResult {
+interface PipelineResult {
   readonly success: boolean;
   readonly errors: readonly unknown[];
   readonly transcript?: NarrationTranscript;
 }
 
-export interface PageReadResult {
+interface PageReadResult {
   readonly text: string;
   /** Two letters. */
   readonly detectedLanguage?: string;

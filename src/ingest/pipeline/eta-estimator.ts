@@ -1,10 +1,10 @@
 /** How fast pages were read before: pages a second, and how many pages that is known from. */
-export interface Throughput {
+interface Throughput {
   readonly throughput: number;
   readonly sampleSize: number;
 }
 
-export interface EtaInfo {
+interface EtaInfo {
   readonly elapsedMs: number;
   readonly etaMs: number | null;
   readonly throughput: number | null;

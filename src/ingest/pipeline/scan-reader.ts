@@ -10,7 +10,7 @@ import type { ScannedPage } from '../readers/document-parser';
 import { withTimeout } from './with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
-export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
+type OnStage = (stage: ReadingStage, done: number, total: number) => void;
 export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngine>;
 
 /** Reads scanned documents, one after another, with one OCR engine that starts when it is first needed. */

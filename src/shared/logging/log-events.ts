@@ -10,7 +10,7 @@ import type { FieldKind } from './field-kinds';
 
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
 
-export interface LogEventSpec {
+interface LogEventSpec {
   readonly level: LogLevel;
   readonly template: string;
   readonly fields: Readonly<Record<string, FieldKind | readonly string[]>>;

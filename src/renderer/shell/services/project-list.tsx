@@ -3,7 +3,7 @@ import type { Bridge } from '../../../shared/channels';
 import type { Project } from '../../../shared/project';
 import { Model, useModel } from '../../model';
 
-export interface ProjectProgress {
+interface ProjectProgress {
   readonly projectId: string;
   readonly type: 'ocr' | 'preprocess';
   /** 0 to 100. */

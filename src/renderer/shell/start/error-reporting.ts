@@ -39,7 +39,7 @@ export function installRendererErrorHandlers(): void {
 }
 
 /** Starts crash reports when this build has an address for them and the user agreed; a later answer counts from the next start. */
-export async function initCrashReporter(): Promise<void> {
+async function initCrashReporter(): Promise<void> {
   if (crashReporterStarted || !crashEndpoint) return;
   try {
     if ((await window.quorvan.analytics.getConsent()) !== true) return;
