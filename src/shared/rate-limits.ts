@@ -16,6 +16,9 @@ export const rateLimits = {
   residualScan: perMinute(120),
 } as const;
 
+/** What a refused request is told, where the answer has room for it. */
+export const tooManyRequests = 'Rate limit exceeded. Please try again later.';
+
 const windows = new Map<string, { count: number; resetTime: number }>();
 
 /** Counts a request under its key. False refuses it until the key's window of time is over. */
