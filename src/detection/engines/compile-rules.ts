@@ -61,14 +61,20 @@ const spacedLetter = '[a-z\\u0400-\\u06ff]';
 
 /** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
 export function indexWords(rules: readonly CompiledRule[]) {
-  const wordsOf = ({ after = [], near = [] }: CompiledRule) => [...after, ...near];
-  const firstWords = (words: readonly string[]) => [...new Set(words.map(firstWord))];
-  const all = firstWords(rules.flatMap(wordsOf));
-  const withinWords = firstWords(rules.flatMap(wordsOf).filter((word) => word[0] === '*'));
-  const anyOf = (words: readonly string[]) => longestFirst(words).map(literally).join('|');
-  const beginsAt = (found: string) => (word: string) => found.startsWith(firstWord(word));
+  const beginnings = rules.map(({ after = [], near = [] }) => [...new Set([...after, ...near].map(firstWord))]);
+  const all = [...new Set(beginnings.flat())];
+  const withinWords = rules
+    .flatMap(({ after = [], near = [] }) => [...after, ...near])
+    .filter((word) => word[0] === '*')
+    .map(firstWord);
+  const anyOf = (words: readonly string[]) =>
+    longestFirst([...new Set(words)])
+      .map(literally)
+      .join('|');
+  const rulesFor = (found: string) =>
+    rules.filter((_, at) => beginnings[at]!.some((beginning) => found.startsWith(beginning)));
   return {
     anyWord: new RegExp(`(?<!${spacedLetter})(?:${anyOf(all)})|${anyOf(withinWords)}`, 'g'),
-    rulesAt: new Map(all.map((found) => [found, rules.filter((rule) => wordsOf(rule).some(beginsAt(found)))])),
+    rulesAt: new Map(all.map((found) => [found, rulesFor(found)])),
   };
 }

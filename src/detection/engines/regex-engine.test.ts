@@ -112,9 +112,10 @@ it('takes any password after its label in developer mode only', async () => {
 it('takes no more than linear time on hostile text', async () => {
   const seconds = async (unit: string, length: number) => {
     const text = unit.repeat(length / unit.length);
-    const start = performance.now();
+    const before = process.cpuUsage();
     await engine.detect(text, { mode: 'developer' });
-    return (performance.now() - start) / 1000;
+    const { user, system } = process.cpuUsage(before); // a busy machine does not make the work longer
+    return (user + system) / 1e6;
   };
   const units = [
     'a',
