@@ -106,6 +106,16 @@ describe('reading documents directly', () => {
     await call('project:startParsing', id, 'txt');
   });
 
+  it('can be cancelled', async () => {
+    const id = newProject();
+    const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
+    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2));
+    await call('project:cancelOCR', id);
+    await reading;
+    expect(ingest.heard().at(-1)).toBe('project:ocrCancelled');
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', chapterCount: 0 });
+  });
+
   it('looks into a document before it is imported', async () => {
     expect(await call('project:detectPdfMode', scan)).toMatchObject({ recommendation: 'pdf-scanned' });
     await expect(call('project:detectPdfMode', '/etc/hostname')).rejects.toThrow('may not read');
