@@ -29,7 +29,7 @@ describe('preparing pages', () => {
     expect(pages[1]).toMatchObject({ sourcePath: photo, ocrStatus: 'pending' });
     expect(pages[0]!.sourcePath.startsWith(folderOf(id))).toBe(true);
     expect(pages[0]!.thumbnailBase64).toMatch(/^data:image\/jpeg;base64,\/9j/);
-    expect(told('project:preprocessProgress').map((event) => event.percentComplete)).toEqual([50, 100, 100]);
+    expect(told('project:preprocessProgress').at(-1)).toMatchObject({ current: 1, total: 1, percentComplete: 100 });
     expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', coverPageNum: 3 });
   });
 

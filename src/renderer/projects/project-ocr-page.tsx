@@ -84,7 +84,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
     );
   }
   // A text that is read directly has no pages to show.
-  const hasPages = pageData.length > 0 || !state.textImport;
+  const hasPages = pageData.length > 0 || !(state.textImport || state.isRunning || state.isComplete);
   return (
     <div className="flex flex-col">
       <header className="border-b border-line px-6 pt-3 pb-3">
@@ -245,9 +245,9 @@ function useNotices(model: OcrPageModel): void {
 /** Escape stops a run, and Ctrl+A selects all pages, while neither a dialog nor a text field wants the key. */
 function useKeys(model: OcrPageModel, selectAll: () => void): void {
   const press = useEffectEvent((event: KeyboardEvent) => {
-    const { isRunning, reprocessingPages, isCancelling, textProgress } = model.state;
+    const { isRunning, reprocessingPages, isCancelling } = model.state;
     if (event.defaultPrevented || document.querySelector('[role=dialog]')) return;
-    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling && !textProgress) {
+    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling) {
       event.preventDefault();
       void model.cancelOCR();
     }

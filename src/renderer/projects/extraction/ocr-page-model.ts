@@ -28,6 +28,8 @@ const samplePages = 3;
 const restartPause = 300;
 const notBegun = { done: 0, total: 1 };
 
+const codeOf = (error: unknown) => parseCodedError(String(error))?.code;
+
 /** Reads a project's text, from its document or from its pages, and follows what the main process tells of it. */
 export class OcrPageModel extends Model<OcrPageState> {
   readonly liveStatus = new OcrLiveStatus();
@@ -61,13 +63,23 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   async #load(): Promise<void> {
     try {
-      const details = await this.#bridge.project.get(this.#projectId);
+      const details = await this.#bridge.project.get(this.#projectId, false);
       if (details) this.#open(details);
       else this.update({ error: i18n.t('ocr.projectNotFound') });
     } catch (error) {
       this.#fail(error, 'ocr.error.loadFailed');
     }
     this.update({ isLoadingProject: false });
+    if (this.state.pageData.length > 0) await this.#loadThumbnails();
+  }
+
+  /** They come last, since those of a long document take a while. */
+  async #loadThumbnails(): Promise<void> {
+    const details = await this.#bridge.project.get(this.#projectId).catch(() => null);
+    const thumbnails = new Map(details?.pages.map((page) => [page.pageNumber, page.thumbnailBase64]));
+    this.update({
+      pageData: this.state.pageData.map((page) => ({ ...page, thumbnailBase64: thumbnails.get(page.pageNumber) })),
+    });
   }
 
   #open(details: ProjectDetails): void {
@@ -89,7 +101,12 @@ export class OcrPageModel extends Model<OcrPageState> {
   }
 
   #show({ project, pages, chapters }: ProjectDetails): void {
-    const pageData = pages.map((page) => ({ ...page, isTitlePage: page.pageNumber === 1 }));
+    const thumbnails = new Map(this.state.pageData.map((page) => [page.pageNumber, page.thumbnailBase64]));
+    const pageData = pages.map((page) => ({
+      ...page,
+      thumbnailBase64: thumbnails.get(page.pageNumber),
+      isTitlePage: page.pageNumber === 1,
+    }));
     this.update({ project, pageData, chapters });
   }
 
@@ -99,7 +116,7 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   /** Shows what is stored once a piece of work has ended, unless the next has begun. */
   async #refresh(): Promise<void> {
-    const details = await this.#bridge.project.get(this.#projectId).catch(() => null);
+    const details = await this.#bridge.project.get(this.#projectId, false).catch(() => null);
     const { isRunning, reprocessingPages } = this.state;
     if (details && !isRunning && reprocessingPages.size === 0 && !this.#isRestart) this.#show(details);
   }
@@ -124,7 +141,8 @@ export class OcrPageModel extends Model<OcrPageState> {
     try {
       await this.#bridge.project.startParsing(this.#projectId, textImport.format, textImport.aiEnriched);
     } catch (error) {
-      this.update({ isRunning: false, textProgress: null });
+      const isCutOff = codeOf(error) === 'OCR_NO_PAGES'; // only some of its files are known
+      this.update({ isRunning: false, textProgress: null, textImport: isCutOff ? null : textImport });
       this.#fail(error, 'ocr.error.textStartFailed');
     }
   };
@@ -163,6 +181,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.update({ isCancelling: true });
     try {
       await this.#bridge.project.cancelOCR(this.#projectId);
+      if (this.state.textProgress) return; // what is read so far may be a whole text: an event tells
       this.update({ isRunning: false });
     } catch (error) {
       this.#fail(error, 'ocr.error.cancelFailed');
@@ -178,7 +197,8 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.#isRestart = true;
     const unread = { ocrStatus: 'pending', ocrText: undefined, ocrError: undefined } as const;
     const pageData = this.state.pageData.map((page) => ({ ...page, ...unread }));
-    this.update({ pageData, isComplete: false, isRunning: false, error: null, settings: { mode: 'start' } });
+    const settings = { mode: 'start' } as const;
+    this.update({ pageData, chapters: [], isComplete: false, isRunning: false, error: null, settings });
   };
 
   /** Reads all pages again that failed or were left. */
@@ -226,8 +246,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       await run();
       return this.#hasEndedComplete;
     } catch (error) {
-      const isOtherRunning = parseCodedError(String(error))?.code === 'OCR_ALREADY_RUNNING';
-      this.update({ ...before, isRunning: isOtherRunning });
+      this.update({ ...before, isRunning: codeOf(error) === 'OCR_ALREADY_RUNNING' });
       this.#fail(error, fallback);
       return false;
     }
@@ -266,7 +285,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     const own = ownEvents(this.#projectId);
     const end = (change: Partial<OcrPageState>) => {
       liveStatus.end();
-      this.update({ isRunning: false, textProgress: null, ...change });
+      this.update({ isRunning: false, isCancelling: false, textProgress: null, ...change });
       void this.#refresh();
     };
     const hasText = () => this.state.pageData.some(isCompletePage);
@@ -286,7 +305,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       project.onOCRError(
         own(({ error }) => end({ error: failureMessage(error, 'ocr.error.runFailed'), isComplete: hasText() })),
       ),
-      project.onOCRCancelled(own(() => end({ isCancelling: false, isComplete: hasText() }))),
+      project.onOCRCancelled(own(() => end({ isComplete: hasText() }))),
       project.onOCRPageError(own((event) => this.#failPage(event))),
       project.onBatchPageError(own((event) => this.#failPage(event))),
       project.onPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),

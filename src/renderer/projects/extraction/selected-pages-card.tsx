@@ -13,12 +13,12 @@ interface SelectedPagesCardProps {
   readonly onClear: () => void;
 }
 
-/** What is known of the selected pages. */
+/** What is known of the selected pages. It floats, so that no page moves away below the second click on it. */
 export function SelectedPagesCard({ pages, onView, onClear }: SelectedPagesCardProps) {
   const [page, ...others] = pages;
   if (!page) return null;
   return (
-    <Card className="flex flex-col gap-3 p-4">
+    <Card className="sticky bottom-4 z-10 order-last flex animate-appear-late flex-col gap-3 p-4 shadow-float">
       {others.length === 0 ? <PageSummary page={page} onView={onView} /> : <Summary pages={pages} onClear={onClear} />}
     </Card>
   );
