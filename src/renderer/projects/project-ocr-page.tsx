@@ -13,7 +13,7 @@ import { MultiLanguageProgressList } from './extraction/multi-language-progress-
 import { NoticeQuestion } from './extraction/notice-question';
 import { OcrActionToolbar } from './extraction/ocr-action-toolbar';
 import { OcrPageModel } from './extraction/ocr-page-model';
-import { countPages } from './extraction/ocr-page-state';
+import { countPages, hasOwnText } from './extraction/ocr-page-state';
 import { OcrProgressPanel } from './extraction/ocr-progress-panel';
 import { OcrSettingsModal } from './extraction/ocr-settings-modal';
 import { usePageSelection } from './extraction/page-selection';
@@ -75,6 +75,10 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
     const path = await route;
     if (path) navigate(path);
   };
+  const reprocess = (pageNumber: number) => {
+    preview.close();
+    model.reprocess([pageNumber]);
+  };
   if (isLoadingProject && !project) {
     return (
       <p role="status" className="m-auto flex items-center gap-3 text-ink-2">
@@ -115,7 +119,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
             <PageGrid
               pages={pageData}
               selectedPages={selected}
-              dimPending={!state.isComplete || countPages(state).completed > 0}
+              dimPending={!hasOwnText(state)}
               onPageClick={selection.handlePageClick}
               onPageDoubleClick={preview.show}
               onPageExpand={preview.show}
@@ -142,10 +146,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
       </div>
       <PagePreviewModal
         {...preview.props}
-        onReprocess={(pageNumber) => {
-          preview.close();
-          model.reprocess([pageNumber]);
-        }}
+        onReprocess={hasOwnText(state) ? undefined : reprocess}
         onDismissFlag={model.dismissPageFlag}
       />
       {state.settings && (

@@ -5,7 +5,7 @@ import { useNavigate } from 'react-router';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import type { OcrPageModel } from './ocr-page-model';
-import { countPages } from './ocr-page-state';
+import { countPages, hasOwnText } from './ocr-page-state';
 
 interface OcrActionToolbarProps {
   readonly model: OcrPageModel;
@@ -90,7 +90,7 @@ function Actions({
       </>
     );
   }
-  if (selected.size > 0) {
+  if (selected.size > 0 && !hasOwnText(state)) {
     const [page] = selected;
     return (
       <>

@@ -197,6 +197,12 @@ describe('an OCR run', () => {
 });
 
 describe('reading pages again', () => {
+  it('is not offered where the text came from the document itself', async () => {
+    const { model } = await opened({ chapters: [chapter] });
+    model.reprocess([2]);
+    expect(model.state).toMatchObject({ isComplete: true, settings: null });
+  });
+
   it.each([
     [[2], 'project:reprocessPage', 2],
     [[3, 1], 'project:reprocessPages', [1, 3]],

@@ -14,6 +14,7 @@ import { MultiLanguageExtraction } from './multi-language-extraction';
 import { OcrLiveStatus } from './ocr-live-status';
 import {
   asReread,
+  hasOwnText,
   initialState,
   isCompletePage,
   type OcrPageState,
@@ -208,7 +209,8 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   readonly reprocess = (pages: readonly number[]): void => {
-    if (pages.length > 0) this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
+    if (pages.length === 0 || hasOwnText(this.state)) return;
+    this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
   };
 
   readonly dismissPageFlag = (pageNumber: number, flagType: string): void => {
