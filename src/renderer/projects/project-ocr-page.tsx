@@ -13,7 +13,7 @@ import { MultiLanguageProgressList } from './extraction/multi-language-progress-
 import { NoticeQuestion } from './extraction/notice-question';
 import { OcrActionToolbar } from './extraction/ocr-action-toolbar';
 import { OcrPageModel } from './extraction/ocr-page-model';
-import { countPages, hasOwnText } from './extraction/ocr-page-state';
+import { countPages, hasOwnText, initialState } from './extraction/ocr-page-state';
 import { OcrProgressPanel } from './extraction/ocr-progress-panel';
 import { OcrSettingsModal } from './extraction/ocr-settings-modal';
 import { usePageSelection } from './extraction/page-selection';
@@ -225,14 +225,15 @@ function useNotices(model: OcrPageModel): void {
   const { t } = useTranslation();
   const { toast } = useToast();
   const state = useModel(model);
-  const last = useRef({ isRunning: false, isComplete: false, error: null as string | null });
+  const last = useRef(initialState);
   const notify = useEffectEvent(() => {
     const { isRunning, isComplete, error } = state;
     const before = last.current;
-    last.current = { isRunning, isComplete, error };
-    const { completed, failed } = countPages(state);
+    last.current = state;
+    const { completed, failed, pending } = countPages(state);
+    const isCutShort = before.project !== null && pending > 0;
     if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
-    if (isComplete && !before.isComplete && !isRunning && completed > 0) {
+    if (isComplete && !before.isComplete && !isRunning && completed > 0 && !isCutShort) {
       if (failed > 0) toast(t('ocr.toast.completeWithErrors', { count: failed }), 'warning');
       else toast(t('ocr.toast.complete'), 'success');
     }
