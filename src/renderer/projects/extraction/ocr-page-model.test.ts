@@ -197,6 +197,29 @@ describe('an OCR run', () => {
 });
 
 describe('reading pages again', () => {
+  it('names each page that failed, also when its stored text stays', async () => {
+    const { model, emit, settle } = await opened(
+      {},
+      {
+        'project:reprocessPage': failWith('OCR_INPUT_MISSING {"page":1}: gone'),
+        'project:reprocessPages': () => {
+          emit('project:batchPageError', { ...event, pageNumber: 2, error: 'damaged' });
+          return { results: [] };
+        },
+      },
+    );
+    for (const pages of [[1], [2, 3]]) {
+      model.reprocess(pages);
+      await model.confirmSettings(builtIn);
+      await settle();
+    }
+    expect(model.state.pageData.map(({ ocrStatus, ocrError }) => [ocrStatus, ocrError])).toEqual([
+      ['error', 'OCR_INPUT_MISSING {"page":1}: gone'],
+      ['error', 'damaged'],
+      ['pending', undefined],
+    ]);
+  });
+
   it('is not offered where the text came from the document itself', async () => {
     const { model } = await opened({ chapters: [chapter] });
     model.reprocess([2]);

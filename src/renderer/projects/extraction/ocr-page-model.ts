@@ -101,13 +101,14 @@ export class OcrPageModel extends Model<OcrPageState> {
     else if (pages.length === 0) this.update({ error: i18n.t('failure.OCR_NO_PAGES') });
   }
 
+  /** Shows what is stored. A page that could not be read again keeps its text there, so the failure is known only here. */
   #show({ project, pages, chapters }: ProjectDetails): void {
-    const thumbnails = new Map(this.state.pageData.map((page) => [page.pageNumber, page.thumbnailBase64]));
-    const pageData = pages.map((page) => ({
-      ...page,
-      thumbnailBase64: thumbnails.get(page.pageNumber),
-      isTitlePage: page.pageNumber === 1,
-    }));
+    const shown = new Map(this.state.pageData.map((page) => [page.pageNumber, page]));
+    const pageData = pages.map((page) => {
+      const { thumbnailBase64, ocrStatus, ocrError } = shown.get(page.pageNumber) ?? {};
+      const failure = ocrStatus === 'error' && { ocrStatus, ocrError };
+      return { ...page, thumbnailBase64, isTitlePage: page.pageNumber === 1, ...failure };
+    });
     this.update({ project, pageData, chapters });
   }
 
@@ -265,6 +266,10 @@ export class OcrPageModel extends Model<OcrPageState> {
       else await reprocessPages(this.#projectId, pageNumbers, options);
     } catch (error) {
       this.#fail(error, isOne ? 'ocr.error.reprocessFailed' : 'ocr.error.reprocessManyFailed');
+      if (codeOf(error) !== 'OCR_BATCH_RUNNING') {
+        const ocrError = error instanceof Error ? error.message : String(error);
+        for (const pageNumber of this.state.reprocessingPages) this.#failPage({ pageNumber, error: ocrError });
+      }
     }
     this.update({ reprocessingPages: new Set() });
     await this.#refresh();
@@ -333,7 +338,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     }));
   }
 
-  #failPage({ pageNumber, error }: OcrPageErrorEvent): void {
+  #failPage({ pageNumber, error }: Omit<OcrPageErrorEvent, 'projectId'>): void {
     this.#endReprocessing(pageNumber, { ocrStatus: 'error', ocrError: error });
   }
 
