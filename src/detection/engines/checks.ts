@@ -10,8 +10,10 @@ const weightedSum = (digits: readonly number[], weights: readonly number[]): num
 /** A number that one of the given national rules accepts, written with or without its dots and dashes. */
 export const valid =
   (...rules: readonly { validate(value: string): { isValid: boolean } }[]): Check =>
-  (value) =>
-    rules.some((rule) => rule.validate(value).isValid || rule.validate(value.replace(/[ ./-]/g, '')).isValid);
+  (value) => {
+    const spellings = new Set([value, value.replace(/[ ./-]/g, '')]);
+    return rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid));
+  };
 
 /** A telephone number of one of the countries, or of any when it begins with its country code. */
 export const phoneOf =
@@ -133,7 +135,7 @@ export const looksLikePassword: Check = (value) =>
 
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
-  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
 
 export const isPerson: Check = (value) => !nobody.test(value) && !isCode(value);
 

@@ -11,16 +11,9 @@ export const wordEnd = `(?!${wordSign})`;
 
 /** For a star behind a word. */
 const anyEnding = '\\p{L}{0,12}';
-const escaped = (text: string) =>
-  text
-    .replace(/[.+?^${}()|[\]\\/]/g, '\\$&')
-    .replaceAll('*', anyEnding)
-    .replaceAll(' ', '[\\s_-]{0,2}');
-const longestFirst = (words: readonly string[]) =>
-  [...words]
-    .sort((a, b) => b.length - a.length)
-    .map(escaped)
-    .join('|');
+const literally = (text: string) => text.replace(/[.+?^${}()|[\]\\/]/g, '\\$&');
+const flexibly = (text: string) => literally(text).replaceAll('*', anyEnding).replaceAll(' ', '[\\s_-]{0,2}');
+const longestFirst = (words: readonly string[]) => [...words].sort((a, b) => b.length - a.length);
 
 /** One pattern source, for folded text, for words written as `Rule` tells. */
 export function wordsSource(words: readonly string[]): string {
@@ -31,13 +24,13 @@ export function wordsSource(words: readonly string[]): string {
       const bodies = longestFirst(members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, ''))));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
       const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}(?:${bodies})${end}${kind.endsWith(':') ? '(?=["\'\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
+      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
     })
     .join('|');
 }
 
-/** A word of `after` or `near` up to its first blank or star, folded. */
-const firstWord = (word: string) => foldedText(word.replace(/^\*|:$/gu, '')).split(/[ *]/, 1)[0]!;
+/** A word of `after` or `near` up to its first blank or star, folded. A single letter alone would be met too often. */
+const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
 const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
@@ -63,26 +56,25 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
   };
 }
 
+/** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
+const spacedLetter = '[a-z\\u0400-\\u06ff]';
+
 /** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
 export function indexWords(rules: readonly CompiledRule[]) {
-  const entries = rules.map((rule) => {
-    const words = [...(rule.after ?? []), ...(rule.near ?? [])];
-    return {
-      rule,
-      firstWords: [...new Set(words.map(firstWord))],
-      anyBeginning: words.some((word) => word[0] === '*'),
-    };
-  });
-  const all = [...new Set(entries.flatMap(({ firstWords }) => firstWords))];
-  const rulesOf = (found: string, withinWord: boolean) =>
-    entries
-      .filter(({ firstWords, anyBeginning }) => {
-        return (anyBeginning || !withinWord) && firstWords.some((word) => found.startsWith(word));
-      })
-      .map(({ rule }) => rule);
+  const beginnings = rules.map(({ after = [], near = [] }) => [...new Set([...after, ...near].map(firstWord))]);
+  const all = [...new Set(beginnings.flat())];
+  const withinWords = rules
+    .flatMap(({ after = [], near = [] }) => [...after, ...near])
+    .filter((word) => word[0] === '*')
+    .map(firstWord);
+  const anyOf = (words: readonly string[]) =>
+    longestFirst([...new Set(words)])
+      .map(literally)
+      .join('|');
+  const rulesFor = (found: string) =>
+    rules.filter((_, at) => beginnings[at]!.some((beginning) => found.startsWith(beginning)));
   return {
-    anyWord: new RegExp(longestFirst(all), 'g'),
-    /** The rules for a found word that begins a word of the text, and for one inside a word. */
-    rulesAt: new Map(all.map((found) => [found, { start: rulesOf(found, false), within: rulesOf(found, true) }])),
+    anyWord: new RegExp(`(?<!${spacedLetter})(?:${anyOf(all)})|${anyOf(withinWords)}`, 'g'),
+    rulesAt: new Map(all.map((found) => [found, rulesFor(found)])),
   };
 }

@@ -9,9 +9,6 @@ const { anyWord, rulesAt } = indexWords(rules.map((rule) => compileRule(rule, 'a
 /** How far a word of `near` may stand before and behind its value. */
 const reach = { before: 60, behind: 24 };
 
-/** Whether a folded sign is a letter of a script that sets words apart: Latin, Cyrillic, Hebrew or Arabic. */
-const isLetter = (code: number) => (code >= 0x61 && code <= 0x7a) || (code >= 0x400 && code < 0x700);
-
 /**
  * Finds values that words lead to: right behind a word of `after`, or close to a word of `near`. `folded` is the same
  * text in small letters without accents, `starts` holds the places where numbers begin.
@@ -29,8 +26,7 @@ export function* findByWords(
     const { 0: word, index } = hit;
     anyWord.lastIndex = index + 1; // Words may lie inside others where no blanks stand between them.
     while (starts[first]! < index - reach.before) first++;
-    const { start, within } = rulesAt.get(word)!;
-    for (const rule of isLetter(folded.charCodeAt(index - 1)) ? within : start) {
+    for (const rule of rulesAt.get(word)!) {
       rule.words!.lastIndex = index;
       if (!applies(rule) || !rule.words!.test(folded)) continue;
       if (rule.after) {

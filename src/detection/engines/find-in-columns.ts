@@ -3,17 +3,17 @@ import type { EngineSpan } from './pii-engine';
 import { foldedText } from './plain-text';
 import {
   accountWords,
-  addressWords,
   birthWords,
   identityCardWords,
   insuranceWords,
   memberWords,
-  nameWords,
   passportWords,
   patientWords,
   phoneWords,
   userNameWords,
 } from './rules/label-words';
+import { addressWords, nameWords } from './rules/people-words';
+import { words } from './rules/words';
 
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
 const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, '');
@@ -21,41 +21,19 @@ const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, 
 /** What a column holds, by its head. */
 const labelOfHead = new Map(
   Object.entries({
-    private_person: [
-      ...nameWords,
-      'name',
-      'patient',
-      'client',
-      'customer',
-      'employee',
-      'nazwisko i imię',
-      'mitarbeiter',
-    ],
-    private_date: [...birthWords, 'birth_date'],
+    private_person: [...nameWords, ...words('en name, patient, client, customer, employee')],
+    private_date: birthWords,
     private_phone: phoneWords,
     private_address: [
       ...addressWords,
-      'street',
-      'street address',
-      'address line 1',
-      'address 1',
-      'ulica',
-      'straße',
-      'rue',
-      'calle',
+      ...words('en street, street address, address 1, address line 1, ulica, straße, rue'),
     ],
     private_id: [
-      ...identityCardWords,
-      ...passportWords,
-      ...patientWords,
-      ...insuranceWords,
-      ...memberWords,
-      'ssn',
-      'pesel',
-      'nip',
+      ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
+      ...words('en ssn, pesel, nip'),
     ],
-    private_email: ['email', 'e-mail', 'email address', 'mail'],
-    private_username: [...userNameWords, 'username', 'user name'],
+    private_email: words('en email, e-mail, email address, mail'),
+    private_username: [...userNameWords, 'username'],
     account_number: [...accountWords, 'iban'],
   }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
 );
@@ -66,18 +44,21 @@ interface Cell {
 }
 
 const separators = [',', ';', '\t', '|'];
+const surrounds = (sign: string | undefined) => sign === ' ' || sign === '"' || sign === '\t';
 
 /** The cells of a line, without their quotation marks and the blanks around them. */
-function cellsOf(line: string, offset: number, separator: string): Cell[] {
+function cellsOf(line: string, separator: string): Cell[] {
   const cells: Cell[] = [];
-  let start = 0;
+  let next = 0;
   let quoted = false;
   for (let i = 0; i <= line.length; i++) {
     if (line[i] === '"') quoted = !quoted;
     if (i < line.length && (quoted || line[i] !== separator)) continue;
-    const [, before = '', value = ''] = /^([\s"]*)(.*?)[\s"]*$/.exec(line.slice(start, i))!;
-    cells.push({ start: offset + start + before.length, end: offset + start + before.length + value.length });
-    start = i + 1;
+    let [start, end] = [next, i];
+    while (start < end && surrounds(line[start])) start++;
+    while (start < end && surrounds(line[end - 1])) end--;
+    cells.push({ start, end });
+    next = i + 1;
   }
   return cells;
 }
@@ -88,12 +69,13 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
   for (const { 0: line, index } of text.matchAll(/[^\n]+|\n(?=\n)/g)) {
     if (table) {
       const { separator, labels } = table;
-      const cells = cellsOf(line, index, separator);
+      const cells = cellsOf(line, separator);
       if (cells.length === labels.length) {
-        for (const [i, { start, end }] of cells.entries()) {
-          const value = text.slice(start, end);
+        for (const [i, cell] of cells.entries()) {
+          const value = line.slice(cell.start, cell.end);
           const label = labels[i];
-          if (label && /[\p{L}\p{N}]/u.test(value)) yield { start, end, text: value, label, confidence: 0.85 };
+          if (!label || !/[\p{L}\p{N}]/u.test(value)) continue;
+          yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
         }
         continue;
       }

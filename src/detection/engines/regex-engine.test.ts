@@ -72,6 +72,11 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   expect(await found(text, language)).toEqual([[value, label]]);
 });
 
+it('finds a full name again where nothing tells it', async () => {
+  const text = 'Najemca: Jan Lis, Polska. Jan Lisowski nie.\n\nJan Lis';
+  expect((await engine.detect(text, { language: 'pl' })).map(({ start }) => start)).toEqual([9, text.length - 7]);
+});
+
 it('reads what a table says about people from its head', async () => {
   const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nAda;Braun;1954-09-07;gold';
   expect(await found(table)).toEqual([
@@ -107,9 +112,10 @@ it('takes any password after its label in developer mode only', async () => {
 it('takes no more than linear time on hostile text', async () => {
   const seconds = async (unit: string, length: number) => {
     const text = unit.repeat(length / unit.length);
-    const start = performance.now();
+    const before = process.cpuUsage();
     await engine.detect(text, { mode: 'developer' });
-    return (performance.now() - start) / 1000;
+    const { user, system } = process.cpuUsage(before); // a busy machine does not make the work longer
+    return (user + system) / 1e6;
   };
   const units = [
     'a',

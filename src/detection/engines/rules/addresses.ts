@@ -1,5 +1,5 @@
 import { isCode } from '../checks';
-import { addressWords } from './label-words';
+import { addressWords } from './people-words';
 import type { Rule } from './rule';
 import { houseNumber, noSentence, street } from './streets';
 

@@ -185,7 +185,7 @@ const czechAndSlovak: readonly Rule[] = [
   {
     id: 'cz-id-card',
     label: 'private_id',
-    pattern: /\d{3} ?\d{3} ?\d{3}|[A-Z]{2} ?\d{6}/u,
+    pattern: /\d{3} ?\d{3} ?\d{3}|[A-Z]{2} ?\d{3} ?\d{3}/u,
     near: ['občansk*', 'občiansk*', 'op č.', 'č. op', 'číslo op', 'op:', 'průkaz*', 'preukaz*'],
     confidence: 0.85,
   },

@@ -25,105 +25,6 @@ export const numberWords = words(`
   zh  号, 号码, 號, 號碼, 为, 是
 `);
 
-/** What stands before a name or a part of one. */
-export const nameWords = words(`
-  en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
-  en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, display name:, user.name
-  pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
-  de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
-  fr  nom et prénom:, nom:, prénom:, prénoms:, nom de famille:, nom de naissance:, nom d'usage:, titulaire du compte:
-  es  nombre y apellidos:, nombre completo:, nombre:, apellido:, apellidos:, titular:
-  it  nome e cognome:, nome:, cognome:, cognome e nome:, intestatario:, intestataria:, intestato a
-  nl  voornaam:, voornamen:, achternaam:, naam:, volledige naam:, geboortenaam:, ten name van:
-  pt  nome completo:, nome:, apelido:, sobrenome:, nome da mãe:, nome do pai:, titular:
-  cs  jméno a příjmení:, jméno:, příjmení:, rodné příjmení:
-  sk  meno a priezvisko:, meno:, priezvisko:, rodné priezvisko:
-  tr  adı soyadı:, ad soyad:, adı:, soyadı:, isim:, hasta adı:, baba adı:, anne adı:
-  ru  фио:, ф.и.о.:, фамилия:, имя:, отчество:
-  uk  піб:, п.і.б.:, прізвище:, ім'я:, по батькові:
-  ar  الاسم:, الاسم الكامل:, اسم المريض:, اسم العميل:, اسم الأب:, اسم الأم:
-  he  שם:, שם מלא:, שם פרטי:, שם משפחה:, שם המטופל:, שם המטופלת:, שם הלקוח:
-  ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
-  ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 대표이사, 대표자:, 배우자, 환자:, 원고, 피고, 임대인:, 임차인:
-  zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 原告, 被告, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
-`);
-
-/** Whom a paper is about. A name of two words or more follows. */
-export const partyWords = words(`
-  en  patient:, client:, customer:, employee:, applicant:, tenant:, landlord:, next of kin:, emergency contact:, contact:, contact person:, attn:
-  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:
-  pl  pacjent:, pacjentka:, klient:, pracownik:, powód:, powódka:, pozwany:, pozwana:, wnioskodawca:, uczestnik:, świadek:, najemca:, wynajmujący:
-  pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:, od:, kontakt:
-  de  patient:, patientin:, kläger:, klägerin:, beklagter:, beklagte:, mieter:, mieterin:, vermieter:, vermieterin:, versicherte:, versicherter:
-  de  notfallkontakt:, ansprechpartner:, ansprechpartnerin:, sachbearbeiter:, sachbearbeiterin:, arbeitnehmer:, arbeitnehmerin:, zeuge:, zeugin:, gez., von:, an:, bei rückfragen:, rückfragen:
-  fr  patient:, patiente:, client:, cliente:, salarié:, salariée:, locataire:, bailleur:, demandeur:, défendeur:, personne de confiance:, assuré:, assurée:, de:
-  es  paciente:, cliente:, trabajador:, trabajadora:, trabajador/a:, arrendador:, arrendatario:, demandante:, demandado:, avalista:, firmado:, fdo.:
-  it  paziente:, cliente:, dipendente:, locatore:, conduttore:, attore:, convenuto:, firmato:, f.to
-  nl  patiënt:, cliënt:, klant:, werknemer:, huurder:, verhuurder:, eiser:, gedaagde:, van:, aan:, contactpersoon:, betreft:
-  pt  paciente:, cliente:, trabalhador:, locador:, locatário:, autor:, réu:, utente:, responsável:, para:
-  cs  pacient:, pacientka:, klient:, nájemce:, pronajímatel:, žalobce:, žalovaný:, kontaktní osoba:, zaměstnanec:, ošetřující lékař:
-  sk  pacient:, pacientka:, klient:, nájomca:, prenajímateľ:, žalobca:, žalovaný:, kontaktná osoba:, zamestnanec:
-  tr  hasta:, davacı:, davalı:, kiracı:, kiraya veren:, tanık:, müşteri:, hasta yakını:, vekili:, işçi:
-  ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:, от:, кому:, рекомендации:
-  uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:
-`);
-
-/** Words for people close to somebody, with the name behind them: "his wife Sian". */
-export const relativeWords = words(`
-  en  wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
-  pl  żona, żoną, żony, żonie, mąż, mężem, męża, córka, córką, córki, syn, synem, syna, siostra, siostrą, siostry, brat, bratem, brata, matka, ojciec
-  de  ehefrau, ehemann, tochter, sohn, schwester, bruder, lebensgefährtin, lebensgefährte
-  fr  épouse, époux, fils, fille, sœur, frère, compagne, compagnon
-  es  esposa, esposo, marido, hija, hijo, hermana, hermano
-  it  moglie, marito, figlia, figlio, sorella, fratello
-  nl  echtgenote, echtgenoot, dochter, zoon, zus, broer
-  pt  esposa, marido, filha, filho, irmã, irmão
-  cs  manželka, manželkou, manžel, manželem, dcera, dcerou, syn, synem, sestra, bratr
-  sk  manželka, manželkou, manžel, manželom, dcéra, dcérou, syn, synom, sestra, brat
-  tr  eşi, kızı, oğlu, kardeşi, annesi, babası
-  ru  жена, женой, муж, мужем, дочь, дочерью, сын, сыном, сестра, брат, мать, отец
-  uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, син, сином, сестра, брат, мати, батько
-`);
-
-/** The end of a letter, with who wrote it on the next line. */
-export const closingWords = words(`
-  en  regards, sincerely, faithfully, yours truly, best wishes, many thanks, thanks, thank you, cheers, all the best
-  pl  z poważaniem, pozdrawiam, pozdrawiam serdecznie, pozdrowienia, z wyrazami szacunku
-  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll
-  fr  cordialement, bien cordialement, salutations distinguées, sincères salutations, bien à vous
-  es  atentamente, un saludo, saludos, saludos cordiales, un cordial saludo, cordialmente
-  it  cordiali saluti, distinti saluti, un saluto, in fede
-  nl  met vriendelijke groet, met vriendelijke groeten, hartelijke groet, groeten, hoogachtend
-  pt  atenciosamente, cumprimentos, abraço, abraços, um abraço, atentamente
-  cs  s pozdravem, s úctou, děkuji
-  sk  s pozdravom, s úctou, ďakujem
-  tr  saygılarımla, saygılarımızla, sevgiler, iyi çalışmalar
-  ru  с уважением
-  uk  з повагою
-`);
-
-/** Words that lead to where somebody lives. */
-export const addressWords = words(`
-  en  address:, home address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at
-  pl  adres:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
-  de  anschrift:, adresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in
-  fr  adresse:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
-  es  dirección:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en
-  it  indirizzo:, residente in, residente a, domiciliato in, domiciliata in
-  nl  adres:, wonende te, wonende aan, woonachtig
-  pt  endereço:, morada:, residente na, residente em, morador na, moradora na
-  cs  adresa:, bydliště:, bytem, trvale bytem, trvalé bydliště:
-  sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
-  tr  adres:, adresi:, ikamet adresi:
-  ru  адрес:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:
-  uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
-  ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
-  he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
-  ja  住所:, 現住所:, 送付先:
-  ko  주소:, 거주지:
-  zh  地址:, 住址:, 收货地址:, 家庭住址:
-`);
-
 /** Numbers under which somebody is known to a firm or an office. */
 export const memberWords = words(`
   en  customer no, customer number, customer id, client id, client number, account id, employee id, employee no, employee number, staff id, member no, membership no
@@ -143,7 +44,7 @@ export const memberWords = words(`
   ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
   he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
   ja  お客様番号, 会員番号, 社員番号, 注文番号
-  ko  고객번호, 회원번호, 사원번호, 주문번호, 차량번호
+  ko  고객번호, 면허번호, 회원번호, 사원번호, 주문번호, 차량번호
   zh  客户编号, 会员号, 工号, 订单号, 车牌号, 車牌
 `);
 
@@ -288,7 +189,7 @@ export const patientWords = words(`
   ar  رقم المريض, رقم الملف, الملف الطبي
   he  מספר מטופל, תיק רפואי
   ja  患者番号, 患者ID, カルテ番号, 診察券番号
-  ko  환자번호, 환자 번호, 차트번호
+  ko  환자번호, 환자 번호, 차트번호, 등록번호
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
 `);
 

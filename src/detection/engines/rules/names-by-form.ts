@@ -35,6 +35,11 @@ export const namesByForm: readonly Rule[] = [
     ),
     check: isFullName,
   },
+  // A message in an exported chat: "[12.05.2024, 19:04] Marina: ..."
+  byForm(
+    'chat',
+    `, \\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?(?:\\]| -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`,
+  ),
   // "Jan Kowalski, ur. ...", "John Smith (born ...", "ROSSI LUCA, nato a ..."
   {
     ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
@@ -67,11 +72,6 @@ export const namesByForm: readonly Rule[] = [
     `(?:씨|님)(?!\\p{L}{2})(?<=(?<value>(?<!\\p{L})\\p{Script=Hangul}{3,4}) ?(?:씨|님))(?<!(?:고객|선생|손|사장|부장|과장|팀장|원장|교수|담당자|대표|회원|환자|부모)님)`,
     'ko',
   ),
-  // A message in an exported chat: "[12.05.2024, 19:04] Marina: ..."
-  byForm(
-    'chat',
-    `, \\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?(?:\\]| -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`,
-  ),
   byForm('chinese', `(?:先生|女士|小姐|太太)(?<=(?<value>${chineseSurname}${han}{0,2})(?:先生|女士|小姐|太太))`, 'zh'),
   byForm(
     'hebrew',
@@ -80,7 +80,7 @@ export const namesByForm: readonly Rule[] = [
   ),
   byForm(
     'arabic',
-    `(?:السيد|السيدة|الدكتور|الدكتورة|الأستاذ|الأستاذة|المهندس|المهندسة|المحامي|المحامية|الآنسة)[ /]{1,3}(?<value>(?!ال)${arabicWord}(?: (?:بن|بنت|أبو|ال)[ ]?${arabicWord}){0,4})`,
+    `(?:السيد|السيدة|الدكتور|الدكتورة|الأستاذ|الأستاذة|المهندس|المهندسة|المحامي|المحامية|الآنسة)[ /]{1,3}(?<value>(?!ال)${arabicWord}(?:(?: ${arabicWord}){1,5}(?=[،؛,.:()\\n]|$)|(?: (?:بن|بنت|أبو) ${arabicWord}| ال${arabicWord}){0,4}))`,
     'ar',
   ),
 ];

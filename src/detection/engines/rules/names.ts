@@ -1,6 +1,6 @@
 import { isFullName, isPerson } from '../checks';
 import { alphabeticName, capitallessName } from '../person-name';
-import { closingWords, nameWords, partyWords, relativeWords } from './label-words';
+import { closingWords, nameWords, partyWords, relativeWords } from './people-words';
 import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
