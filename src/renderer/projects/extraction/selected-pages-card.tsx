@@ -67,6 +67,8 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
   const { t } = useTranslation();
   const failed = pages.filter(({ ocrStatus }) => ocrStatus === 'error').length;
   const [first, ...others] = pages.filter(({ ocrError }) => ocrError);
+  const name = t('ocr.pageError', { number: first?.pageNumber });
+  const failure = mapPageFailure(first?.ocrError).friendly;
   return (
     <>
       <div className="flex flex-wrap items-center gap-3">
@@ -80,8 +82,7 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
         <p role="alert" className="callout callout-bad">
           <CircleAlert aria-hidden />
           <span>
-            <span className="font-medium">{t('ocr.pageError', { number: first.pageNumber })}</span>{' '}
-            {mapPageFailure(first.ocrError).friendly}{' '}
+            {!failure.startsWith(name) && <span className="font-medium">{name}</span>} {failure}{' '}
             {others.length > 0 && <span className="text-ink-2">{t('ocr.andMore', { count: others.length })}</span>}
           </span>
         </p>

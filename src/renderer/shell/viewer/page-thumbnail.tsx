@@ -56,8 +56,12 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
   );
   return (
     <div
-      className={clsx('page-card group', `page-card-${state}`, className)}
-      style={{ opacity: ocrStatus === 'pending' && dimPending ? 0.4 : undefined }}
+      className={clsx(
+        'page-card group',
+        `page-card-${state}`,
+        ocrStatus === 'pending' && dimPending && 'page-card-waiting',
+        className,
+      )}
     >
       {on.onClick || on.onDoubleClick ? (
         <button
