@@ -9,7 +9,9 @@ export function acceptMatch(
   match: RegExpExecArray,
   { check, label, confidence }: CompiledRule,
 ): EngineSpan | undefined {
-  const [start, end] = match.indices?.groups?.value ?? [match.index, match.index + match[0].length];
+  const [from, end] = match.indices?.groups?.value ?? [match.index, match.index + match[0].length];
+  const isInBrackets = text[from] === '(' && !text.slice(from, end).includes(')');
+  const start = isInBrackets ? from + 1 : from;
   const value = text.slice(start, end);
   startsWord.lastIndex = start;
   return startsWord.test(text) && (!check || check(value)) ? { start, end, text: value, label, confidence } : undefined;

@@ -36,6 +36,8 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'account_number',
   ],
   ['a language with a region', 'Ruf an: 0171 2345678', 'de-AT', '0171 2345678', 'private_phone'],
+  ['a number in brackets', 'by telephone (0113 496 0182) and', 'en', '0113 496 0182', 'private_phone'],
+  ['the reference of a letter', 'Your reference: TN-4471-0926', 'en', 'TN-4471-0926', 'private_id'],
   ['an unknown language', 'spotkanie, 601 202 303, jutro', undefined, '601 202 303', 'private_phone'],
   [
     'a value that wraps a line',

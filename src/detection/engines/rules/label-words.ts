@@ -215,15 +215,15 @@ export const insuranceWords = words(`
 `);
 
 export const caseWords = words(`
-  en  case no, case number, case id, docket no, docket number, file no, file number, claim no, claim number, our ref, your ref
+  en  case no, case number, case id, docket no, docket number, file no, file number, claim no, claim number, our ref, your ref, ref:, reference:, our reference, your reference, reference no, reference number, under reference
   en  civil action no, criminal no
-  pl  sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
-  de  aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, schadennummer
-  fr  n° rg, n° de rg, rg n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
-  es  expediente, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
-  it  r.g., r.g. n., n. r.g., proc. n., procedimento n., sinistro n.
-  nl  zaaknummer, rolnummer, parketnummer, schadenummer
-  pt  processo n.º, processo nº, processo n., autos n., nº do processo
+  pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
+  de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, schadennummer
+  fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
+  es  su referencia, nuestra referencia, ref.:, expediente, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
+  it  vs. rif., ns. rif., rif.:, r.g., r.g. n., n. r.g., proc. n., procedimento n., sinistro n.
+  nl  uw kenmerk, ons kenmerk, kenmerk:, zaaknummer, rolnummer, parketnummer, schadenummer
+  pt  vossa referência, nossa referência, processo n.º, processo nº, processo n., autos n., nº do processo
   cs  sp. zn., spisová značka, spisová zn., č. j., č.j., číslo jednací, čj.
   sk  sp. zn., spisová značka, č. k., č. j.
   tr  dosya no, esas no, karar no
