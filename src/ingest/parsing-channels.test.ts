@@ -29,7 +29,7 @@ describe('preparing pages', () => {
     expect(pages[1]).toMatchObject({ sourcePath: photo, ocrStatus: 'pending' });
     expect(pages[0]!.sourcePath.startsWith(folderOf(id))).toBe(true);
     expect(pages[0]!.thumbnailBase64).toMatch(/^data:image\/jpeg;base64,\/9j/);
-    expect(told('project:preprocessProgress').map((event) => event.percentComplete)).toEqual([50, 100, 100]);
+    expect(told('project:preprocessProgress').at(-1)).toMatchObject({ current: 1, total: 1, percentComplete: 100 });
     expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', coverPageNum: 3 });
   });
 
@@ -104,6 +104,16 @@ describe('reading documents directly', () => {
     await expect(call('project:startParsing', id, 'txt')).rejects.toThrow('OCR_NO_PAGES');
     await call('project:startMixedParsing', id, [note]);
     await call('project:startParsing', id, 'txt');
+  });
+
+  it('can be cancelled', async () => {
+    const id = newProject();
+    const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
+    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2));
+    await call('project:cancelOCR', id);
+    await reading;
+    expect(ingest.heard().at(-1)).toBe('project:ocrCancelled');
+    expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', chapterCount: 0 });
   });
 
   it('looks into a document before it is imported', async () => {

@@ -7,7 +7,7 @@ import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { stripNarrationTags } from '../shared/narration-tags';
 import { percentOf } from '../shared/percent-of';
-import type { Project } from '../shared/project';
+import type { Project, ProjectStatus } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
 import { buildScanReadEntries } from './build-scan-read-entries';
 import type { IngestDependencies } from './ingest-dependencies';
@@ -15,7 +15,7 @@ import type { NarrationTranscript } from './narration/transcript';
 import { detectTextLanguage } from './ocr/detect-text-language';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
-import { assertNotReading, runOcrJob } from './ocr-run/ocr-jobs';
+import { assertNotReading, isReplaced, type OcrJob, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
 import { isStoppingPageImageWorkers } from './pages/page-image-workers';
 import { readingFormat } from './pipeline/reading-format';
@@ -44,14 +44,12 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
-    await parse(deps, project, () =>
-      runOcrJob(projectId, config, async ({ pipeline }) => {
-        const transcript = await pipeline.runTextExtraction(options, onProgress);
-        repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
-        saveTranscript(repository, project, transcript);
-      }),
-    );
-    getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
+    const hasText = await parse(deps, project, config, async ({ pipeline }) => {
+      const transcript = await pipeline.runTextExtraction(options, onProgress);
+      repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
+      saveTranscript(repository, project, transcript);
+    });
+    if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
   });
 
   handle('project:startMixedParsing', 'ocrOperation', async (repository, projectId, paths) => {
@@ -67,19 +65,17 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
     let unreadFiles: readonly UnreadFile[] = [];
-    await parse(deps, project, async () => {
-      const scans = await findScans(files);
-      const config = ocrConfigForParsing(store, scans.length > 0, project.language);
-      await runOcrJob(projectId, config, async ({ pipeline }) => {
-        const transcript = await pipeline.runMixed(files, project, onProgress);
-        unreadFiles = transcript.unreadFiles;
-        const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
-        repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
-        saveTranscript(repository, project, transcript);
-        repository.markImportSet(projectId, false);
-      });
+    const scans = await findScans(files);
+    const config = ocrConfigForParsing(store, scans.length > 0, project.language);
+    const hasText = await parse(deps, project, config, async ({ pipeline }) => {
+      const transcript = await pipeline.runMixed(files, project, onProgress);
+      unreadFiles = transcript.unreadFiles;
+      const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
+      repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
+      saveTranscript(repository, project, transcript);
+      repository.markImportSet(projectId, false);
     });
-    getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
+    if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
     return { unreadFiles };
   });
 
@@ -120,21 +116,34 @@ async function findScans(paths: readonly string[]): Promise<string[]> {
 const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documentLanguage?: string): OcrConfig =>
   needsEngine ? buildOcrConfig(store, { documentLanguage }) : { ocrProvider: 'tesseract' };
 
-/** Shows on the project that its text is being read, and how that ended. */
+/** Shows on the project that its text is being read, and how that ended. False when the user has cancelled it. */
 async function parse(
   { getProjectRepo, getMainWindow }: IngestDependencies,
-  { id }: Project,
-  read: () => Promise<void>,
-): Promise<void> {
-  getProjectRepo().updateProjectStatus(id, 'ocr_in_progress');
+  { id: projectId }: Project,
+  config: OcrConfig,
+  read: (job: OcrJob) => Promise<void>,
+): Promise<boolean> {
+  const setStatus = (status: ProjectStatus) => getProjectRepo().updateProjectStatus(projectId, status);
+  setStatus('ocr_in_progress');
+  let job!: OcrJob;
   try {
-    await read();
-    getProjectRepo().updateProjectStatus(id, 'ocr_complete');
+    await runOcrJob(projectId, config, (started) => {
+      job = started;
+      return read(job);
+    });
   } catch (error) {
-    getProjectRepo().updateProjectStatus(id, 'ocr_pending');
-    getMainWindow()?.send('project:ocrError', { projectId: id, error: errorMessageOf(error) });
+    if (isReplaced(job)) return false;
+    setStatus('ocr_pending');
+    if (job.signal.aborted) {
+      getMainWindow()?.send('project:ocrCancelled', { projectId });
+      return false;
+    }
+    getMainWindow()?.send('project:ocrError', { projectId, error: errorMessageOf(error) });
     throw error;
   }
+  if (isReplaced(job)) return false;
+  setStatus('ocr_complete');
+  return true;
 }
 
 function saveTranscript(repository: ProjectRepository, project: Project, transcript: NarrationTranscript): void {

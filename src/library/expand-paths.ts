@@ -4,9 +4,10 @@ import { acceptedFileTypes } from '../shared/document-formats';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ExpandedFile } from '../shared/project';
 
+const byName = new Intl.Collator('en', { numeric: true }).compare;
 const accepted = Object.values(acceptedFileTypes).flat();
 
-/** All files that the paths name or hold, to any depth. What can't be read, or lies outside the roots, is left out. */
+/** All files that the paths name or hold, to any depth: page 2 before page 10. What can't be read, or lies outside the roots, is left out. */
 export async function expandPaths(paths: readonly unknown[], roots: readonly string[]): Promise<ExpandedFile[]> {
   const files: ExpandedFile[] = [];
 
@@ -21,7 +22,8 @@ export async function expandPaths(paths: readonly unknown[], roots: readonly str
       const real = await realpath(path);
       // A link that leads back up would never end.
       if (parents.includes(real)) return;
-      for (const name of await readdir(path)) await walk(join(path, name), [...parents, real]).catch(() => {});
+      for (const name of (await readdir(path)).sort(byName))
+        await walk(join(path, name), [...parents, real]).catch(() => {});
     }
   };
 

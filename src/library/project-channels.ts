@@ -36,12 +36,13 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
 
   handle('project:list', 'readOperation', (repository, limit, offset) => repository.listProjects(limit, offset));
 
-  handle('project:get', 'readOperation', (repository, projectId) => {
+  handle('project:get', 'readOperation', (repository, projectId, withThumbnails = true) => {
     const project = repository.getProject(projectId);
+    const pages = repository.getPages(projectId);
     return (
       project && {
         project,
-        pages: repository.getPages(projectId),
+        pages: withThumbnails ? pages : pages.map(({ thumbnailBase64: _, ...page }) => page),
         chapters: repository.getChapters(projectId),
         versions: repository.getVersions(projectId),
       }

@@ -268,7 +268,8 @@ export const requests = {
 
   'project:create': call<[title: string, author: string | undefined, sourcePath: string], Project>(),
   'project:list': call<[limit?: number, offset?: number], readonly Project[]>(),
-  'project:get': call<Project_, ProjectDetails | null>(),
+  /** Without the thumbnails, which are most of what a long document holds, it answers at once. */
+  'project:get': call<[projectId: string, withThumbnails?: boolean], ProjectDetails | null>(),
   'project:update': call<[projectId: string, changes: ProjectChanges], Project | null>(),
   'project:delete': call<Project_, boolean>(),
   'project:expandPaths': call<[paths: readonly string[]], { files: readonly ExpandedFile[]; totalScanned: number }>(),

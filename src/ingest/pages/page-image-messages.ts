@@ -24,9 +24,7 @@ export interface PreparedPage {
   readonly thumbnailBase64: string;
 }
 
-/** "rendered" is only a sign of life: it tells of each page drawn from a PDF, before "progress" begins. */
 export type PageImageReply =
-  | { readonly type: 'rendered' }
   | { readonly type: 'progress'; readonly current: number; readonly total: number }
   | ({ readonly type: 'result' } & PreparedPages)
   | { readonly type: 'error'; readonly message: string; readonly stack?: string };

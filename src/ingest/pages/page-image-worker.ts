@@ -1,6 +1,7 @@
 import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { workerPort } from '../../shared/worker-port';
+import { eachAtOnce } from '../each-at-once';
 import { ImagePreprocessor } from './image-preprocessor';
 import type { PageImageReply, PageImageRequest, PreparedPage, PreparedPages } from './page-image-messages';
 import { createThumbnail, preprocessImage } from './prepare-page';
@@ -17,9 +18,11 @@ workerPort.onMessage(async (message) => {
   }
 });
 
+const tellProgress = (current: number, total: number) => reply({ type: 'progress', current, total });
+
 /** One bad file doesn't keep the others out: it is named. Throws when no file can be read. */
 async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Promise<PreparedPages> {
-  const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: () => reply({ type: 'rendered' }) });
+  const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: tellProgress });
   const pages: PreparedPage[] = [];
   const unreadFiles: UnreadFile[] = [];
   let lastError: unknown;
@@ -28,7 +31,8 @@ async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Pro
     lastError = error;
   };
   const images = await preprocessor.scanMultipleInputs(inputPaths, leaveOut);
-  for (const [index, image] of images.entries()) {
+  let done = images.filter(({ isReady }) => isReady).length; // the pages of PDFs were told when they were drawn
+  await eachAtOnce(images, 2, async (image) => {
     const { path, pageNumber, sourceDocument } = image;
     try {
       const thumbnail = await createThumbnail(await preprocessImage(image));
@@ -36,8 +40,9 @@ async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Pro
     } catch (error) {
       leaveOut(sourceDocument ?? path, error);
     }
-    reply({ type: 'progress', current: index + 1, total: images.length });
-  }
+    if (!image.isReady) done++;
+    tellProgress(done, images.length);
+  });
   if (pages.length === 0 && lastError) throw lastError;
-  return { pages, unreadFiles };
+  return { pages: pages.sort((a, b) => a.pageNumber - b.pageNumber), unreadFiles };
 }

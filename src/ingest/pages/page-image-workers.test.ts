@@ -22,7 +22,7 @@ it('waits for a long document as long as there are signs of life', async () => {
   const { pages, worker, say, end } = start('long');
   for (let page = 0; page < 10; page++) {
     vi.advanceTimersByTime(100_000);
-    say('rendered');
+    say('progress');
   }
   expect(worker.kill).not.toHaveBeenCalled();
   vi.advanceTimersByTime(120_000);

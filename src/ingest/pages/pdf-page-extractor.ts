@@ -2,10 +2,14 @@ import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
+import { eachAtOnce } from '../each-at-once';
 import { withPdf } from '../readers/pdf-document';
 import { drawPdfPage } from './draw-pdf-page';
 import type { PageImage } from './page-image';
 import { claimTempDir, createOwnedTempDir } from './temp-folders';
+
+/** One is drawn while others are compressed. */
+const pagesAtOnce = 4;
 
 /** Draws the pages of a PDF into JPEG files: in the folder it is given, or in a temporary one that `cleanup` removes. */
 export class PdfPageExtractor {
@@ -18,21 +22,23 @@ export class PdfPageExtractor {
 
   async extractPagesWithProgress(
     pdfPath: string,
-    onProgress?: (page: number, total: number) => void,
+    onProgress?: (done: number, total: number) => void,
   ): Promise<PageImage[]> {
     logEvent('pdf.extract.start', { file: fileRef(pdfPath) });
     const name = basename(pdfPath, extname(pdfPath));
     return withPdf(pdfPath, async (document) => {
       const dir = await this.#ensureOutputDir();
+      const numbers = Array.from({ length: document.numPages }, (_, index) => index + 1);
       const pages: PageImage[] = [];
-      for (let pageNumber = 1; pageNumber <= document.numPages; pageNumber++) {
+      let done = 0;
+      await eachAtOnce(numbers, pagesAtOnce, async (pageNumber) => {
         const page = await document.getPage(pageNumber);
         const stem = join(dir, `${name}-page-${String(pageNumber).padStart(4, '0')}`);
         const path = await writeNewFile(stem, '.jpg', await drawPdfPage(page));
-        pages.push({ path, pageNumber, format: 'jpeg', isReady: true });
+        pages[pageNumber - 1] = { path, pageNumber, format: 'jpeg', isReady: true };
         page.cleanup();
-        onProgress?.(pageNumber, document.numPages);
-      }
+        onProgress?.(++done, document.numPages);
+      });
       return pages;
     });
   }

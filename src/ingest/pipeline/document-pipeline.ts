@@ -118,16 +118,20 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
     }
-    const { text, chapters, scanReads, ...details } = await this.#readText(options, format, onProgress);
+    const enriches = options.aiEnriched && supportsMarkupEnrichment(format);
+    // Beside the enrichment, the reading takes no time.
+    const read = await this.#readText(options, format, enriches ? undefined : onProgress);
+    const { text, chapters, scanReads, ...details } = read;
     const transcribe = (content: string, model = details.ocrModel) => {
       const reading = { ocrProvider: 'direct-extraction', geminiModel: model, ocrModel: model };
       return { ...enrichTranscript(content, chapters, { ...details, ...reading }), scanReads };
     };
-    if (!options.aiEnriched || !supportsMarkupEnrichment(format)) return transcribe(text);
+    if (!enriches) return transcribe(text);
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.#createClient(this.#config);
     try {
-      return transcribe(await enrichTextWithAI(text, client, this.signal), `${this.#modelName} (structure)`);
+      const enriched = await enrichTextWithAI(text, client, this.signal, onProgress);
+      return transcribe(enriched, `${this.#modelName} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }

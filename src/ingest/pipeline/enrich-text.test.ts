@@ -31,8 +31,10 @@ it('asks in pieces that fit, loses none, and stops asking when it is cancelled',
     seen.push(part);
     return part;
   });
-  expect(await enrichTextWithAI(text, model, caller.signal)).toBe(text);
+  const progress: number[] = [];
+  expect(await enrichTextWithAI(text, model, caller.signal, (done, total) => progress.push(done / total))).toBe(text);
   expect(seen.join('\n\n')).toBe(text);
+  expect([progress[0], progress.length, progress.at(-1)]).toEqual([0, seen.length + 1, 1]);
   expect(Math.max(...seen.map((part) => part.length))).toBeLessThan(1300);
 
   seen.length = 0;

@@ -11,12 +11,18 @@ const enrichmentInstruction =
 const instructionTokens = 150;
 /** Shorter texts have no structure to show. */
 const leastLength = 50;
+const hasStructure = (chunk: string): boolean => chunk.length >= leastLength && !/^#{1,3}\s/.test(chunk);
 
 /**
  * Has a language model show the structure of a document: headings, paragraphs and lists. It can't change a word, for a
  * piece that comes back with other words keeps its text as it was. So does all that is left when the signal aborts.
  */
-export async function enrichTextWithAI(text: string, client: OcrEngine, signal?: AbortSignal): Promise<string> {
+export async function enrichTextWithAI(
+  text: string,
+  client: OcrEngine,
+  signal?: AbortSignal,
+  onProgress?: (done: number, total: number) => void,
+): Promise<string> {
   if (!client.enrichText) {
     logEvent('pipeline.enrich.unsupported');
     return text;
@@ -28,10 +34,12 @@ export async function enrichTextWithAI(text: string, client: OcrEngine, signal?:
   const parts = text.split(/^(#{1,3}[ \t].*\n?)/m);
   const fits = fitsContextWindow(client.contextWindow ?? 4096, instructionTokens);
   const chunks = parts.flatMap((part, index) => (index % 2 ? [part] : splitText(part, fits)));
+  const count = chunks.filter((chunk) => hasStructure(chunk.trim())).length;
   let total = 0;
   let failed = 0;
   const enriched = await rewritePieces(chunks, async (chunk) => {
-    if (signal?.aborted || chunk.length < leastLength || /^#{1,3}\s/.test(chunk)) return chunk;
+    if (signal?.aborted || !hasStructure(chunk)) return chunk;
+    onProgress?.(total, count);
     total++;
     try {
       const answer = await client.enrichText!(chunk, enrichmentInstruction, signal);
@@ -43,6 +51,7 @@ export async function enrichTextWithAI(text: string, client: OcrEngine, signal?:
       return chunk;
     }
   });
+  onProgress?.(count, count);
   if (failed) logEvent('pipeline.enrich.fallback', { failed, total });
   return enriched;
 }

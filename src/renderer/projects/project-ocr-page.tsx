@@ -13,7 +13,7 @@ import { MultiLanguageProgressList } from './extraction/multi-language-progress-
 import { NoticeQuestion } from './extraction/notice-question';
 import { OcrActionToolbar } from './extraction/ocr-action-toolbar';
 import { OcrPageModel } from './extraction/ocr-page-model';
-import { countPages } from './extraction/ocr-page-state';
+import { countPages, hasOwnText, initialState } from './extraction/ocr-page-state';
 import { OcrProgressPanel } from './extraction/ocr-progress-panel';
 import { OcrSettingsModal } from './extraction/ocr-settings-modal';
 import { usePageSelection } from './extraction/page-selection';
@@ -75,6 +75,10 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
     const path = await route;
     if (path) navigate(path);
   };
+  const reprocess = (pageNumber: number) => {
+    preview.close();
+    model.reprocess([pageNumber]);
+  };
   if (isLoadingProject && !project) {
     return (
       <p role="status" className="m-auto flex items-center gap-3 text-ink-2">
@@ -84,7 +88,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
     );
   }
   // A text that is read directly has no pages to show.
-  const hasPages = pageData.length > 0 || !state.textImport;
+  const hasPages = pageData.length > 0 || !(state.textImport || state.isRunning || state.isComplete);
   return (
     <div className="flex flex-col">
       <header className="border-b border-line px-6 pt-3 pb-3">
@@ -115,7 +119,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
             <PageGrid
               pages={pageData}
               selectedPages={selected}
-              dimPending={!state.isComplete || countPages(state).completed > 0}
+              dimPending={!hasOwnText(state)}
               onPageClick={selection.handlePageClick}
               onPageDoubleClick={preview.show}
               onPageExpand={preview.show}
@@ -142,10 +146,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
       </div>
       <PagePreviewModal
         {...preview.props}
-        onReprocess={(pageNumber) => {
-          preview.close();
-          model.reprocess([pageNumber]);
-        }}
+        onReprocess={hasOwnText(state) ? undefined : reprocess}
         onDismissFlag={model.dismissPageFlag}
       />
       {state.settings && (
@@ -224,14 +225,15 @@ function useNotices(model: OcrPageModel): void {
   const { t } = useTranslation();
   const { toast } = useToast();
   const state = useModel(model);
-  const last = useRef({ isRunning: false, isComplete: false, error: null as string | null });
+  const last = useRef(initialState);
   const notify = useEffectEvent(() => {
     const { isRunning, isComplete, error } = state;
     const before = last.current;
-    last.current = { isRunning, isComplete, error };
-    const { completed, failed } = countPages(state);
+    last.current = state;
+    const { completed, failed, pending } = countPages(state);
+    const isCutShort = before.project !== null && pending > 0;
     if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
-    if (isComplete && !before.isComplete && !isRunning && completed > 0) {
+    if (isComplete && !before.isComplete && !isRunning && completed > 0 && !isCutShort) {
       if (failed > 0) toast(t('ocr.toast.completeWithErrors', { count: failed }), 'warning');
       else toast(t('ocr.toast.complete'), 'success');
     }
@@ -245,9 +247,9 @@ function useNotices(model: OcrPageModel): void {
 /** Escape stops a run, and Ctrl+A selects all pages, while neither a dialog nor a text field wants the key. */
 function useKeys(model: OcrPageModel, selectAll: () => void): void {
   const press = useEffectEvent((event: KeyboardEvent) => {
-    const { isRunning, reprocessingPages, isCancelling, textProgress } = model.state;
+    const { isRunning, reprocessingPages, isCancelling } = model.state;
     if (event.defaultPrevented || document.querySelector('[role=dialog]')) return;
-    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling && !textProgress) {
+    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling) {
       event.preventDefault();
       void model.cancelOCR();
     }

@@ -22,7 +22,7 @@ export function ProjectPage() {
     const startedAt = performance.now();
     let isCurrent = true;
     window.quorvan.project
-      .get(id)
+      .get(id, false)
       .then((details) => {
         console.info(`[perf:nav] project:get took ${Math.round(performance.now() - startedAt)}ms for ${id}`);
         return details?.project ?? null;

@@ -5,7 +5,7 @@ import { useNavigate } from 'react-router';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import type { OcrPageModel } from './ocr-page-model';
-import { countPages } from './ocr-page-state';
+import { countPages, hasOwnText } from './ocr-page-state';
 
 interface OcrActionToolbarProps {
   readonly model: OcrPageModel;
@@ -41,14 +41,14 @@ function Actions({
   const { t } = useTranslation();
   const navigate = useNavigate();
   const state = useModel(model);
-  const { pageData, isCancelling, textImport, error } = state;
+  const { pageData, isCancelling, textImport, textProgress } = state;
   const { failed, pending, completed } = countPages(state);
   const canReview = state.isComplete || isReadOnly;
 
   const stop = (
     <Button variant="outline" disabled={isCancelling} title={t('ocr.escapeToStop')} onClick={model.cancelOCR}>
       {isCancelling ? <LoaderCircle aria-hidden className="animate-spin" /> : <Square aria-hidden />}
-      {t(isCancelling ? 'ocr.cancelling' : 'ocr.cancel')}
+      {t(isCancelling ? 'ocr.cancelling' : textProgress ? 'common.cancel' : 'ocr.cancel')}
     </Button>
   );
   const restart = (
@@ -71,10 +71,9 @@ function Actions({
   );
 
   if (state.isRunning) {
-    // A text is read in one go, and quickly.
-    return state.textProgress ? null : (
+    return (
       <>
-        {restart}
+        {!textProgress && restart}
         {stop}
       </>
     );
@@ -91,7 +90,7 @@ function Actions({
       </>
     );
   }
-  if (selected.size > 0) {
+  if (selected.size > 0 && !hasOwnText(state)) {
     const [page] = selected;
     return (
       <>
@@ -123,7 +122,7 @@ function Actions({
     );
   }
   if (pageData.length === 0) {
-    if (textImport) return error && <Button onClick={model.importText}>{t('common.retry')}</Button>;
+    if (textImport) return <Button onClick={model.importText}>{t('common.retry')}</Button>;
     return (
       <Button onClick={() => navigate('/project/new')}>
         <Plus aria-hidden />

@@ -63,15 +63,26 @@ describe('a document with a text of its own', () => {
     ]);
   });
 
-  it('is tried once, and then when the user asks for it', async () => {
-    const { model, asked, settle } = await opened(
-      { project: letter },
-      { 'project:startParsing': failWith('OCR_NO_PAGES: cut off') },
-    );
+  it.each([
+    ['disk on fire', 'Failed to start text extraction', 2],
+    ['OCR_NO_PAGES: cut off', 'Import it again.', 1],
+  ])('is tried once, and then when the user asks for it, if that helps: %s', async (message, error, times) => {
+    const { model, asked, settle } = await opened({ project: letter }, { 'project:startParsing': failWith(message) });
     await settle();
-    expect(model.state).toMatchObject({ isRunning: false, error: expect.stringContaining('Import it again.') });
+    expect(model.state).toMatchObject({ isRunning: false, error: expect.stringContaining(error) });
     await model.importText();
-    expect(asked('project:startParsing')).toHaveLength(2);
+    expect(asked('project:startParsing')).toHaveLength(times);
+  });
+
+  it('runs on after a cancel until it tells how it ended', async () => {
+    const { model, emit } = await opened(
+      { project: letter },
+      { 'project:startParsing': () => new Promise(() => {}), 'project:cancelOCR': () => {} },
+    );
+    await model.cancelOCR();
+    expect(model.state).toMatchObject({ isRunning: true, isCancelling: true });
+    emit('project:ocrCancelled', event);
+    expect(model.state).toMatchObject({ isRunning: false, isCancelling: false, error: null });
   });
 
   it('shows its progress and then its text', async () => {
@@ -178,13 +189,43 @@ describe('an OCR run', () => {
     const project = { ...scan, status: 'ocr_complete' } as const;
     const { model } = await opened({ project, pages: fakePages(project) });
     await model.restartOCR();
-    expect([countPages(model.state).completed, model.state.isComplete]).toEqual([0, false]);
+    expect(countPages(model.state).completed).toBe(0);
+    expect(model.state).toMatchObject({ isComplete: false, chapters: [] });
     await model.closeSettings();
     expect([countPages(model.state).completed, model.state.isComplete]).toEqual([3, true]);
   });
 });
 
 describe('reading pages again', () => {
+  it('names each page that failed, also when its stored text stays', async () => {
+    const { model, emit, settle } = await opened(
+      {},
+      {
+        'project:reprocessPage': failWith('OCR_INPUT_MISSING {"page":1}: gone'),
+        'project:reprocessPages': () => {
+          emit('project:batchPageError', { ...event, pageNumber: 2, error: 'damaged' });
+          return { results: [] };
+        },
+      },
+    );
+    for (const pages of [[1], [2, 3]]) {
+      model.reprocess(pages);
+      await model.confirmSettings(builtIn);
+      await settle();
+    }
+    expect(model.state.pageData.map(({ ocrStatus, ocrError }) => [ocrStatus, ocrError])).toEqual([
+      ['error', 'OCR_INPUT_MISSING {"page":1}: gone'],
+      ['error', 'damaged'],
+      ['pending', undefined],
+    ]);
+  });
+
+  it('is not offered where the text came from the document itself', async () => {
+    const { model } = await opened({ chapters: [chapter] });
+    model.reprocess([2]);
+    expect(model.state).toMatchObject({ isComplete: true, settings: null });
+  });
+
   it.each([
     [[2], 'project:reprocessPage', 2],
     [[3, 1], 'project:reprocessPages', [1, 3]],

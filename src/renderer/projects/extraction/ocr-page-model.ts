@@ -14,6 +14,7 @@ import { MultiLanguageExtraction } from './multi-language-extraction';
 import { OcrLiveStatus } from './ocr-live-status';
 import {
   asReread,
+  hasOwnText,
   initialState,
   isCompletePage,
   type OcrPageState,
@@ -27,6 +28,8 @@ import { RunQuestions } from './run-questions';
 const samplePages = 3;
 const restartPause = 300;
 const notBegun = { done: 0, total: 1 };
+
+const codeOf = (error: unknown) => parseCodedError(String(error))?.code;
 
 /** Reads a project's text, from its document or from its pages, and follows what the main process tells of it. */
 export class OcrPageModel extends Model<OcrPageState> {
@@ -61,13 +64,23 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   async #load(): Promise<void> {
     try {
-      const details = await this.#bridge.project.get(this.#projectId);
+      const details = await this.#bridge.project.get(this.#projectId, false);
       if (details) this.#open(details);
       else this.update({ error: i18n.t('ocr.projectNotFound') });
     } catch (error) {
       this.#fail(error, 'ocr.error.loadFailed');
     }
     this.update({ isLoadingProject: false });
+    if (this.state.pageData.length > 0) await this.#loadThumbnails();
+  }
+
+  /** They come last, since those of a long document take a while. */
+  async #loadThumbnails(): Promise<void> {
+    const details = await this.#bridge.project.get(this.#projectId).catch(() => null);
+    const thumbnails = new Map(details?.pages.map((page) => [page.pageNumber, page.thumbnailBase64]));
+    this.update({
+      pageData: this.state.pageData.map((page) => ({ ...page, thumbnailBase64: thumbnails.get(page.pageNumber) })),
+    });
   }
 
   #open(details: ProjectDetails): void {
@@ -88,8 +101,14 @@ export class OcrPageModel extends Model<OcrPageState> {
     else if (pages.length === 0) this.update({ error: i18n.t('failure.OCR_NO_PAGES') });
   }
 
+  /** Shows what is stored. A page that could not be read again keeps its text there, so the failure is known only here. */
   #show({ project, pages, chapters }: ProjectDetails): void {
-    const pageData = pages.map((page) => ({ ...page, isTitlePage: page.pageNumber === 1 }));
+    const shown = new Map(this.state.pageData.map((page) => [page.pageNumber, page]));
+    const pageData = pages.map((page) => {
+      const { thumbnailBase64, ocrStatus, ocrError } = shown.get(page.pageNumber) ?? {};
+      const failure = ocrStatus === 'error' && { ocrStatus, ocrError };
+      return { ...page, thumbnailBase64, isTitlePage: page.pageNumber === 1, ...failure };
+    });
     this.update({ project, pageData, chapters });
   }
 
@@ -99,7 +118,7 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   /** Shows what is stored once a piece of work has ended, unless the next has begun. */
   async #refresh(): Promise<void> {
-    const details = await this.#bridge.project.get(this.#projectId).catch(() => null);
+    const details = await this.#bridge.project.get(this.#projectId, false).catch(() => null);
     const { isRunning, reprocessingPages } = this.state;
     if (details && !isRunning && reprocessingPages.size === 0 && !this.#isRestart) this.#show(details);
   }
@@ -124,7 +143,8 @@ export class OcrPageModel extends Model<OcrPageState> {
     try {
       await this.#bridge.project.startParsing(this.#projectId, textImport.format, textImport.aiEnriched);
     } catch (error) {
-      this.update({ isRunning: false, textProgress: null });
+      const isCutOff = codeOf(error) === 'OCR_NO_PAGES'; // only some of its files are known
+      this.update({ isRunning: false, textProgress: null, textImport: isCutOff ? null : textImport });
       this.#fail(error, 'ocr.error.textStartFailed');
     }
   };
@@ -163,6 +183,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.update({ isCancelling: true });
     try {
       await this.#bridge.project.cancelOCR(this.#projectId);
+      if (this.state.textProgress) return; // what is read so far may be a whole text: an event tells
       this.update({ isRunning: false });
     } catch (error) {
       this.#fail(error, 'ocr.error.cancelFailed');
@@ -178,7 +199,8 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.#isRestart = true;
     const unread = { ocrStatus: 'pending', ocrText: undefined, ocrError: undefined } as const;
     const pageData = this.state.pageData.map((page) => ({ ...page, ...unread }));
-    this.update({ pageData, isComplete: false, isRunning: false, error: null, settings: { mode: 'start' } });
+    const settings = { mode: 'start' } as const;
+    this.update({ pageData, chapters: [], isComplete: false, isRunning: false, error: null, settings });
   };
 
   /** Reads all pages again that failed or were left. */
@@ -188,7 +210,8 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   readonly reprocess = (pages: readonly number[]): void => {
-    if (pages.length > 0) this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
+    if (pages.length === 0 || hasOwnText(this.state)) return;
+    this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
   };
 
   readonly dismissPageFlag = (pageNumber: number, flagType: string): void => {
@@ -226,8 +249,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       await run();
       return this.#hasEndedComplete;
     } catch (error) {
-      const isOtherRunning = parseCodedError(String(error))?.code === 'OCR_ALREADY_RUNNING';
-      this.update({ ...before, isRunning: isOtherRunning });
+      this.update({ ...before, isRunning: codeOf(error) === 'OCR_ALREADY_RUNNING' });
       this.#fail(error, fallback);
       return false;
     }
@@ -244,6 +266,10 @@ export class OcrPageModel extends Model<OcrPageState> {
       else await reprocessPages(this.#projectId, pageNumbers, options);
     } catch (error) {
       this.#fail(error, isOne ? 'ocr.error.reprocessFailed' : 'ocr.error.reprocessManyFailed');
+      if (codeOf(error) !== 'OCR_BATCH_RUNNING') {
+        const ocrError = error instanceof Error ? error.message : String(error);
+        for (const pageNumber of this.state.reprocessingPages) this.#failPage({ pageNumber, error: ocrError });
+      }
     }
     this.update({ reprocessingPages: new Set() });
     await this.#refresh();
@@ -266,7 +292,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     const own = ownEvents(this.#projectId);
     const end = (change: Partial<OcrPageState>) => {
       liveStatus.end();
-      this.update({ isRunning: false, textProgress: null, ...change });
+      this.update({ isRunning: false, isCancelling: false, textProgress: null, ...change });
       void this.#refresh();
     };
     const hasText = () => this.state.pageData.some(isCompletePage);
@@ -286,7 +312,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       project.onOCRError(
         own(({ error }) => end({ error: failureMessage(error, 'ocr.error.runFailed'), isComplete: hasText() })),
       ),
-      project.onOCRCancelled(own(() => end({ isCancelling: false, isComplete: hasText() }))),
+      project.onOCRCancelled(own(() => end({ isComplete: hasText() }))),
       project.onOCRPageError(own((event) => this.#failPage(event))),
       project.onBatchPageError(own((event) => this.#failPage(event))),
       project.onPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),
@@ -312,7 +338,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     }));
   }
 
-  #failPage({ pageNumber, error }: OcrPageErrorEvent): void {
+  #failPage({ pageNumber, error }: Omit<OcrPageErrorEvent, 'projectId'>): void {
     this.#endReprocessing(pageNumber, { ocrStatus: 'error', ocrError: error });
   }
 

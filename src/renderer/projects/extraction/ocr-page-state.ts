@@ -75,13 +75,20 @@ export const asReread = ({
   ocrQuality: quality,
 });
 
+/**
+ * Whether the text came from the document itself, and not from page images. It would be lost if single pages were read:
+ * the text of a document is that of its read pages, as soon as there is one.
+ */
+export const hasOwnText = ({ pageData, isComplete }: OcrPageState): boolean =>
+  isComplete && !pageData.some(isCompletePage);
+
 /** The pages by their state, and how much of the document is read. */
-export function countPages({ pageData, isComplete, textProgress }: OcrPageState) {
+export function countPages(state: OcrPageState) {
+  const { pageData, textProgress } = state;
   const count = (status: PageViewItem['ocrStatus']) => pageData.filter(({ ocrStatus }) => ocrStatus === status).length;
   const completed = count('complete');
   const all = pageData.length;
-  // A text that is read directly has no pages, or leaves them alone.
-  const isText = isComplete && completed === 0;
+  const isText = hasOwnText(state);
   const { done, total } = textProgress ?? { done: isText ? all : completed, total: all };
   return {
     completed,

@@ -47,7 +47,7 @@ export class RunQuestions extends Model<{ readonly question: RunQuestion | null 
    * be no run.
    */
   async askAboutSections(projectId: string): Promise<boolean | null | undefined> {
-    const stored = await this.#bridge.project.get(projectId).catch(() => null);
+    const stored = await this.#bridge.project.get(projectId, false).catch(() => null);
     if (stored?.project.status === 'editing') return this.#ask({ about: 'sections', reason: 'editing' });
     if (stored && stored.chapters.length > 1) return this.#ask({ about: 'sections', reason: 'split' });
     return undefined;

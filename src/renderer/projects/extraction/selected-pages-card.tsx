@@ -13,12 +13,12 @@ interface SelectedPagesCardProps {
   readonly onClear: () => void;
 }
 
-/** What is known of the selected pages. */
+/** What is known of the selected pages. It floats, so that no page moves away below the second click on it. */
 export function SelectedPagesCard({ pages, onView, onClear }: SelectedPagesCardProps) {
   const [page, ...others] = pages;
   if (!page) return null;
   return (
-    <Card className="flex flex-col gap-3 p-4">
+    <Card className="sticky bottom-4 z-10 order-last flex animate-appear-late flex-col gap-3 p-4 shadow-float">
       {others.length === 0 ? <PageSummary page={page} onView={onView} /> : <Summary pages={pages} onClear={onClear} />}
     </Card>
   );
@@ -67,6 +67,8 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
   const { t } = useTranslation();
   const failed = pages.filter(({ ocrStatus }) => ocrStatus === 'error').length;
   const [first, ...others] = pages.filter(({ ocrError }) => ocrError);
+  const name = t('ocr.pageError', { number: first?.pageNumber });
+  const failure = mapPageFailure(first?.ocrError).friendly;
   return (
     <>
       <div className="flex flex-wrap items-center gap-3">
@@ -80,8 +82,7 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
         <p role="alert" className="callout callout-bad">
           <CircleAlert aria-hidden />
           <span>
-            <span className="font-medium">{t('ocr.pageError', { number: first.pageNumber })}</span>{' '}
-            {mapPageFailure(first.ocrError).friendly}{' '}
+            {!failure.startsWith(name) && <span className="font-medium">{name}</span>} {failure}{' '}
             {others.length > 0 && <span className="text-ink-2">{t('ocr.andMore', { count: others.length })}</span>}
           </span>
         </p>

@@ -23,7 +23,7 @@ export function TextPreview({ model }: { readonly model: OcrPageModel }) {
   }, [isRunning, pages.length, streamingText]);
 
   return (
-    <Card className={clsx('overflow-hidden', !hasText && 'max-lg:hidden')}>
+    <Card className={clsx('overflow-hidden', !hasText && (pageData.length > 0 ? 'max-lg:hidden' : 'hidden'))}>
       <h2 className="border-b border-line px-5 py-3 font-semibold">{t('ocr.textPreview')}</h2>
       <section
         ref={area}

@@ -22,7 +22,7 @@ export class WayToReview extends Model<WayToReviewState> {
   readonly go = async (project: Project | null): Promise<string | null> => {
     if (project?.language) return this.#reviewPage;
     // The main process may have found the language since the page was opened.
-    const stored = await this.#project.get(this.#projectId).catch(() => null);
+    const stored = await this.#project.get(this.#projectId, false).catch(() => null);
     if (stored?.project.language) return this.#reviewPage;
     this.update({ asksForLanguage: true });
     return null;

@@ -31,6 +31,8 @@ export function ProjectCard({ project }: { readonly project: Project }) {
   );
 }
 
+const focus = (button: HTMLButtonElement | null) => button?.focus();
+
 function ProjectMenu({ project: { id, title } }: { readonly project: Project }) {
   const { t } = useTranslation();
   const { refresh } = useProjectList();
@@ -85,7 +87,7 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
             <div className="p-2.5">
               <p className="text-sm">{t('project.confirmDelete')}</p>
               <div className="mt-3 flex justify-end gap-2">
-                <Button variant="ghost" className="h-8 px-3" onClick={() => setState('closed')}>
+                <Button ref={focus} variant="ghost" className="h-8 px-3" onClick={() => setState('closed')}>
                   {t('common.cancel')}
                 </Button>
                 <Button variant="destructive" className="h-8 px-3" onClick={deleteProject}>

@@ -124,6 +124,7 @@ describe('a failure', () => {
     ['ENOENT: no such file', 'setup.errors.fileNotFound', ''],
     ['EPERM: operation not permitted', 'setup.errors.accessBlocked', ''],
     ['This PDF is locked.', 'setup.errors.generic', 'This PDF is locked.'],
+    ['OCR_NO_PAGES: none', 'setup.errors.generic', 'This document has no pages to read. Import it again.'],
   ])('%j leaves the list as it was, and no project', async (message, error, errorDetail) => {
     const { setup, process, asked } = await dropped(['a.pdf'], {
       'project:preprocess': () => Promise.reject(new Error(message)),

@@ -1,7 +1,9 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
+import { parseCodedError } from '../../../shared/coded-errors';
 import type { UnreadFile } from '../../../shared/extraction';
 import { Model } from '../../model';
+import { failureMessage } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
@@ -141,7 +143,7 @@ export class ProjectSetup extends Model<SetupState> {
       console.error('Failed to process files:', error);
       const message = error instanceof Error ? error.message : '';
       const key = fileErrors.find(({ test }) => test.test(message))?.key;
-      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : message });
+      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explain(message) });
       await this.#removeProject();
     } finally {
       this.update({ processing: false, progressText: '', progress: null });
@@ -321,7 +323,8 @@ const fileErrors: readonly { readonly test: RegExp; readonly key: ParseKeys }[] 
 
 function explain(reason: string): string {
   const known = fileErrors.find(({ test }) => test.test(reason));
-  return known ? i18n.t(known.key) : reason;
+  if (known) return i18n.t(known.key);
+  return parseCodedError(reason) ? failureMessage(reason, 'setup.errors.generic') : reason;
 }
 
 /** The extraction page, told to read the document's own text where it has one. */

@@ -4,6 +4,7 @@ import type { Project } from '../../../shared/project';
 import { ProjectProgressRing } from '../parts/project-progress-ring';
 import { getProjectRoute } from '../parts/project-status';
 import { useProjectList } from '../services/project-list';
+import { useFoundProjects } from './use-found-projects';
 
 interface SidebarProjectListProps {
   readonly projects: readonly Project[];
@@ -14,8 +15,7 @@ export function SidebarProjectList({ projects, searchTerm }: SidebarProjectListP
   const { t } = useTranslation();
   const { pathname } = useLocation();
   const { progressMap } = useProjectList();
-  const term = searchTerm.toLowerCase();
-  const found = projects.filter(({ title }) => title.toLowerCase().includes(term));
+  const found = useFoundProjects(projects, searchTerm);
   if (found.length === 0) return <p className="px-2.5 py-1.5 text-sm text-ink-3">{t('project.noMatches')}</p>;
   return (
     <div className="-mx-2.5 flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2.5">

@@ -19,6 +19,9 @@ interface ProjectListState {
   readonly progressMap: ReadonlyMap<string, ProjectProgress>;
 }
 
+/** Older projects are found by searching. */
+export const longestProjectList = 500;
+
 /** The projects and their running work, kept up to date by the main process's events. */
 export class ProjectList extends Model<ProjectListState> {
   readonly #bridge: Pick<Bridge, 'project'>;
@@ -56,7 +59,7 @@ export class ProjectList extends Model<ProjectListState> {
 
   readonly refresh = async (): Promise<void> => {
     try {
-      const projects = await this.#bridge.project.list(500, 0);
+      const projects = await this.#bridge.project.list(longestProjectList, 0);
       this.update({ projects: Array.isArray(projects) ? projects : [] });
     } catch (error) {
       console.error('Failed to load projects:', error);

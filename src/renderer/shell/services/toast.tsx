@@ -61,7 +61,7 @@ function ToastStack({ toasts }: { readonly toasts: Toasts }) {
   return (
     <div
       aria-live="polite"
-      className="no-drag pointer-events-none fixed top-12 right-4 z-70 flex w-88 max-w-[calc(100vw-32px)] flex-col gap-2"
+      className="no-drag pointer-events-none fixed top-12 right-4 z-70 flex w-88 max-w-[calc(100vw-32px)] flex-col gap-2 in-[:has([aria-modal])]:top-20"
     >
       {useModel(toasts).toasts.map(({ id, type, message, exiting }) => (
         <div

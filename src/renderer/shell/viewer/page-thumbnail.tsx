@@ -24,8 +24,8 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
   const label = t('pageStack.pageN', { page: pageNumber });
   const state = processing ? 'running' : selected ? 'selected' : ocrStatus === 'error' ? 'failed' : 'plain';
   const content = (
-    <>
-      <span className="relative block aspect-3/4 w-full bg-well">
+    <span className="flex aspect-3/4 w-full flex-col">
+      <span className="relative min-h-0 flex-1 bg-well">
         <ThumbnailImage key={page.thumbnailBase64} page={page} label={label} />
         {!processing && page.ocrQuality && ocrStatus === 'complete' && (
           <OcrQualityBadge quality={page.ocrQuality} className="absolute bottom-8 left-1.5" />
@@ -52,12 +52,16 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
           <TriangleAlert aria-label={warnings.map(({ message }) => message).join('; ')} />
         </span>
       )}
-    </>
+    </span>
   );
   return (
     <div
-      className={clsx('page-card group', `page-card-${state}`, className)}
-      style={{ opacity: ocrStatus === 'pending' && dimPending ? 0.4 : undefined }}
+      className={clsx(
+        'page-card group',
+        `page-card-${state}`,
+        ocrStatus === 'pending' && dimPending && 'page-card-waiting',
+        className,
+      )}
     >
       {on.onClick || on.onDoubleClick ? (
         <button
