@@ -11,6 +11,7 @@ export default defineConfig({
     include: ['{src,test}/**/*.test.{ts,tsx}'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    globalSetup: 'test/temporary-folder.ts',
     silent: 'passed-only',
   },
 });

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
@@ -11,10 +11,7 @@ const models = mkdtempSync(join(tmpdir(), 'quorvan-no-models-'));
 beforeAll(
   () => void (worker = forkWorker('detection-worker.js', { QUORVAN_MODELS_DIR: models, QUORVAN_ZEF_MODEL_DIR: '' })),
 );
-afterAll(() => {
-  worker.kill();
-  rmSync(models, { recursive: true, force: true });
-});
+afterAll(() => worker.kill());
 
 /** All that the worker answers to a request, up to and with the reply that ends it. */
 function ask(request: DetectionWorkerRequest): Promise<DetectionWorkerReply[]> {

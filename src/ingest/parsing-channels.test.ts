@@ -1,6 +1,6 @@
-import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterAll, afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { stopAllWork, stopProjectWork } from './stop-work';
 import { openTestIngest } from './test-ingest';
 import { drawPage, scannedPdf } from './test-scans';
@@ -9,7 +9,6 @@ vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
 
 const ingest = openTestIngest();
 const { repository, call, write, told } = ingest;
-afterAll(() => rmSync(ingest.dir, { recursive: true }));
 afterEach(ingest.forget);
 
 const line = 'Dear Ms Kowalska, thank you for your letter of the third of May.';

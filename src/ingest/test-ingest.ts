@@ -40,7 +40,6 @@ export function openTestIngest() {
     return path;
   };
   return {
-    dir,
     userData,
     documents,
     settings,

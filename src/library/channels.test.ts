@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -48,7 +48,6 @@ beforeEach(() => {
 afterEach(() => {
   library.closeDatabase();
   vi.restoreAllMocks();
-  rmSync(home, { recursive: true });
 });
 
 it('refuses all requests about projects until the library is open', async () => {

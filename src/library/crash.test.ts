@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -66,7 +66,6 @@ it('holds every answered save when the process is killed', async () => {
       expect(answered.filter((name) => !kept.has(name))).toEqual([]);
       db.close();
     }
-    rmSync(folder, { recursive: true });
   };
   await Promise.all([0, 1, 2, 3].map(killRepeatedly));
 }, 120_000);

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -36,7 +36,6 @@ afterEach(() => {
   vi.restoreAllMocks();
   disk.full = false;
   db.close();
-  rmSync(folder, { recursive: true });
 });
 
 it('leaves no half-written backup that would count as the newest', () => {

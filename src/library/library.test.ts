@@ -54,7 +54,6 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   for (const library of opened.splice(0)) library.closeDatabase();
-  rmSync(folder, { recursive: true });
 });
 
 it('writes nothing in the clear, neither to the database nor to its log nor to a backup', () => {

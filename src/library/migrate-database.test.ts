@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -54,10 +54,7 @@ beforeEach(() => {
   old.exec(firstVersion);
   old.close();
 });
-afterEach(() => {
-  vi.restoreAllMocks();
-  rmSync(folder, { recursive: true });
-});
+afterEach(() => vi.restoreAllMocks());
 
 it('gives an old file the tables of a new one, keeps its rows, and makes a backup first', () => {
   const { db, migration } = openDatabase(path, key);

@@ -1,16 +1,7 @@
-import {
-  existsSync,
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  realpathSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, realpathSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { removeProjectFiles } from './remove-project-files';
 import { resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
@@ -32,7 +23,6 @@ beforeEach(() => {
   write(root, 'imports', 'a.pdf');
   write(outside, 'will.txt');
 });
-afterEach(() => rmSync(home, { recursive: true }));
 
 describe('the data folder', () => {
   it.each([

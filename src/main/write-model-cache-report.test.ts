@@ -1,13 +1,12 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { forkWorker } from '../desktop/fork-worker';
 import type { Worker } from '../desktop/shell';
 import { writeModelCacheReport } from './write-model-cache-report';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-report-'));
-afterAll(() => rmSync(folder, { recursive: true }));
 const file = join(folder, 'report.json');
 const read = () => JSON.parse(readFileSync(file, 'utf8'));
 

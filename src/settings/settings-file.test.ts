@@ -10,12 +10,11 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { openSettings, settingsFileName, spareFileName } from './settings-file';
 
 let folder: string;
 beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'quorvan-settings-'))));
-afterEach(() => rmSync(folder, { recursive: true, force: true }));
 
 it('keeps settings under dotted keys, readable by the user alone', () => {
   openSettings(folder).set('ui.theme', 'dark');

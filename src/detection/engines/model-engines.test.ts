@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -41,10 +41,7 @@ beforeEach(() => {
   vi.stubEnv('QUORVAN_ZEF_MODEL_DIR', join(folder, 'own'));
   vi.stubEnv('QUORVAN_GLINER2_MODEL_DIR', join(folder, 'own'));
 });
-afterEach(() => {
-  rmSync(folder, { recursive: true, force: true });
-  vi.unstubAllEnvs();
-});
+afterEach(() => vi.unstubAllEnvs());
 
 function put(path: string, content: Uint8Array | object): number {
   const data = content instanceof Uint8Array ? content : Buffer.from(JSON.stringify(content));

@@ -66,7 +66,6 @@ beforeEach(async () => {
 afterEach(async () => {
   server.closeAllConnections();
   await new Promise((closed) => server.close(closed));
-  rmSync(cache, { recursive: true, force: true });
   vi.unstubAllEnvs();
 });
 

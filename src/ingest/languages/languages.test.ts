@@ -1,5 +1,4 @@
-import { rmSync } from 'node:fs';
-import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { openTestIngest } from '../test-ingest';
 import { chaptersInLanguage } from './chapters-in-language';
@@ -22,7 +21,6 @@ beforeEach(async () => {
   Object.assign(settings, { ocrProvider: 'ollama', 'ollama.baseUrl': ollama.baseUrl, 'ollama.contextWindow': 4096 });
 });
 afterEach(() => ollama.kill());
-afterAll(() => rmSync(ingest.dir, { recursive: true }));
 
 /** A project whose pages have these texts. */
 function addBook(...texts: string[]): string {

@@ -17,7 +17,6 @@ beforeEach(() => {
 });
 afterAll(async () => {
   await ollama.kill();
-  rmSync(ingest.dir, { recursive: true });
 });
 
 const image = ['An image'];

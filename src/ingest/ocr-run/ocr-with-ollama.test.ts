@@ -1,5 +1,4 @@
-import { rmSync } from 'node:fs';
-import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import { openTestIngest } from '../test-ingest';
@@ -23,7 +22,6 @@ beforeEach(async () => {
   ingest.settings['ollama.baseUrl'] = ollama.baseUrl;
 });
 afterEach(() => ollama.kill());
-afterAll(() => rmSync(ingest.dir, { recursive: true }));
 
 it('reads a scan page by page, with the text of each appearing as it is written', async () => {
   const id = addScan(['One'], ['Two']);

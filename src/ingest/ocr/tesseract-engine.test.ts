@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -15,7 +15,6 @@ const engine = new TesseractOcrEngine(); // one for all tests, since it takes lo
 const english = { sourceLanguageHint: 'en' };
 afterAll(async () => {
   await engine.shutdown();
-  rmSync(dir, { recursive: true });
 });
 
 const letter = [

@@ -1,6 +1,6 @@
-import { chmodSync, rmSync } from 'node:fs';
+import { chmodSync } from 'node:fs';
 import { delimiter } from 'node:path';
-import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeOllama, startFakeOllama, visionModel } from '../../shared/fake-ollama';
 import type { GpuInfo } from '../../shared/ollama';
 import { openTestIngest } from '../test-ingest';
@@ -16,7 +16,6 @@ beforeEach(async () => {
   settings['ollama.model'] = 'qwen3-vl:8b';
 });
 afterEach(() => ollama.kill());
-afterAll(() => rmSync(ingest.dir, { recursive: true }));
 
 it('tells which models can read pages, and which of them is chosen', async () => {
   ollama.models = { 'llama3:8b': { capabilities: ['completion'] }, 'moondream:latest': visionModel };

@@ -1,8 +1,8 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it } from 'vitest';
 import { drawPage, scannedPdf } from '../test-scans';
 import { ImagePreprocessor } from './image-preprocessor';
 
@@ -17,7 +17,6 @@ const numbers = (pages: readonly { path: string; pageNumber: number }[]) =>
   pages.map(({ path, pageNumber }) => [basename(path), pageNumber]);
 
 beforeAll(() => void (dir = mkdtempSync(join(tmpdir(), 'quorvan-test-'))));
-afterAll(() => rmSync(dir, { recursive: true }));
 
 describe('finding pages', () => {
   it('numbers the pages of a PDF and of the image after it without a gap', async () => {

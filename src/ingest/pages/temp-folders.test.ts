@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
@@ -28,5 +28,4 @@ it('sweeps up old folders whose owner is gone, and nothing else', async () => {
     'Quorvan-pdf-other',
   ]);
   expect(await sweepStalePdfTempDirs(join(dir, 'nowhere'))).toBe(0);
-  rmSync(dir, { recursive: true });
 });

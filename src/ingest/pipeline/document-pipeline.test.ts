@@ -1,8 +1,8 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { pdfOf } from '../readers/test-documents';
@@ -20,7 +20,6 @@ beforeEach(async () => {
     .png()
     .toFile(join(folder, 'scans', '1.png'));
 });
-afterEach(() => rmSync(folder, { recursive: true }));
 
 /** An engine that reads "page N" on each page. */
 function fakeEngine(onPage = (_page: number) => {}) {

@@ -1,4 +1,4 @@
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
@@ -12,7 +12,6 @@ Object.assign(settings, { ocrProvider: 'ollama', 'ollama.baseUrl': ollama.baseUr
 beforeEach(ingest.forget);
 afterAll(async () => {
   await ollama.kill();
-  rmSync(ingest.dir, { recursive: true });
 });
 
 const start = (inputDir: string, outputDir?: string) =>

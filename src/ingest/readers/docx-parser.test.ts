@@ -1,12 +1,11 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { docxParser } from './docx-parser';
 import { docxOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-docx-'));
-afterAll(() => rmSync(folder, { recursive: true }));
 
 const run = (text: string) => `<w:r><w:t>${text}</w:t></w:r>`;
 const box = (text: string) => `<w:txbxContent><w:p>${run(text)}</w:p></w:txbxContent>`;

@@ -1,12 +1,11 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { epubParser } from './epub-parser';
 import { zipOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-epub-'));
-afterAll(() => rmSync(folder, { recursive: true }));
 
 interface Book {
   /** The body of each document. */

@@ -1,14 +1,13 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { detectPdfMode } from './create-parser';
 import { pdfTextParser } from './pdf-text-parser';
 import { hasTextLayer } from './probe-pdf';
 import { type PlacedText, pdfOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-pdf-test-'));
-afterAll(() => rmSync(folder, { recursive: true }));
 
 function file(bytes: Buffer): string {
   const path = join(folder, 'test.pdf');

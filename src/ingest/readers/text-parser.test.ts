@@ -1,11 +1,10 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { textParser } from './text-parser';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-text-'));
-afterAll(() => rmSync(folder, { recursive: true }));
 
 async function parse(content: string | Buffer) {
   writeFileSync(join(folder, 'letter.txt'), content);
