@@ -2,6 +2,7 @@ import type { PiiEngine } from '../src/detection/engines/pii-engine';
 import { RegexEngine } from '../src/detection/engines/regex-engine';
 import { PiiDetector } from '../src/detection/pipeline/detector';
 import { getModePreset } from '../src/detection/pipeline/mode-presets';
+import { labelledTexts } from './support/labelled-texts';
 
 /* How long a detection takes over 1,000 pages of 3,000 characters, and how the time grows with the text and its names. */
 
@@ -29,7 +30,14 @@ function page(number: number, names: number): string {
   return `${facts}${filler.repeat(12)}`.slice(0, pageLength);
 }
 
-const document = (pages: number, names: number) => Array.from({ length: pages }, (_, i) => page(i, names)).join('');
+const withNames = (pages: number, names: number) => Array.from({ length: pages }, (_, i) => page(i, names)).join('');
+
+const texts = labelledTexts('bench/texts')
+  .map(({ text }) => text)
+  .join('\n\n');
+/** Pages of all that bench/texts has, again and again. */
+const ofAllKinds = (pages: number) =>
+  texts.repeat(Math.ceil((pages * pageLength) / texts.length)).slice(0, pages * pageLength);
 
 /** Stands in for a model: finds every surname in its first form. */
 const nameFinder: PiiEngine = {
@@ -48,26 +56,25 @@ const nameFinder: PiiEngine = {
 const patterns = new PiiDetector([new RegexEngine()], { echo: getModePreset('developer').echo });
 const withEcho = new PiiDetector([nameFinder], { echo: getModePreset('legal').echo });
 
-async function measure(what: string, detector: PiiDetector, pages: number, names: number): Promise<number> {
-  const text = document(pages, names);
+async function measure(what: string, detector: PiiDetector, text: string): Promise<number> {
   const startedAt = performance.now();
   const { summary } = await detector.detect(text, { language: 'pl' });
   const seconds = (performance.now() - startedAt) / 1000;
   const memory = Math.round(process.memoryUsage().rss / 2 ** 20);
   console.log(
-    `  ${what}: ${pages} pages, ${names} names: ${seconds.toFixed(2)} s, ${summary.spanCount} spans, ${memory} MB in use`,
+    `  ${what}, ${text.length / pageLength} pages: ${seconds.toFixed(2)} s, ${summary.spanCount} spans, ${memory} MB in use`,
   );
   return seconds;
 }
 
-await measure('warm-up', patterns, 20, 10);
-const once = await measure('patterns', patterns, 1000, 1000);
-const twice = await measure('patterns', patterns, 2000, 2000);
+await measure('warm-up', patterns, ofAllKinds(100));
+const once = await measure('patterns', patterns, ofAllKinds(1000));
+const twice = await measure('patterns', patterns, ofAllKinds(2000));
 console.log(`  twice the text takes ${(twice / once).toFixed(2)} times as long (at most 2.3)`);
 
-await measure('warm-up', withEcho, 20, 10);
-const few = await measure('echo', withEcho, 1000, 10);
-const many = await measure('echo', withEcho, 1000, 1000);
-await measure('echo', withEcho, 4000, 4000);
+await measure('warm-up', withEcho, withNames(20, 10));
+const few = await measure('echo of 10 names', withEcho, withNames(1000, 10));
+const many = await measure('echo of 1,000 names', withEcho, withNames(1000, 1000));
+await measure('echo of 4,000 names', withEcho, withNames(4000, 4000));
 console.log(`  1,000 names instead of 10 take ${(many / few).toFixed(2)} times as long`);
 console.log(`  most memory: ${Math.round(process.resourceUsage().maxRSS / 1024)} MB`);

@@ -4,7 +4,7 @@ import { type PiiLabel, piiLabels } from '../src/shared/pii';
 import { labelledTexts } from './support/labelled-texts';
 
 /*
- * How well and how fast rules find what is marked in bench/texts, without any model. VERBOSE=1 names every miss and
+ * How well rules find what is marked in bench/texts, without any model. VERBOSE=1 names every miss and
  * false find. Names are found where something tells them, such as a title or a label: the rest is the models' work.
  *
  * No rule was ever made for a text with "unseen" in its name: these tell how well the rules do on new documents. Leave
@@ -47,15 +47,3 @@ for (const [label, [missed = 0, found = 0, wrong = 0]] of counts) {
   console.log(label.padEnd(18) + numbers + percent(found, found + wrong) + percent(found, missed + found));
 }
 console.log(`unseen texts: ${unseen[1]} of ${unseen[0]! + unseen[1]!} found, ${unseen[2]} wrong`);
-
-const pages = 1000;
-const corpus = texts.map(({ text }) => text).join('\n\n');
-const long = corpus.repeat(Math.ceil((pages * 3000) / corpus.length)).slice(0, pages * 3000);
-await detector.detect(corpus, { language: 'en' });
-for (const text of [long.slice(0, long.length / 2), long]) {
-  const start = performance.now();
-  const { length } = (await detector.detect(text, { language: 'en' })).detectedSpans;
-  const seconds = ((performance.now() - start) / 1000).toFixed(2);
-  console.log(`${text.length / 3000} pages: ${seconds} s, ${length} finds`);
-}
-console.log(`memory: ${Math.round(process.memoryUsage().rss / 2 ** 20)} MB`);

@@ -15,8 +15,6 @@ vi.setConfig({ testTimeout: 60_000 });
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
 
-const newFolder = () => mkdtempSync(join(tmpdir(), 'quorvan-app-'));
-
 it('keeps settings and the look over a restart, until all data is reset', async () => {
   app = await driveQuorvan();
   const { userData } = app;
@@ -64,7 +62,7 @@ it('stores a key for the cloud router and tests it there', async () => {
 });
 
 it('says what to do when the library has lost its key, and ends', async () => {
-  const userData = newFolder();
+  const userData = mkdtempSync(join(tmpdir(), 'quorvan-app-'));
   writeFileSync(join(userData, 'db.key'), 'sealed by a keychain that is gone');
   app = await driveQuorvan({ userData });
   await app.page.waitForSelector('[role=alert]');

@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { drawPage, scannedPdf } from '../src/ingest/test-scans';
 import type { Bridge } from '../src/shared/channels';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+import { keepPicture, openAsKnownUser, pressButton } from './steps';
 
 declare const quorvan: Bridge;
 
@@ -15,12 +16,7 @@ vi.setConfig({ testTimeout: 180_000, hookTimeout: 60_000 }); // pages are really
 let app: DrivenQuorvan;
 beforeAll(async () => {
   app = await driveQuorvan();
-  await app.page.evaluate(async () => {
-    await quorvan.user.completeOnboarding();
-    await quorvan.analytics.setConsent(false);
-    await quorvan.config.set('notifications.askAgain', false);
-    location.reload();
-  });
+  await openAsKnownUser(app.page);
   await app.page.waitForSelector('#main-content');
 });
 afterAll(() => app?.quit());
@@ -77,12 +73,7 @@ async function goOn(): Promise<string> {
 }
 
 let pictures = 0;
-/** Keeps a picture of each step, for whoever wants to look: QUORVAN_PICTURES=/tmp/pictures npm test. */
-async function picture(): Promise<void> {
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  const folder = process.env.QUORVAN_PICTURES;
-  if (folder) await app.page.screenshot({ path: join(folder, `import-${String(++pictures).padStart(2, '0')}.png`) });
-}
+const picture = () => keepPicture(app.page, `import-${String(++pictures).padStart(2, '0')}`);
 
 /** Drops files on the page for new projects, or on the home page, and goes on to the review. */
 async function bringIn(names: readonly string[], area = '.drop-zone') {
@@ -114,15 +105,14 @@ it('takes a mix of files to its redacted export, and names the one that is locke
 
   const { page } = app;
   const file = path('redacted.txt');
-  const press = (name: string) => page.locator(`::-p-aria([role="button"][name="${name}"])`).click();
   await page.locator('::-p-text(Source code, environment files)').click();
-  await press('Run detection');
+  await pressButton(page, 'Run detection');
 
   await page.waitForSelector('::-p-text(Detected)');
-  await press('More actions');
+  await pressButton(page, 'More actions');
   app.answerDialog([file]);
   await page.locator('::-p-text(Export redacted document)').click();
-  await press('Confirm'); // the address is still undecided
+  await pressButton(page, 'Confirm'); // the address is still undecided
   await vi.waitFor(
     () => expect(readFileSync(file, 'utf8')).toMatch(/house of <PV_\w+_EMAIL_1>.*Dear Ms <PV_\w+_PERSON_1>/s),
     10_000,

@@ -5,6 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+import { openAsKnownUser } from './steps';
 
 declare const quorvan: Bridge;
 
@@ -25,12 +26,7 @@ async function openReview(text: string, options: { userData?: string; id?: strin
   const library = options.userData ? { userData: options.userData, id: options.id! } : createLibrary(text);
   app = await driveQuorvan({ userData: library.userData });
   const { page } = app;
-  await page.evaluate(async (id) => {
-    await quorvan.user.completeOnboarding();
-    await quorvan.analytics.setConsent(false);
-    location.hash = `#/project/${id}/review`;
-    location.reload();
-  }, library.id);
+  await openAsKnownUser(page, `#/project/${library.id}/review`);
   await page.waitForSelector('.review-text');
   return { ...library, page };
 }

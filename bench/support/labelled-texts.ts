@@ -2,13 +2,13 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import type { PiiLabel } from '../../src/shared/pii';
 
-export interface Mark {
+interface Mark {
   readonly start: number;
   readonly end: number;
   readonly label: PiiLabel;
 }
 
-export interface LabelledText {
+interface LabelledText {
   readonly name: string;
   readonly language: string;
   readonly text: string;

@@ -60,12 +60,14 @@ export class BrowserWindow implements ShellWindow {
     const { page, browser, target } = this.#browser;
     const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === 'quorvanRequest') this.#receive(decode(payload) as FromPage);
+      if (name === 'quorvanRequest') this.#receive(payload).catch(console.error);
       else this.#onReport(JSON.parse(payload));
     });
     let isOwnPage = false; // at first an empty page holds its place
     page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));
-    page.on('Page.windowOpen', (event) => this.#services.openUrl(event.url));
+    page.on('Page.windowOpen', ({ url }) => {
+      if (!url.startsWith(`${origin}/`)) this.#services.openUrl(url);
+    });
     page.on('Page.frameNavigated', ({ frame }) => {
       // Empty pages and pages made by a script come without a request that could be refused.
       if (frame.parentId) return;
@@ -112,7 +114,8 @@ export class BrowserWindow implements ShellWindow {
     this.relay.call('receive', encode({ channel, payload })).catch(() => {});
   }
 
-  async #receive({ id, channel, args, payload }: FromPage) {
+  async #receive(request: string) {
+    const { id, channel, args, payload } = decode(request) as FromPage;
     if (id === undefined) return this.#services.receive(channel, payload);
     let text: string;
     try {

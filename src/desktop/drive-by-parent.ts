@@ -32,7 +32,6 @@ export async function driveByParent(pipe: BrowserPipe): Promise<void> {
     if (method === 'Target.attachedToTarget') theirs.add((params as { sessionId: string }).sessionId);
     tell({ method, params, sessionId: sessionId === root ? undefined : sessionId });
   };
-  process.once('disconnect', () => process.exit(1)); // the test is gone, and would leave the window behind
   process.on('message', (message: DriverMessage) => {
     if ('dialog' in message) {
       answers.push(message.dialog);

@@ -7,5 +7,5 @@ export function giveUp(reason: string): never {
 /** For a folder of Quorvan that can't be written to. */
 export const giveUpFolder = (folder: string, error: unknown): never =>
   giveUp(
-    `Quorvan can't write to ${folder} (${(error as Error).message}). Make that folder writable, then start again.`,
+    `Quorvan can't write to ${folder} (${(error as Error).message}). Make sure that you may write there and that the disk has room, then start again.`,
   );

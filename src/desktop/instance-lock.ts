@@ -17,30 +17,36 @@ const ring = (path: string) =>
     socket.on('error', () => resolve(false));
   });
 
-/**
- * Makes sure that one Quorvan works on a data folder. Answers false when another does, after telling it so.
- * The lock is a database file's: the system frees it however the process ends.
- */
-export async function takeInstanceLock(folder: string, onSecondStart: () => void, patience = 0): Promise<boolean> {
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
-  const path = doorbell(folder);
-  const lock = new Database(join(folder, 'instance.lock'), { timeout: patience });
+function isTaken(lock: Database.Database): boolean {
   try {
     lock.exec('BEGIN EXCLUSIVE');
-  } catch (error) {
-    lock.close();
-    if ((error as { code?: string }).code !== 'SQLITE_BUSY') throw error;
-    for (let tries = 0; tries < 20 && !(await ring(path)); tries++) await sleep(100); // it may be starting as well
     return false;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'SQLITE_BUSY') return true;
+    throw error;
+  }
+}
+
+/**
+ * Makes sure that one Quorvan works on a data folder. Answers undefined when another does, after telling it so, else
+ * a function to call when this one begins to end: a later start then waits for its place.
+ * The lock is a database file's: the system frees it however the process ends.
+ */
+export async function takeInstanceLock(folder: string, onSecondStart: () => void): Promise<(() => void) | undefined> {
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const path = doorbell(folder);
+  const lock = new Database(join(folder, 'instance.lock'), { timeout: 0 });
+  for (let tries = 0; isTaken(lock); tries++) {
+    if (tries === 100 || (await ring(path))) return undefined;
+    await sleep(100); // the other one is starting or ending
   }
   if (process.platform !== 'win32') rmSync(path, { force: true });
-  createServer((socket) => {
+  const bell = createServer((socket) => {
     socket.on('error', () => {}).resume();
     onSecondStart();
-  })
-    .on('error', () => {}) // then a second start ends without a sign
-    .listen(path)
-    .unref();
+  });
+  bell.on('error', () => {}); // then a second start ends without a sign
+  bell.listen(path).unref();
   process.on('exit', () => lock.close());
-  return true;
+  return () => void bell.close();
 }

@@ -9,6 +9,8 @@ export interface LaunchOptions {
   readonly profile: string;
   readonly crashDumps: string;
   readonly headless: boolean;
+  /** The host and port of the server whose pages the window shows while they are developed, else "". */
+  readonly developmentServer: string;
   readonly width: number;
   readonly height: number;
   readonly firstPage: string;
@@ -37,7 +39,9 @@ const flags = (options: LaunchOptions) => [
   '--hide-crash-restore-bubble',
   '--class=Quorvan', // a place of its own in the task bar of X11 desktops
   '--password-store=basic',
-  '--proxy-server=http://127.0.0.1:9', // nobody listens there: the browser itself reaches no other computer
+  // Nobody listens there: the browser itself reaches no other computer, and no other program on this one.
+  '--proxy-server=http://127.0.0.1:9',
+  `--proxy-bypass-list=<-loopback>;${options.developmentServer}`,
   ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
   ...(options.headless ? ['--headless=new'] : []),
   `--window-size=${options.width},${options.height}`,
@@ -48,7 +52,7 @@ const flags = (options: LaunchOptions) => [
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
   const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
-    // A crash dump holds what the page showed. Only this variable keeps it out of the browser's own folder.
+    // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
     env: { ...process.env, BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
   const ended = new Promise<void>((resolve) => {

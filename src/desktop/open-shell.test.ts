@@ -1,4 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
+import { createSocket } from 'node:dgram';
 import { once } from 'node:events';
 import {
   chmodSync,
@@ -11,8 +12,8 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
+import { type AddressInfo, isIPv4 } from 'node:net';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { ElementHandle, Page } from 'puppeteer-core';
@@ -129,15 +130,28 @@ describe('a page in the window', () => {
     await page.evaluate((to) => void window.open(to), `${address}/window`);
     await page.click('a[target]');
     await page.evaluate((to) => fetch(to).catch(() => {}), `${address}/fetch`);
+    const calls = createSocket('udp4').on('message', () => visits.push('call'));
+    await new Promise<void>((resolve) => calls.bind(0, resolve));
+    const ownAddresses = Object.values(networkInterfaces()).flatMap((found) => found!.map((one) => one.address));
+    await page.evaluate(
+      async (urls) => {
+        const call = new RTCPeerConnection({ iceServers: [{ urls }] });
+        call.createDataChannel('');
+        await call.setLocalDescription();
+        await new Promise((resolve) => setTimeout(resolve, 500));
+      },
+      ownAddresses.filter(isIPv4).map((own) => `stun:${own}:${calls.address().port}`),
+    );
     await vi.waitFor(() =>
       expect(opened()).toEqual([`${address}/leave`, `${address}/window`, 'https://example.com/new']),
     );
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
+    calls.close();
   });
 });
 
-it('leaves nothing of what was read or typed on the disk, and crash reports in its own folder alone', async () => {
+it('leaves nothing of what was read or typed on the disk, even when the page crashes', async () => {
   const [userData, home] = [newFolder(), newFolder()];
   const app = await driveQuorvan({ script, userData, env: { HOME: home, XDG_CONFIG_HOME: '' } });
   await app.page.waitForSelector('textarea');
@@ -146,20 +160,17 @@ it('leaves nothing of what was read or typed on the disk, and crash reports in i
   await sleep(3000); // the browser writes down an open page within this time, and once more at its end
   const devtools = await app.page.createCDPSession();
   devtools.send('Page.crash').catch(() => {});
-  const dumps = () => filesIn(join(userData, 'crash-dumps')).filter((file) => file.endsWith('.dmp'));
-  await vi.waitFor(() => expect(dumps()).toHaveLength(1), 10_000);
+  await app.page.waitForFunction(() => document.title.startsWith('Contract'));
   await app.quit();
 
-  const telling = filesIn(userData)
-    .filter((file) => !file.endsWith('.dmp'))
-    .filter((file) => {
-      const bytes = readFileSync(file);
-      return ['Typed-by-Ana', 'Titled-by-Ana'].some(
-        (text) => bytes.includes(text) || bytes.includes(text, 0, 'utf16le'),
-      );
-    });
+  const telling = [...filesIn(userData), ...filesIn(home)].filter((file) => {
+    const bytes = readFileSync(file);
+    return (
+      file.endsWith('.dmp') || // holds parts of the page's memory
+      ['Typed-by-Ana', 'Titled-by-Ana'].some((text) => bytes.includes(text) || bytes.includes(text, 0, 'utf16le'))
+    );
+  });
   expect(telling).toEqual([]);
-  expect(filesIn(home).filter((file) => file.endsWith('.dmp'))).toEqual([]);
 });
 
 it.each([
@@ -182,7 +193,12 @@ it('comes to the front when it is started a second time', async () => {
   const second = spawnSync(process.execPath, [script], { env: { ...process.env, QUORVAN_USER_DATA: app.userData } });
   expect(second.status).toBe(0);
   await vi.waitFor(async () => expect(await app.page.evaluate(() => seen.events)).toEqual(['activated']));
-  await app.quit();
+
+  // One that is started while the first ends takes its place.
+  await app.page.evaluate(() => quorvan.config.get('slow end'));
+  void app.quit();
+  const next = await driveQuorvan({ script, userData: app.userData });
+  await next.quit();
 });
 
 it.each([

@@ -11,15 +11,6 @@ import type { Shell } from './shell';
 import { shellApp } from './shell-app';
 import { shellTheme } from './theme';
 
-/** Ends this process when another Quorvan works on the same data, and brings that one's window to the front. */
-async function beTheOnlyOne(userData: string, onSecondStart: () => void) {
-  const patience = process.env.QUORVAN_RELAUNCHED ? 5000 : 0; // the process that started this one may still be ending
-  const isFirst = await takeInstanceLock(userData, onSecondStart, patience).catch((error) =>
-    giveUpFolder(userData, error),
-  );
-  if (!isFirst) process.exit(0);
-}
-
 /** The real desktop, with an installed browser as the window. There is one in a data folder. */
 export async function openShell(): Promise<Shell> {
   let window: BrowserWindow | undefined;
@@ -38,10 +29,13 @@ export async function openShell(): Promise<Shell> {
     systemIsDark: theme.systemIsDark,
   };
 
-  await beTheOnlyOne(app.path('userData'), () => {
+  const userData = app.path('userData');
+  const letNextStart = await takeInstanceLock(userData, () => {
     window?.focus();
     void app.emit('activate');
-  });
+  }).catch((error) => giveUpFolder(userData, error));
+  if (!letNextStart) process.exit(0); // the other one has come to the front
+  for (const event of ['before-quit', 'quit'] as const) app.on(event, letNextStart);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, app.quit);
 
   return {

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { BrowserWindow, type WindowServices } from './browser-window';
 import { giveUp, giveUpFolder } from './give-up';
@@ -29,14 +29,22 @@ export async function openWindow(
   const profile = join(app.path('userData'), 'window');
   const crashDumps = app.path('crashDumps');
   try {
-    prepareProfile(profile);
-    mkdirSync(crashDumps, { recursive: true, mode: 0o700 });
+    prepareProfile(profile, crashDumps);
   } catch (error) {
     giveUpFolder(profile, error);
   }
   try {
-    const firstPage = startPage(title, background, theme.source);
-    const launched = await launchBrowser({ browser, profile, crashDumps, headless, width, height, firstPage });
+    const { protocol, host } = new URL(url);
+    const launched = await launchBrowser({
+      browser,
+      profile,
+      crashDumps,
+      headless,
+      width,
+      height,
+      firstPage: startPage(title, background, theme.source),
+      developmentServer: protocol === 'http:' ? host : '',
+    });
     const window = new BrowserWindow(launched, url, services);
     await window.load(theme.source);
     return window;

@@ -25,7 +25,7 @@ export async function answerPageRequests(session: Session, options: PageRequestO
       if (frameId === mainFrame) leave(request.url);
       return session.call('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
     }
-    const part = isOwn && answerParts.get(url.pathname);
+    const part = isOwn && !isDocument && answerParts.get(url.pathname);
     if (part) return fulfil(requestId, new Response(part));
     if (isOwn && isDevelopment) return session.call('Fetch.continueRequest', { requestId });
 

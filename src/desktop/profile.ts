@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const deny = 2;
@@ -23,6 +23,8 @@ const preferences = {
   history: { saving_disabled: true },
   spellcheck: { use_spelling_service: false },
   translate: { enabled: false },
+  // Calls between browsers would go past the proxy, and so to other computers.
+  webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
 };
 
 type Tree = { [key: string]: unknown };
@@ -44,16 +46,20 @@ function readPreferences(file: string): Tree {
   }
 }
 
-/** Makes the folder where the browser keeps the window's storage. Throws when it can't be written. */
-export function prepareProfile(folder: string): void {
+/** The browser can't make a folder where a file stands. */
+function closeFolder(path: string): void {
+  rmSync(path, { recursive: true, force: true });
+  writeFileSync(path, '');
+}
+
+/** Makes the folders that the browser writes to, and closes those in which it would keep what the user types or reads. */
+export function prepareProfile(folder: string, crashDumps: string): void {
   const inner = join(folder, 'Default');
   mkdirSync(inner, { recursive: true, mode: 0o700 });
   const file = join(inner, 'Preferences');
   writeFileSync(file, JSON.stringify(merge(readPreferences(file), preferences)));
-  // The browser would keep what is typed into fields in these folders. It can't make them where a file stands.
-  for (const name of ['Sessions', 'Sessions_Encrypted']) {
-    const path = join(inner, name);
-    if (statSync(path, { throwIfNoEntry: false })?.isDirectory()) rmSync(path, { recursive: true });
-    writeFileSync(path, '');
-  }
+  for (const name of ['Sessions', 'Sessions_Encrypted']) closeFolder(join(inner, name));
+  rmSync(crashDumps, { recursive: true, force: true });
+  mkdirSync(crashDumps, { mode: 0o700 });
+  for (const name of ['new', 'reports']) closeFolder(join(crashDumps, name));
 }

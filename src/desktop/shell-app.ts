@@ -57,8 +57,7 @@ export function shellApp(closeWindow: () => Promise<void> | undefined): RunningA
     exit: (code) => void end(code),
     relaunch: () => {
       process.once('exit', () => {
-        const again = { ...env, QUORVAN_RELAUNCHED: '1' };
-        spawn(process.execPath, process.argv.slice(1), { detached: true, stdio: 'ignore', env: again }).unref();
+        spawn(process.execPath, process.argv.slice(1), { detached: true, stdio: 'ignore' }).unref();
       });
     },
     on: (event, listener) => void listeners.set(event, [...(listeners.get(event) ?? []), listener]),

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { openShell } from './open-shell';
 import { windowOrigin } from './window-origin';
 
@@ -32,6 +33,7 @@ const answers: Readonly<Record<string, () => unknown>> = {
   long: () => 'x'.repeat(50_000_000),
   foreign: () => `x${'ž'.repeat(5_000_000)}`,
   short: () => 1,
+  'slow end': () => shell.app.on('before-quit', () => sleep(1500)),
   worker: () =>
     new Promise((resolve) => {
       const worker = shell.fork('test/test-worker.js');

@@ -2,7 +2,7 @@ import { type PageQuality, unknownPageQuality } from '../shared/page-quality';
 import type { NarrationChapter } from './narration/transcript';
 import type { ScanRead } from './pipeline/document-pipeline';
 
-export interface ScanReadEntry {
+interface ScanReadEntry {
   /** The chapter that holds the text of the scanned file. */
   readonly chapterIndex: number | null;
   readonly title: string;

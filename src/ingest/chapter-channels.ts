@@ -1,6 +1,7 @@
 import { handleWithRepository } from '../library/handle-with-repository';
 import type { IngestDependencies } from './ingest-dependencies';
-import { buildChaptersFromPages, completedPages, countWords, readingTime } from './ocr-run/chapters-from-pages';
+import { buildChaptersFromPages, completedPages } from './ocr-run/chapters-from-pages';
+import { countWords, readingTime } from './reading-time';
 
 /** A document's pages and chapters, as they are shown and edited. */
 export function registerChapterHandlers({ shell, getProjectRepo }: IngestDependencies): void {

@@ -15,5 +15,3 @@ export interface IngestDependencies {
   /** Writes a line for developers, when they have asked for it. */
   appendDebugLog(text: string): void;
 }
-
-export const percentOf = (done: number, total: number): number => (total ? Math.round((done / total) * 100) : 0);

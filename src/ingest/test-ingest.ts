@@ -19,7 +19,6 @@ export function openTestIngest() {
   const settings: Record<string, unknown> = {};
   const repository = createProjectRepository(openTestDatabase());
   const notices: string[] = [];
-  const usage: string[] = [];
   registerIngestChannels({
     shell: { ...desktop.shell, fork: forkWorker },
     store: {
@@ -27,7 +26,7 @@ export function openTestIngest() {
       set: (key, value) => void (settings[key] = value),
       delete: (key) => void delete settings[key],
     },
-    analyticsService: { trackEvent: (name) => void usage.push(name), captureError: () => {} },
+    analyticsService: { trackEvent: () => {}, captureError: () => {} },
     getProjectRepo: () => repository,
     getMainWindow: () => desktop.window,
     getAllowedRoots: () => [documents],
@@ -47,7 +46,6 @@ export function openTestIngest() {
     settings,
     repository,
     notices,
-    usage,
     call: desktop.call,
     /** Notifications that don't wait for the end of work. */
     shellNotices: () => desktop.notices,

@@ -18,6 +18,8 @@ import { type Database, isInMemory } from './database';
 
 /* Backups are whole copies of the encrypted file, in the folder "backups" beside it. */
 
+const keptBackups = 3;
+
 const backupsFolder = (databasePath: string): string => join(dirname(databasePath), 'backups');
 
 /** The newest first. */
@@ -49,8 +51,8 @@ export function createBackup(db: Database, kind: string): string {
 }
 
 /** Deletes all backups but the newest ones. */
-export function rotateBackups(databasePath: string, keep = 3): void {
-  for (const { name } of listBackups(databasePath).slice(keep)) {
+export function rotateBackups(databasePath: string): void {
+  for (const { name } of listBackups(databasePath).slice(keptBackups)) {
     try {
       rmSync(join(backupsFolder(databasePath), name));
       console.log(`[Backup] Deleted old backup ${name}`);

@@ -13,7 +13,6 @@ let desktop: ReturnType<typeof fakeShell>;
 let library: Library;
 let stopAll: () => Promise<void>;
 const tracked: unknown[] = [];
-const settings = new Map<string, unknown>();
 
 const write = (...path: string[]) => {
   const file = join(...path);
@@ -32,21 +31,17 @@ beforeEach(() => {
   mkdirSync(documents);
   desktop = fakeShell({ userData });
   vi.spyOn(desktop.shell.app, 'path').mockImplementation((name) => (name === 'userData' ? userData : join(home, name)));
-  library = new Library(userData, desktop.shell.keychain, {
-    get: (key) => settings.get(key),
-    set: (key, value) => void settings.set(key, value),
-    delete: (key) => void settings.delete(key),
-  });
+  library = new Library(userData, desktop.shell.keychain, new Map<string, unknown>());
   stopAll = async () => {};
   registerLibraryChannels({
     shell: desktop.shell,
     library,
-    analytics: { trackEvent: (...event) => void tracked.push(event), captureError: () => {} },
+    getProjectRepo: () => library.repository,
+    analyticsService: { trackEvent: (...event) => void tracked.push(event), captureError: () => {} },
     getMainWindow: () => desktop.window,
     getAllowedRoots: () => [documents, userData],
     stopProjectWork: async () => {},
     stopWork: () => stopAll(),
-    clearSettings: () => settings.clear(),
     settingsFiles: ['settings.key'],
   });
 });

@@ -2,14 +2,9 @@ import { type DatabaseChannelServices, registerDatabaseHandlers } from './databa
 import { type ProjectChannelServices, registerProjectHandlers } from './project-channels';
 import { registerProjectQueryHandlers } from './project-query-channels';
 
-export interface LibraryChannelServices
-  extends DatabaseChannelServices,
-    Omit<ProjectChannelServices, 'getProjectRepo'> {}
-
 /** Registers all requests about projects as a whole and about the database. Call it once; it needs no open library. */
-export function registerLibraryChannels(services: LibraryChannelServices): void {
-  const getProjectRepo = () => services.library.repository;
+export function registerLibraryChannels(services: DatabaseChannelServices & ProjectChannelServices): void {
   registerDatabaseHandlers(services);
-  registerProjectHandlers({ ...services, getProjectRepo });
-  registerProjectQueryHandlers(services.shell, getProjectRepo);
+  registerProjectHandlers(services);
+  registerProjectQueryHandlers(services.shell, services.getProjectRepo);
 }

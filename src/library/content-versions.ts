@@ -25,14 +25,7 @@ interface ChapterVersionRow {
   readonly created_at: string;
 }
 
-export interface NewPageVersion {
-  readonly pageNumber: number;
-  readonly languageCode: string;
-  readonly extractionType: ExtractionType;
-  readonly content: string;
-  readonly sourceProvider?: string;
-  readonly sourceModel?: string;
-}
+type NewPageVersion = Omit<PageContentVersion, 'id' | 'projectId' | 'createdAt'>;
 
 export interface NewChapterVersion {
   readonly chapterIndex: number;

@@ -4,9 +4,7 @@ import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Library } from './library';
 import { type ResetOptions, resetAllUserData } from './reset-all-data';
 
-export interface DatabaseChannelServices
-  extends Pick<ResetOptions, 'clearSettings' | 'settingsFiles'>,
-    Required<Pick<ResetOptions, 'stopWork'>> {
+export interface DatabaseChannelServices extends Pick<ResetOptions, 'settingsFiles' | 'stopWork'> {
   readonly shell: Shell;
   readonly library: Library;
 }
@@ -37,7 +35,6 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
       homeDir: shell.app.path('home'),
       closeDatabase: () => library.closeDatabase(),
       stopWork: services.stopWork,
-      clearSettings: services.clearSettings,
       settingsFiles: services.settingsFiles,
       clearBrowserStorage: () => shell.clearBrowserData(),
       crashDumpsDir: crashDumpsOf(shell),

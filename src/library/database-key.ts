@@ -7,7 +7,7 @@ import { KEY_FILE } from './data-folder';
 
 const keyPattern = /^[a-f0-9]{64}$/i;
 
-export const getDatabaseKeyPath = (dataFolder: string): string => join(dataFolder, KEY_FILE);
+const getDatabaseKeyPath = (dataFolder: string): string => join(dataFolder, KEY_FILE);
 
 /**
  * The key of the project database. It lies beside the database, sealed by the system's keychain where there is one.

@@ -1,6 +1,6 @@
 import Driver from 'better-sqlite3-multiple-ciphers';
 
-export type Statement<Row = Record<string, unknown>> = Pick<Driver.Statement<unknown[], Row>, 'run' | 'get' | 'all'>;
+type Statement<Row = Record<string, unknown>> = Pick<Driver.Statement<unknown[], Row>, 'run' | 'get' | 'all'>;
 
 /** One connection to an SQLite file. Every call has finished when it returns. */
 export class Database {

@@ -17,7 +17,7 @@ interface JobRow {
   readonly completed_at: string | null;
 }
 
-export interface NewExtractionJob {
+interface NewExtractionJob {
   readonly languageCode: string;
   readonly extractionType: ExtractionType;
   readonly totalPages: number;

@@ -24,11 +24,7 @@ const { shell, state } = fakeShell();
 const opened: Library[] = [];
 
 const newLibrary = () => {
-  const library = new Library(folder, shell.keychain, {
-    get: (key) => settings.get(key),
-    set: (key, value) => void settings.set(key, value),
-    delete: (key) => void settings.delete(key),
-  });
+  const library = new Library(folder, shell.keychain, settings);
   opened.push(library);
   return library;
 };

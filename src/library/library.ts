@@ -14,7 +14,7 @@ import { openDatabase } from './open-database';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { restoreFromBackup } from './restore-backup';
 
-export const getDatabasePath = (dataFolder: string): string => join(dataFolder, DATABASE_FILE);
+const getDatabasePath = (dataFolder: string): string => join(dataFolder, DATABASE_FILE);
 
 /**
  * The project library of this process: its key, its one connection, and the way back after damage.

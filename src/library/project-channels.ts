@@ -12,7 +12,7 @@ export interface ProjectChannelServices {
   readonly shell: Shell;
   /** Throws "Database not initialized" while the library is closed. */
   readonly getProjectRepo: () => ProjectRepository;
-  readonly analytics: Analytics;
+  readonly analyticsService: Analytics;
   readonly getMainWindow: () => ShellWindow | null;
   readonly getAllowedRoots: () => readonly string[];
   /** Ends what still reads a project's documents or writes its page images, and waits for it a few seconds at most. */
@@ -28,7 +28,7 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
     const path = assertPathWithinRoots(sourcePath, getAllowedRoots());
     const extension = extname(path).slice(1).toLowerCase();
     const format = /^[a-z0-9]{1,8}$/.test(extension) ? extension : 'unknown';
-    services.analytics.trackEvent('project_created', { source_format: format });
+    services.analyticsService.trackEvent('project_created', { source_format: format });
     const project = repository.createProject(title, author, path);
     services.getMainWindow()?.send('project:created', { project });
     return project;

@@ -12,7 +12,7 @@ import {
   safeRemoveWithin,
 } from './safe-remove';
 
-export interface ProjectFiles {
+interface ProjectFiles {
   readonly userDataDir: string;
   readonly homeDir: string;
   readonly projectId: string;
@@ -22,7 +22,7 @@ export interface ProjectFiles {
   readonly otherReferences: () => readonly string[];
 }
 
-export interface ProjectFilesRemoval {
+interface ProjectFilesRemoval {
   readonly pageImageFiles: number;
   readonly importsRemoved: number;
   /** Copies that stay because another project uses them, or may use them. */

@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { isAbsolute, join, relative, sep } from 'node:path';
+import { join, relative } from 'node:path';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
 import {
   crashDumpFolders,
@@ -12,18 +12,17 @@ import {
   setAsideDatabasePattern,
   setAsideSettingsPattern,
 } from './data-folder';
-import { codeOf, realPathOr, resolveDataRoot, safeRemoveWithin } from './safe-remove';
+import { codeOf, isInside, realPathOr, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 export interface ResetOptions {
   readonly userDataDir: string;
   readonly homeDir: string;
   readonly closeDatabase: () => void;
   /** Ends everything that may still write into the data folder. Rejects when something would not end. */
-  readonly stopWork?: () => Promise<void>;
-  readonly clearSettings: () => void;
+  readonly stopWork: () => Promise<void>;
   /** Names of the settings' other files in the data folder. */
-  readonly settingsFiles?: readonly string[];
-  readonly clearBrowserStorage?: () => Promise<void>;
+  readonly settingsFiles: readonly string[];
+  readonly clearBrowserStorage: () => Promise<void>;
   readonly crashDumpsDir?: string;
 }
 
@@ -32,7 +31,7 @@ export interface ResetOptions {
  * the application has to start again afterwards.
  */
 export async function resetAllUserData(options: ResetOptions): Promise<ResetResult> {
-  const { userDataDir, settingsFiles = [] } = options;
+  const { userDataDir, settingsFiles } = options;
   let root: string;
   try {
     root = resolveDataRoot(userDataDir, options.homeDir);
@@ -57,20 +56,15 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
   const voiceSamples = new Item(root, 'voice-samples', 'data').remove('voice-samples');
 
   const settings = new Item(root, 'settings', 'settings').remove(SETTINGS_FILE);
-  if (!settings.failed) {
-    if (!(await succeeds(options.clearSettings))) settings.fail(SETTINGS_FILE, 'ECLEAR');
-    settings.remove(...settingsFiles, ...matching(setAsideSettingsPattern));
-  }
+  if (!settings.failed) settings.remove(...settingsFiles, ...matching(setAsideSettingsPattern));
 
   const logs = new Item(root, 'logs', 'logs').empty('logs');
   const crashReports = new Item(root, 'crash-reports', 'logs');
   crashReports.empty('crash-reports', ...crashDumpsWithin(root, options.crashDumpsDir));
 
   const browser = new Item(root, 'browser-storage', 'settings');
-  if (options.clearBrowserStorage) {
-    if (await succeeds(options.clearBrowserStorage)) browser.existed = true;
-    else browser.fail('browser-storage', 'ECLEAR');
-  }
+  if (await succeeds(options.clearBrowserStorage)) browser.existed = true;
+  else browser.fail('browser-storage', 'ECLEAR');
 
   const items = [database, backups, pageImages, imports, voiceSamples, settings, logs, crashReports, browser].map(
     (item) => item.report(),
@@ -152,9 +146,9 @@ class Item {
   }
 }
 
-async function succeeds(step: (() => void | Promise<void>) | undefined): Promise<boolean> {
+async function succeeds(step: () => void | Promise<void>): Promise<boolean> {
   try {
-    await step?.();
+    await step();
     return true;
   } catch (error) {
     console.error('[Reset] A step failed:', error);
@@ -172,7 +166,7 @@ function listNames(folder: string): { readonly names: readonly string[]; readonl
 
 /** The folders of crash dumps, relative to the data folder; none when they lie elsewhere. */
 function crashDumpsWithin(root: string, crashDumpsDir: string | undefined): string[] {
-  const way = crashDumpsDir && relative(root, realPathOr(crashDumpsDir));
-  if (!way || way === '..' || way.startsWith(`..${sep}`) || isAbsolute(way)) return [];
-  return crashDumpFolders.map((name) => join(way, name));
+  const folder = crashDumpsDir && realPathOr(crashDumpsDir);
+  const way = folder && isInside(root, folder) && relative(root, folder);
+  return way ? crashDumpFolders.map((name) => join(way, name)) : [];
 }

@@ -3,7 +3,7 @@ import { basename, dirname, isAbsolute, join, parse, relative, resolve, sep } fr
 import type { RemovalFailure } from '../shared/app';
 
 /** A refusal to touch a folder at all. */
-export class SafeDeleteError extends Error {
+class SafeDeleteError extends Error {
   override readonly name = 'SafeDeleteError';
   readonly code: string;
 
@@ -13,7 +13,7 @@ export class SafeDeleteError extends Error {
   }
 }
 
-export interface RemovalResult {
+interface RemovalResult {
   /** False only when the target, or a folder on the way to it, isn't there. */
   readonly existed: boolean;
   /** Files and links that are gone. */

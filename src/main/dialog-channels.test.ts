@@ -13,8 +13,7 @@ let outside: string;
 
 beforeEach(() => {
   desktop = fakeShell();
-  const settings = new Map([['outputDirectory', '/books']]);
-  roots = createAllowedRoots(desktop.shell, { get: (key) => settings.get(key), set: () => {}, delete: () => {} });
+  roots = createAllowedRoots(desktop.shell, new Map<string, unknown>([['outputDirectory', '/books']]));
   registerDialogHandlers(desktop.shell, roots, () => null);
   outside = mkdtempSync(join(tmpdir(), 'quorvan-outside-'));
   mkdirSync(join(outside, 'sub'));

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { copyFile, mkdir, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
 import type { Shell, ShellWindow } from '../desktop/shell';
-import { checkRateLimit, rateLimits } from '../shared/rate-limits';
+import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import type { AllowedRoots } from './allowed-roots';
 import { fileDialogFilters } from './file-dialog-filters';
 
@@ -14,7 +14,7 @@ export function registerDialogHandlers(
 ): void {
   const limit = (channel: string) => {
     if (!checkRateLimit(channel, rateLimits.fileDialog)) {
-      throw new Error('Rate limit exceeded. Please try again later.');
+      throw new Error(tooManyRequests);
     }
   };
 

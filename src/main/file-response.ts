@@ -20,7 +20,7 @@ const types: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-export const contentTypeOf = (path: string): string => types[extname(path).toLowerCase()] ?? 'application/octet-stream';
+const contentTypeOf = (path: string): string => types[extname(path).toLowerCase()] ?? 'application/octet-stream';
 
 /** A file, or the bytes from `start` to `end` of it, sent as it is read. Fails when it can't be read. */
 export async function fileResponse(path: string, init: ResponseInit = {}, range?: { start: number; end: number }) {

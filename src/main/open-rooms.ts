@@ -24,8 +24,6 @@ export function openRooms(services: RoomServices): void {
   const { stopProjectDetection, stopDetection } = registerReviewChannels(services);
   registerLibraryChannels({
     ...services,
-    analytics: analyticsService,
-    clearSettings: () => {}, // They are read from their file each time, and gone with it.
     settingsFiles: [spareFileName, secretFileName],
     stopProjectWork: async (projectId) => {
       await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);

@@ -65,11 +65,7 @@ it('refuses the test mode when a user started it', async () => {
 it('tells of completed work unless that is switched off', async () => {
   const { completionNotifier } = await import('./notify-completion');
   const settings = new Map<string, unknown>();
-  const notify = completionNotifier(desktop.shell, {
-    get: (key) => settings.get(key),
-    set: () => {},
-    delete: () => {},
-  });
+  const notify = completionNotifier(desktop.shell, settings);
   notify('Done', 'Contract');
   settings.set('notifications.completionEnabled', false);
   notify('Done', 'Other');

@@ -6,7 +6,7 @@ import { assertPathWithinRoots } from '../shared/logging/guards';
 import { fileResponse } from './file-response';
 import { handleMediaProtocolRequest } from './media-requests';
 
-export interface WindowRequestOptions {
+interface WindowRequestOptions {
   getAllowedRoots(): readonly string[];
   /** Where the window sends its crash reports, when the build names a place. */
   readonly crashReportOrigin?: string;
@@ -41,7 +41,7 @@ export function windowRequests(options: WindowRequestOptions): (request: PageReq
 }
 
 /** What the window's pages may load and where they may connect to. */
-export const buildContentSecurityPolicy = (crashReportOrigin?: string): string =>
+const buildContentSecurityPolicy = (crashReportOrigin?: string): string =>
   [
     "default-src 'self'",
     "script-src 'self'",

@@ -3,19 +3,16 @@ import type { AddressInfo } from 'node:net';
 import { homedir, hostname } from 'node:os';
 import { gunzipSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { SettingsStore } from '../shared/services';
 import { AnalyticsService } from './analytics-service';
 import { sanitizeAnalyticsEvent } from './usage-events';
 
 let server: Server;
 let received: { url: string; body: string }[];
 let settings: Map<string, unknown>;
-let store: SettingsStore;
 
 beforeEach(async () => {
   received = [];
   settings = new Map();
-  store = { get: (key) => settings.get(key), set: (key, value) => void settings.set(key, value), delete: () => {} };
   server = createServer(async (request, response) => {
     const parts: Buffer[] = [];
     for await (const part of request) parts.push(part);
@@ -33,7 +30,7 @@ afterEach(() => {
 
 function service() {
   const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
-  return new AnalyticsService(store, {
+  return new AnalyticsService(settings, {
     analyticsKey: 'key',
     analyticsHost: `http://${host}`,
     crashReportDsn: `http://public@${host}/1`,

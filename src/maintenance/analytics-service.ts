@@ -16,22 +16,23 @@ export interface AnalyticsTargets {
   readonly crashReportDsn: string;
 }
 
-export interface AnalyticsOptions extends AnalyticsTargets {
+interface AnalyticsOptions extends AnalyticsTargets {
   readonly version: string;
   readonly isPackaged: boolean;
 }
 
 /** Knows whether the user allows usage events and crash reports, and sends them only then. No call throws. */
 export class AnalyticsService implements Analytics {
+  readonly #store: SettingsStore;
+  readonly #options: AnalyticsOptions;
   #consent: boolean;
   #installId?: string;
   #usageEvents?: Promise<UsageEvents | undefined>;
   #crashReports?: Promise<CrashReports | undefined>;
 
-  constructor(
-    private readonly store: SettingsStore,
-    private readonly options: AnalyticsOptions,
-  ) {
+  constructor(store: SettingsStore, options: AnalyticsOptions) {
+    this.#store = store;
+    this.#options = options;
     this.#consent = store.get(consentKey) === true;
   }
 
@@ -41,15 +42,15 @@ export class AnalyticsService implements Analytics {
 
   /** Null until the user has decided. */
   getConsent(): boolean | null {
-    const stored = this.store.get(consentKey);
+    const stored = this.#store.get(consentKey);
     return stored === undefined || stored === null ? null : stored === true;
   }
 
   /** Throws when the decision can't be stored; a consent then counts as not given. */
   setConsent(consent: boolean): void {
     if (!consent) this.#stop();
-    this.store.set(consentKey, consent);
-    this.store.set(consentTimeKey, new Date().toISOString());
+    this.#store.set(consentKey, consent);
+    this.#store.set(consentTimeKey, new Date().toISOString());
     this.#consent = consent;
     if (consent) this.#initialize();
   }
@@ -73,12 +74,12 @@ export class AnalyticsService implements Analytics {
 
   /** A random name for this installation, the same at every start. */
   getInstallId(): string {
-    const stored = this.store.get(installIdKey);
+    const stored = this.#store.get(installIdKey);
     if (typeof stored === 'string' && stored !== '') return stored;
     if (this.#installId) return this.#installId;
     this.#installId = randomUUID();
     try {
-      this.store.set(installIdKey, this.#installId);
+      this.#store.set(installIdKey, this.#installId);
     } catch {
       // It will be another one at the next start.
     }
@@ -86,7 +87,7 @@ export class AnalyticsService implements Analytics {
   }
 
   #initialize(): void {
-    const { analyticsKey, analyticsHost, crashReportDsn: dsn, version, isPackaged } = this.options;
+    const { analyticsKey, analyticsHost, crashReportDsn: dsn, version, isPackaged } = this.#options;
     const installId = this.getInstallId();
     if (analyticsKey) {
       this.#usageEvents ??= orWarn(startUsageEvents(analyticsKey, analyticsHost, installId));

@@ -3,7 +3,7 @@ import { registerAnalyticsHandlers } from './analytics-channels';
 import type { AnalyticsService } from './analytics-service';
 import { registerDiagnosticsHandlers } from './diagnostics-channels';
 
-export interface MaintenanceDependencies {
+interface MaintenanceDependencies {
   readonly shell: Shell;
   readonly analyticsService: AnalyticsService;
 }

@@ -1,12 +1,12 @@
 import { dirname } from 'node:path';
 import type * as Sentry from '@sentry/node';
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
-import { scrubCrashEvent } from './scrub-crash-event';
+import { scrubCrashEvent } from '../shared/scrub-crash-event';
 
 /** What may look at a report before it leaves. Others would add console lines, addresses, source code or variables. */
 const integrations = ['EventFilters', 'FunctionToString', 'LinkedErrors', 'Dedupe', 'Context'];
 
-export interface CrashReportOptions {
+interface CrashReportOptions {
   readonly dsn: string;
   readonly version: string;
   readonly isPackaged: boolean;
@@ -44,7 +44,7 @@ export async function startCrashReports(options: CrashReportOptions): Promise<Cr
 }
 
 /** The options that keep a report free of what the user works on. */
-export function crashReportFilters(
+function crashReportFilters(
   { hasConsent, installId }: Pick<CrashReportOptions, 'hasConsent' | 'installId'>,
   client: typeof Sentry,
 ): Sentry.NodeOptions {

@@ -45,7 +45,7 @@ export function registerDiagnosticsHandlers(shell: Shell, analytics: AnalyticsSe
   });
 }
 
-export const formatDiagnosticsBundle = (bundle: DiagnosticsBundle): string =>
+const formatDiagnosticsBundle = (bundle: DiagnosticsBundle): string =>
   [
     'Quorvan diagnostics bundle',
     '==========================',

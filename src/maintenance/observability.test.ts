@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/fake-shell';
 import { ObservabilitySinkRegistry } from './observability';
+import { safeValueText } from './safe-value-text';
 import { initObservability } from './start-observability';
 
 it('reports a failing handler, and lets its error reach the window', async () => {
@@ -54,4 +55,13 @@ it('gives personal details only to sinks that may have them, and survives a brok
     ['here', 'Kowalski'],
     ['elsewhere', '?'],
   ]);
+});
+
+it.each<[unknown, string]>([
+  [5, '5'],
+  [{ a: 'x'.repeat(600) }, `{"a":"${'x'.repeat(500)}"}`],
+  [Buffer.alloc(3), '[binary, 3 bytes]'],
+  [10n, '10n'],
+])('writes any value in short', (value, text) => {
+  expect(safeValueText(value)).toBe(text);
 });

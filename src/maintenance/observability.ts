@@ -1,5 +1,5 @@
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
-import { safeValueText } from './limit-event-value';
+import { safeValueText } from './safe-value-text';
 
 /** An error as the sinks receive it. */
 export interface ObservedError {

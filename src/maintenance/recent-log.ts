@@ -4,7 +4,7 @@ import { runStartMark, scrubbedRunMark } from '../shared/logging/log-events';
 import { logFileName } from '../shared/logging/log-file';
 import { logLineHead, sanitizeLogTextStrict } from '../shared/logging/sanitize';
 
-export interface LogEntry {
+interface LogEntry {
   /** In upper case. */
   readonly level: string;
   /** Milliseconds since 1970. */
@@ -23,7 +23,7 @@ const mostLines = 9;
 const errorBudget = 2900;
 
 /** The log, or null when there is none to read. */
-export function readLogFileText(logsFolder: string): string | null {
+function readLogFileText(logsFolder: string): string | null {
   try {
     return readFileSync(join(logsFolder, logFileName), 'utf8');
   } catch {

@@ -5,7 +5,7 @@ import type { Analytics } from '../shared/services';
 import { ObservabilitySinkRegistry } from './observability';
 import { crashReportSink, logSink, uncaughtExceptionOp, unhandledRejectionOp } from './sinks';
 
-export interface ObservabilityOptions {
+interface ObservabilityOptions {
   readonly shell: Shell;
   readonly analytics: Analytics;
   /** The version of the database's structure. */

@@ -1,4 +1,5 @@
 import type { Database } from '../library/database';
+import { isRecord } from '../shared/is-record';
 import type { PiiLabel } from '../shared/pii';
 import type {
   RestoreApplied,
@@ -9,7 +10,7 @@ import type {
   SnapshotSummary,
 } from '../shared/restore';
 import type { FormatVersion } from '../shared/snapshot-tokens';
-import { isId, isRecord } from './check-request';
+import { isId } from './check-request';
 import { computeContentKey } from './content-key';
 import { findNamespaces, maxAnswerLength, restoreAnswerText } from './restore-answer-text';
 import { RestoreSnapshotStore } from './restore-snapshot-store';

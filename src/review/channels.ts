@@ -8,7 +8,7 @@ import { registerRestoreHandlers } from './restore-channels';
 import { registerReviewHandlers } from './review-channels';
 import type { ReviewServices } from './review-services';
 
-export interface ReviewRoom {
+interface ReviewRoom {
   /** Ends the detections of a project that is about to go, unless others share their process. */
   stopProjectDetection(projectId: string): Promise<void>;
   /** Ends the detection worker with all that runs in it, and waits until it is gone. */

@@ -6,8 +6,4 @@ export function assertProjectId(projectId: unknown, channel: string): asserts pr
   if (!isId(projectId)) throw new Error(`${channel}: projectId must be a text of 1 to 200 characters`);
 }
 
-/** The payload of a request as something whose fields can be checked one by one. */
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 export const isRevision = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;

@@ -21,7 +21,7 @@ export interface DetectionServices {
   readonly runs: DetectionRuns;
 }
 
-export interface ProjectDetectionSettings {
+interface ProjectDetectionSettings {
   readonly mode: RedactionMode | null;
   readonly language: string | null;
 }

@@ -10,7 +10,7 @@ export function broadcastToWindows<C extends EventChannel>(
   for (const window of shell.windows()) if (!window.isDestroyed()) window.send(channel, payload);
 }
 
-export interface DetectionRun {
+interface DetectionRun {
   readonly projectId: string;
   progress: DetectProgressEvent;
 }

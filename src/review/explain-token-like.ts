@@ -3,7 +3,7 @@ import { isNamespaceCode, isTokenWord, tokenText } from '../shared/snapshot-toke
 import type { RestoreView } from './restore-snapshot-store';
 
 /** Something in an answer that looks like a token. Namespace and body are in upper case, without escapes. */
-export interface TokenLike {
+interface TokenLike {
   readonly start: number;
   readonly raw: string;
   readonly opener?: string;

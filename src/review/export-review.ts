@@ -1,10 +1,11 @@
 import { writeFile } from 'node:fs/promises';
 import type { ShellWindow } from '../desktop/shell';
 import type { Database } from '../library/database';
+import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import type { ExportFileResult } from '../shared/review';
-import { assertProjectId, isRecord, isRevision } from './check-request';
+import { assertProjectId, isRevision } from './check-request';
 import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './freeze-review';
 import { assertHandOverAllowed, HandOverRefusal } from './hand-over-gate';
 import { RestoreSnapshotStore } from './restore-snapshot-store';

@@ -7,14 +7,14 @@ const isWordAt = (text: string, start: number, end: number): boolean => {
 };
 
 /** Where a text holds another one that is not part of a longer word, or -1. */
-export function findWholeWord(haystack: string, needle: string, from: number): number {
+function findWholeWord(haystack: string, needle: string, from: number): number {
   if (!needle) return -1;
   let at = haystack.indexOf(needle, from);
   while (at >= 0 && !isWordAt(haystack, at, at + needle.length)) at = haystack.indexOf(needle, at + 1);
   return at;
 }
 
-export interface LeakedOriginal {
+interface LeakedOriginal {
   readonly body: string;
   readonly textOffset: number;
 }

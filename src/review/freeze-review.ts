@@ -14,7 +14,7 @@ import { loadReviewText } from './review-text';
 import { SpanValidationError, validateReviewSpans } from './validate-review-spans';
 import { rebuildOutput } from './verify-snapshot';
 
-export type FreezeErrorCode =
+type FreezeErrorCode =
   | 'PROJECT_NOT_FOUND'
   | 'NOT_DETECTED'
   | 'GATE'

@@ -42,7 +42,7 @@ export function assertSpansFitText(db: Database, projectId: string): void {
 }
 
 /** The tests of how well scanned pages and files were read. */
-export function assertExportGate(db: Database, projectId: string): void {
+function assertExportGate(db: Database, projectId: string): void {
   const pages = listUnconfirmedScanPages(db, projectId);
   const pagesOf = (kind: 'poor' | 'unmeasured') =>
     pages.filter((page) => page.kind === kind).map(({ pageNumber }) => pageNumber);

@@ -1,7 +1,8 @@
 import type { Database } from '../library/database';
 import { getSpansOutdated, markSpansOutdated } from '../library/outdated-spans';
 import { asRedactionMode } from '../shared/pii';
-import type { FailedEngines, ReviewDocument, ReviewSpan } from '../shared/review';
+import type { ReviewDocument, ReviewSpan } from '../shared/review';
+import { getDetectionDegraded } from './hand-over-gate';
 import { buildReviewSources } from './review-sources';
 import { hasRedactedText, readReviewSpans } from './review-spans';
 
@@ -24,7 +25,6 @@ interface ProjectRow {
   readonly title: string;
   readonly mode: string | null;
   readonly language: string | null;
-  readonly degraded: string | null;
   readonly revision: number;
 }
 
@@ -32,8 +32,7 @@ interface ProjectRow {
 export function loadReview(db: Database, projectId: string): ReviewDocument {
   const project = db
     .prepare<ProjectRow>(
-      `SELECT title, redaction_mode AS mode, language, detection_degraded AS degraded, review_revision AS revision
-       FROM projects WHERE id = ?`,
+      'SELECT title, redaction_mode AS mode, language, review_revision AS revision FROM projects WHERE id = ?',
     )
     .get(projectId);
   if (!project) throw new Error(`Project ${projectId} not found`);
@@ -48,18 +47,9 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
     mode: asRedactionMode(project.mode),
     sources,
     ...(project.language && { language: project.language }),
-    detectionDegraded: readFailedEngines(project.degraded),
+    detectionDegraded: getDetectionDegraded(db, projectId),
     spansOutdated: getSpansOutdated(db, projectId),
     detected: hasRedactedText(db, projectId),
     revision: project.revision,
   };
-}
-
-function readFailedEngines(stored: string | null): FailedEngines | null {
-  try {
-    const { failed } = JSON.parse(stored ?? '{}');
-    return Array.isArray(failed) && failed.length > 0 ? { failed } : null;
-  } catch {
-    return null;
-  }
 }

@@ -6,6 +6,7 @@ import type {
   ModelsPrepareResult,
   ModelsReadinessResult,
 } from '../shared/detection-messages';
+import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import {
   type ModelPrepareProgress,
@@ -15,7 +16,7 @@ import {
 } from '../shared/models';
 import { asRedactionMode, type ModelEngineId, modelEngineIds } from '../shared/pii';
 import type { DetectRun } from '../shared/review';
-import { assertProjectId, isRecord } from './check-request';
+import { assertProjectId } from './check-request';
 import { type DetectionServices, readDetectionSettings } from './detect-review';
 import { broadcastToWindows } from './detection-runs';
 import { resolveReviewLanguage } from './review-language';
@@ -36,7 +37,7 @@ const nothingNeeded: ReadinessReport = {
 const asModelEngine = (value: unknown): ModelEngineId | undefined => modelEngineIds.find((id) => id === value);
 
 /** A project and what its next detection will run with, as the window sent them. */
-export function validateDetectRequest(payload: unknown, channel: RequestChannel): { projectId: string } & DetectRun {
+function validateDetectRequest(payload: unknown, channel: RequestChannel): { projectId: string } & DetectRun {
   if (!isRecord(payload)) throw new Error(`${channel}: the payload must be an object`);
   const { projectId, mode, engines } = payload;
   assertProjectId(projectId, channel);
@@ -54,7 +55,7 @@ export function validateDetectRequest(payload: unknown, channel: RequestChannel)
 const counts = ['fileIndex', 'fileCount', 'fileDone', 'fileTotal', 'overallDone', 'overallTotal'] as const;
 
 /** A progress message of the worker as the window gets it, or null when anything in it is wrong. */
-export function parsePrepareProgress(message: unknown): ModelPrepareProgress | null {
+function parsePrepareProgress(message: unknown): ModelPrepareProgress | null {
   const { engine, file, ...rest } = message as ModelsPrepareProgress;
   const isGood = counts.every((name) => Number.isFinite(rest[name]) && rest[name] >= 0);
   if (!isGood || typeof file !== 'string' || !asModelEngine(engine)) return null;

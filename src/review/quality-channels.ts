@@ -1,9 +1,10 @@
 import type { Shell } from '../desktop/shell';
 import type { Database } from '../library/database';
 import { getSpansOutdated } from '../library/outdated-spans';
+import { isRecord } from '../shared/is-record';
 import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { PageVersionRef, ReviewQualityStatus } from '../shared/review';
-import { assertProjectId, isRecord } from './check-request';
+import { assertProjectId } from './check-request';
 import { getDetectionDegraded } from './hand-over-gate';
 import { readPages } from './review-text';
 import { confirmPageOcrQuality, pageQualityOf, pageRefOf, shownQuality } from './scan-pages';

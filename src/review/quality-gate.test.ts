@@ -112,6 +112,6 @@ it('binds the word on scanned files to their texts', async () => {
   expect(await call('review:qualityStatus', { projectId, purpose: 'refresh' })).toMatchObject({
     scanReads: { confirmed: true },
   });
-  repository.updateChapterText(projectId, 0, 'Dear Eve');
+  repository.saveChapters(projectId, [{ ...chapter, text: 'Dear Eve' }]);
   expect(await confirm()).toMatchObject({ scanReadsConfirmed: false, scanReadsChanged: true });
 });

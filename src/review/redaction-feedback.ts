@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Shell } from '../desktop/shell';
 import type { Database } from '../library/database';
+import { isRecord } from '../shared/is-record';
 import { redactionModes } from '../shared/pii';
 import type { FeedbackIssue, FeedbackOutcome, RedactionFeedback, RedactionFeedbackInput } from '../shared/review';
-import { isRecord } from './check-request';
 
 const outcomes: readonly FeedbackOutcome[] = ['accepted', 'dropped'];
 const issues: readonly FeedbackIssue[] = ['missed_pii', 'over_redacted', 'wrong_label', 'other'];
@@ -47,7 +47,7 @@ type FeedbackRow = Omit<RedactionFeedback, 'engines' | 'byLabel'> & {
 };
 
 /** How reviews ended and what the user thought of the finds. The records never leave the computer. */
-export class RedactionFeedbackStore {
+class RedactionFeedbackStore {
   readonly #db: Database;
 
   constructor(db: Database) {

@@ -1,12 +1,13 @@
 import { writeFile } from 'node:fs/promises';
 import type { ShellWindow } from '../desktop/shell';
 import type { Answer, RequestChannel } from '../shared/channels';
+import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import { checkRateLimit, rateLimits } from '../shared/rate-limits';
 import type { RestoreApplied, RestoreRefusal } from '../shared/restore';
 import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
-import { isId, isRecord, isRevision } from './check-request';
+import { isId, isRevision } from './check-request';
 import { FreezeError, freezeReview } from './freeze-review';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 import type { ReviewServices } from './review-services';

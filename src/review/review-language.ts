@@ -1,25 +1,4 @@
-/** What the language identifier calls the languages that the engines know. It has two names for Arabic. */
-const languageCodes: Readonly<Record<string, string>> = {
-  pol: 'pl',
-  eng: 'en',
-  deu: 'de',
-  spa: 'es',
-  fra: 'fr',
-  ita: 'it',
-  nld: 'nl',
-  por: 'pt',
-  rus: 'ru',
-  slk: 'sk',
-  ces: 'cs',
-  tur: 'tr',
-  ukr: 'uk',
-  ara: 'ar',
-  arb: 'ar',
-  heb: 'he',
-  jpn: 'ja',
-  kor: 'ko',
-  cmn: 'zh',
-};
+import { identifiedLanguages } from '../shared/language-codes';
 
 const minLength = 20;
 
@@ -38,9 +17,9 @@ export async function resolveReviewLanguage(
   const sample = text.trim();
   if (sample.length < minLength) return { autoDetected: false };
   const { francAll } = await import('franc');
-  const guesses = francAll(sample, { only: Object.keys(languageCodes), minLength });
+  const guesses = francAll(sample, { only: Object.keys(identifiedLanguages), minLength });
   const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;
   const isClear = (score - nextScore) * sample.length >= minLead;
-  const language = isClear ? languageCodes[code] : undefined;
+  const language = isClear ? identifiedLanguages[code] : undefined;
   return language ? { language, autoDetected: true } : { autoDetected: false };
 }

@@ -21,7 +21,7 @@ export interface ReviewPage {
   readonly zeroSpanConfirmedVersion: string | null;
 }
 
-export interface ReviewChapter {
+interface ReviewChapter {
   readonly index: number;
   readonly title: string | null;
   readonly text: string | null;
@@ -48,7 +48,7 @@ export const readChapters = (db: Database, projectId: string): ReviewChapter[] =
 const joinTexts = (texts: readonly (string | null)[]) =>
   stripNarrationTags(texts.map((text) => text ?? '').join(sectionBreak));
 
-export interface ReviewText {
+interface ReviewText {
   readonly text: string;
   readonly source: 'pages' | 'chapters';
   /** How many pages or chapters it was put together from. */
@@ -62,7 +62,7 @@ export function loadReviewText(db: Database, projectId: string): ReviewText {
   return { text: joinTexts(rows.map(({ text }) => text)), source, rowCount: rows.length };
 }
 
-export interface TextSections {
+interface TextSections {
   readonly text: string;
   /**
    * Where each section stands in the text. Null for one that changed when it was joined to its neighbours, and for all

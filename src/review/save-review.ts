@@ -1,6 +1,7 @@
 import type { Database } from '../library/database';
 import { applyRedaction } from '../shared/apply-redaction';
-import { assertProjectId, isRecord, isRevision } from './check-request';
+import { isRecord } from '../shared/is-record';
+import { assertProjectId, isRevision } from './check-request';
 import { saveReviewSpans } from './review-spans';
 import { loadReviewText } from './review-text';
 import { validateReviewSpans } from './validate-review-spans';

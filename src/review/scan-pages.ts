@@ -27,7 +27,7 @@ export const pageRefOf = ({ pageNumber, text }: ReviewPage): PageVersionRef => (
   textVersion: textVersion(text ?? ''),
 });
 
-export interface UnconfirmedPage extends PageVersionRef {
+interface UnconfirmedPage extends PageVersionRef {
   readonly kind: 'poor' | 'unmeasured';
 }
 

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { hashText } from './content-key';
 
 /** Tells two texts apart: a confirmation of the user holds only for the version that they saw. */
-export const textVersion = (text: string): string => createHash('sha256').update(text).digest('hex').slice(0, 16);
+export const textVersion = (text: string): string => hashText(text).slice(0, 16);

@@ -1,7 +1,8 @@
+import { isRecord } from '../shared/is-record';
 import { piiLabels } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
 
-export type CheckedSpan = Pick<
+type CheckedSpan = Pick<
   ReviewSpan,
   'label' | 'start' | 'end' | 'text' | 'placeholder' | 'confidence' | 'detectedBy' | 'decision'
 >;
@@ -72,9 +73,9 @@ export function validateReviewSpans(spans: unknown, textLength: number): Checked
   const places = new Set<string>();
   return spans.map((span, i) => {
     const refuse = (reason: string) => new SpanValidationError(`spans[${i}]${reason}`);
-    if (typeof span !== 'object' || span === null || Array.isArray(span)) throw refuse(' must be an object');
+    if (!isRecord(span)) throw refuse(' must be an object');
     for (const [isGood, reason] of checks) if (!isGood(span, textLength)) throw refuse(reason);
-    const { label, start, end, text, placeholder, confidence, detectedBy, decision } = span as CheckedSpan;
+    const { label, start, end, text, placeholder, confidence, detectedBy, decision } = span as unknown as CheckedSpan;
     const place = `${start}:${end}`;
     if (places.has(place)) throw refuse(' has the same start and end as an earlier span');
     places.add(place);

@@ -7,7 +7,7 @@ import { type Confirmation, matchConfirmedPages, pageQualityOf, pageRefOf } from
 /** A page with fewer words may well hold no personal data. */
 const minWords = 10;
 
-export interface ZeroSpanPage extends PageVersionRef {
+interface ZeroSpanPage extends PageVersionRef {
   readonly wordCount: number;
   readonly confirmed: boolean;
 }

@@ -1,5 +1,5 @@
 import type { Shell } from '../desktop/shell';
-import { checkRateLimit, rateLimits } from '../shared/rate-limits';
+import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 
 /** Answers what the application is, and opens links in the user's browser. */
 export function registerAppHandlers(shell: Shell): void {
@@ -7,7 +7,7 @@ export function registerAppHandlers(shell: Shell): void {
   shell.handle('app:getPlatform', () => process.platform);
 
   shell.handle('shell:openExternal', async (_sender, url) => {
-    if (!checkRateLimit('shell:openExternal', rateLimits.readOperation)) throw new Error('Rate limit exceeded');
+    assertRateLimit('shell:openExternal', rateLimits.readOperation);
     if (typeof url !== 'string' || !/^https?:\/\//.test(url) || !URL.canParse(url)) throw new Error('Invalid URL');
     const { username, password } = new URL(url);
     if (username || password) throw new Error('Invalid URL');

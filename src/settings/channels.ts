@@ -8,7 +8,7 @@ import { registerUserHandlers } from './profile-channels';
 import type { Settings } from './settings-file';
 import { registerThemeHandlers } from './theme';
 
-export interface SettingsDependencies {
+interface SettingsDependencies {
   readonly shell: Shell;
   readonly store: Settings;
   readonly apiKeys: ApiKeys;

@@ -24,7 +24,7 @@ export async function fetchOpenRouterModels(apiKey: string | null): Promise<read
 }
 
 /** Those of a model list that write text, can be chosen here and are no free routes, by name. */
-export function filterOpenRouterModels(body: unknown): readonly CloudModel[] {
+function filterOpenRouterModels(body: unknown): readonly CloudModel[] {
   const data = (body as { data?: unknown } | null)?.data;
   if (!Array.isArray(data)) return [];
   return (data as (ListedModel | null)[])

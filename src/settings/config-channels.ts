@@ -1,8 +1,9 @@
 import type { Shell } from '../desktop/shell';
+import { isRecord } from '../shared/is-record';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ApiKeys } from './api-keys';
 import { isConfigKeyAllowed, legacySecrets } from './config-keys';
-import { isRecord, type Settings } from './settings-file';
+import type { Settings } from './settings-file';
 import { validateConfigValue } from './validate-config-value';
 
 /** Stands for a secret that is stored. */
@@ -67,7 +68,7 @@ export function registerConfigHandlers(
 }
 
 /** Every setting that the window may read, under its dotted key. A group of settings stands there as a whole, too. */
-export function getAllConfig(store: Settings): Record<string, unknown> {
+function getAllConfig(store: Settings): Record<string, unknown> {
   const found: Record<string, unknown> = {};
   const collect = (tree: Readonly<Record<string, unknown>>, path: string) => {
     for (const [name, value] of Object.entries(tree)) {

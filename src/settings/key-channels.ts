@@ -2,7 +2,7 @@ import type { Shell } from '../desktop/shell';
 import { formatCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
 import { openRouterUrl } from '../shared/openrouter';
-import { checkRateLimit, rateLimits } from '../shared/rate-limits';
+import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import { type ApiKeys, assertApiKeyService } from './api-keys';
 
 /** Answers what the window may do with API keys. It never gets one back. */
@@ -38,7 +38,7 @@ export function registerSecureKeyHandlers(shell: Shell, keys: ApiKeys): void {
 export function registerApiKeyTestHandlers(shell: Shell, keys: ApiKeys): void {
   shell.handle('apikey:testOpenRouter', async () => {
     if (!checkRateLimit('apikey:testOpenRouter', rateLimits.apiKeyTest)) {
-      return { success: false, error: 'Rate limit exceeded. Please try again later.' };
+      return { success: false, error: tooManyRequests };
     }
     const key = await keys.getDecryptedApiKey('openrouter');
     if (!key) return { success: false, error: formatCodedError('API_KEY_MISSING', 'No API key is stored') };

@@ -13,7 +13,7 @@ const retired = [
 ];
 const doneMarker = 'migrations.legacySettingsRemoved';
 
-export interface RemovalReport {
+interface RemovalReport {
   readonly ran: boolean;
   readonly removed: readonly string[];
   readonly failed: readonly string[];

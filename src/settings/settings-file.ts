@@ -2,6 +2,7 @@ import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
+import { isRecord } from '../shared/is-record';
 import type { SettingsStore } from '../shared/services';
 
 export interface Settings extends SettingsStore {
@@ -95,9 +96,6 @@ const leaves = (tree: object, path = ''): [key: string, value: unknown][] =>
     const key = path + escapePath(name);
     return isRecord(value) ? leaves(value, `${key}.`) : [[key, value]];
   });
-
-export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function parseJson(text: string): unknown {
   try {

@@ -2,6 +2,7 @@ import type { LookupFunction } from 'node:net';
 import { text } from 'node:stream/consumers';
 import type { Agent } from 'undici';
 import { formatCodedError } from './coded-errors';
+import { isRecord } from './is-record';
 import { assertLocalServiceUrl, SecurityError } from './logging/guards';
 
 /* Requests to the vision-model server of this computer. None ever leaves it. */
@@ -29,7 +30,7 @@ export class OllamaRefusalError extends Error {
   }
 }
 
-export interface OllamaRequest {
+interface OllamaRequest {
   readonly method?: 'GET' | 'POST' | 'DELETE';
   readonly json?: unknown;
   readonly signal?: AbortSignal;
@@ -120,7 +121,7 @@ export function askOllamaBriefly<T>(baseUrl: string, path: string, request: Olla
 export function parseRecord(json: string): Record<string, unknown> | undefined {
   try {
     const value = JSON.parse(json);
-    return typeof value === 'object' && !Array.isArray(value) && value !== null ? value : undefined;
+    return isRecord(value) ? value : undefined;
   } catch {
     return undefined;
   }

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { type BridgeTransport, createBridge, events, fileKey, requests } from './channels';
+import { type BridgeTransport, createBridge, fileKey } from './channels';
 
 function recorder() {
   const sent: unknown[] = [];
@@ -19,11 +19,6 @@ function recorder() {
 }
 
 describe('the bridge', () => {
-  it('has the channels that the window and the main process agreed on', () => {
-    expect(Object.keys(requests)).toHaveLength(137);
-    expect(Object.keys(events)).toHaveLength(29);
-  });
-
   it('forwards each kind of member on its channel', async () => {
     const { bridge, sent } = recorder();
     await bridge.project.get('p1');

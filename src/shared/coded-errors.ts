@@ -37,7 +37,7 @@ export const codedErrorCodes = [
   'DB_STRUCTURE_INVALID',
   'DB_OPEN_FAILED',
 ] as const;
-export type CodedErrorCode = (typeof codedErrorCodes)[number];
+type CodedErrorCode = (typeof codedErrorCodes)[number];
 
 type Parameters = Readonly<Record<string, string | number>>;
 

@@ -1,5 +1,5 @@
 /** What a file is to the import: a text that is read directly, or page images for the OCR. */
-export type DocumentFormat = 'txt' | 'html' | 'docx' | 'epub' | 'pdf-digital' | 'pdf-scanned' | 'image';
+type DocumentFormat = 'txt' | 'html' | 'docx' | 'epub' | 'pdf-digital' | 'pdf-scanned' | 'image';
 
 export const inputFormatByExtension: Readonly<Record<string, DocumentFormat>> = {
   '.txt': 'txt',
@@ -41,7 +41,5 @@ export function detectFormat(path: string, explicitFormat?: string): string {
 }
 
 export const needsOCR = (format: string): boolean => format === 'image' || format === 'pdf-scanned';
-
-export const isPdfFormat = (format: string): boolean => format === 'pdf-digital';
 
 export const supportsMarkupEnrichment = (format: string): boolean => ['epub', 'docx', 'html'].includes(format);

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
 import { sameModelId } from './vision-models';
 
-export interface FakeOllamaRequest {
+interface FakeOllamaRequest {
   readonly path: string;
   // biome-ignore lint/suspicious/noExplicitAny: the tests look into it
   readonly body: any;

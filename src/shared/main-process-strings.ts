@@ -1,7 +1,7 @@
 import type { SettingsStore } from './services';
 
 /** What the main process says itself: in dialogs, file names and notifications. */
-export interface MainProcessStrings {
+interface MainProcessStrings {
   readonly textFilesFilter: string;
   pseudonymisedFileName(idPrefix: string, extension: string): string;
   readonly restoredAnswerFileName: string;

@@ -14,12 +14,17 @@ const caseless = new Set<PiiLabel>([
   'account_number',
 ]);
 
-/** What two spellings of one value have in common: equal results of one label mean the same person, number or address. */
-export function normalizeSpanText(label: PiiLabel, text: string): string {
+function normalizeSpanText(label: PiiLabel, text: string): string {
   const plain = text.normalize('NFC').replace(/\s+/g, ' ').trim();
   const value = caseless.has(label) ? plain.toLowerCase() : plain;
   if (label === 'private_phone' || label === 'account_number') return value.replace(/[\s\-./()]/g, '');
   return label === 'private_id' ? value.replace(/\s/g, '') : value;
+}
+
+/** What two spellings of one value have in common: equal results mean the same person, number or address. Empty for blanks. */
+export function identityOf(label: PiiLabel, text: string): string {
+  const value = normalizeSpanText(label, text);
+  return value && `${label}|${value}`;
 }
 
 /**
@@ -27,21 +32,17 @@ export function normalizeSpanText(label: PiiLabel, text: string): string {
  * inflected form found by echo shares that of the name it stands for.
  */
 export function assignPlaceholders(spans: readonly Unnumbered[]): DetectedSpan[] {
-  const identity = (label: PiiLabel, text: string) => {
-    const value = normalizeSpanText(label, text);
-    return value && `${label}|${value}`;
-  };
   const sources = new Set(
     spans
       .filter(({ propagatedFrom, mergeTail }) => propagatedFrom === undefined && !mergeTail)
-      .map(({ label, text }) => identity(label, text)),
+      .map(({ label, text }) => identityOf(label, text)),
   );
   const counts = new Map<PiiLabel, number>();
   const placeholders = new Map<string, string>();
 
   return spans.map((span) => {
-    const source = span.propagatedFrom === undefined ? '' : identity(span.label, span.propagatedFrom);
-    const own = () => identity(span.label, span.text);
+    const source = span.propagatedFrom === undefined ? '' : identityOf(span.label, span.propagatedFrom);
+    const own = () => identityOf(span.label, span.text);
     const key = span.mergeTail ? '' : source && sources.has(source) ? source : own();
     let placeholder = placeholders.get(key);
     if (!placeholder) {

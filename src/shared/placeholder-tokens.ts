@@ -1,5 +1,5 @@
 /** Where a known placeholder stands in a text, perhaps rewritten by whoever handled the text. */
-export interface PlaceholderMatch {
+interface PlaceholderMatch {
   readonly start: number;
   readonly end: number;
   /** What the text says there. */
@@ -8,7 +8,7 @@ export interface PlaceholderMatch {
   readonly token: string;
 }
 
-export interface AmbiguousPlaceholder {
+interface AmbiguousPlaceholder {
   readonly start: number;
   readonly end: number;
   readonly raw: string;
@@ -68,7 +68,7 @@ function placeholderKey(family: Family, words: readonly string[], number: string
 }
 
 /** What all spellings of one placeholder have in common, or null for a text that is no placeholder. */
-export function parsePlaceholderKey(token: string): string | null {
+function parsePlaceholderKey(token: string): string | null {
   const [, angleLabel, angleNumber, squareLabel, squareNumber] =
     /^(?:<(.+)_(\d+)>|\[\[(.+)_(\d+)\]\])$/.exec(token) ?? [];
   if (angleLabel) return placeholderKey('angle', angleLabel.split('_'), angleNumber!);

@@ -1,7 +1,7 @@
 import type { MaskEntry } from './mask-entries';
 import type { TextRange } from './page-quality';
 import type { PiiLabel } from './pii';
-import { normalizeSpanText } from './placeholder-numbering';
+import { identityOf } from './placeholder-numbering';
 import { type FormatVersion, tokenBody, tokenText } from './snapshot-tokens';
 
 export type RunProvenance = 'seed' | 'echo' | 'merge_tail' | 'manual' | 'legacy';
@@ -73,17 +73,13 @@ function provenanceOf({ origin, mergeTail, propagatedFrom }: MaskEntry): RunProv
 
 /** What the runs of one token have in common. A run without such a thing gets a symbol of its own. */
 function groupRuns(runs: readonly (Run & { text: string; provenance: RunProvenance })[]): (string | symbol)[] {
-  const identity = (label: PiiLabel, text: string) => {
-    const value = normalizeSpanText(label, text);
-    return value && `${label}|${value}`;
-  };
   const isEcho = ({ provenance, absorbed }: (typeof runs)[number]) => provenance === 'echo' && absorbed === 0;
-  const own = runs.map(({ head, text }) => identity(head.label, text));
+  const own = runs.map(({ head, text }) => identityOf(head.label, text));
   const seeds = new Set(own.filter((key, i) => key && runs[i]!.provenance !== 'merge_tail' && !isEcho(runs[i]!)));
 
   return runs.map((run, i) => {
     if (run.provenance === 'merge_tail') return Symbol();
-    const source = isEcho(run) ? identity(run.head.label, run.head.propagatedFrom!) : '';
+    const source = isEcho(run) ? identityOf(run.head.label, run.head.propagatedFrom!) : '';
     return (seeds.has(source) ? source : own[i]) || Symbol();
   });
 }

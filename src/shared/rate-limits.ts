@@ -1,4 +1,4 @@
-export interface RateLimit {
+interface RateLimit {
   readonly maxRequests: number;
   readonly windowMs: number;
 }
@@ -15,6 +15,9 @@ export const rateLimits = {
   readOperation: perMinute(100),
   residualScan: perMinute(120),
 } as const;
+
+/** What a refused request is told, where the answer has room for it. */
+export const tooManyRequests = 'Rate limit exceeded. Please try again later.';
 
 const windows = new Map<string, { count: number; resetTime: number }>();
 

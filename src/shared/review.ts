@@ -1,5 +1,5 @@
 import type { PageGrade, TextRange } from './page-quality';
-import type { DetectedSpan, EngineId, PiiLabel, RedactionMode } from './pii';
+import type { DetectedSpan, PiiLabel, RedactionMode } from './pii';
 
 export type SpanDecision = 'accepted' | 'rejected' | 'pending';
 
@@ -186,5 +186,3 @@ export interface RedactionFeedback extends Required<RedactionFeedbackInput> {
   readonly createdAt: number;
   readonly appVersion: string;
 }
-
-export type { EngineId };

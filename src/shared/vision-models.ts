@@ -1,5 +1,5 @@
 /** A vision model that can read pages on the local server. */
-export interface VisionModelEntry {
+interface VisionModelEntry {
   /** Its name on the server. Without a tag, the tag "latest" is meant. */
   readonly id: string;
   readonly name: string;
@@ -46,7 +46,7 @@ export const defaultVisionModel = 'qwen3-vl:8b';
 export const downloadableVisionModels = visionModelCatalogue.filter(({ downloadable }) => downloadable);
 
 /** The id with its tag. A colon before the last slash belongs to a host and its port. */
-export function withDefaultTag(id: string): string {
+function withDefaultTag(id: string): string {
   const name = id.trim();
   return name.lastIndexOf(':') > name.lastIndexOf('/') ? name : `${name}:latest`;
 }

@@ -40,9 +40,12 @@ const badge = /^\(\d+\) /;
 const functions = {
   receive: (text: string) => port.postMessage(text),
   async receiveFrom(addresses: readonly string[]) {
-    const parts: Blob[] = [];
-    for (const address of addresses) parts.push(await (await fetch(address)).blob());
-    port.postMessage(await new Blob(parts).text());
+    const decoder = new TextDecoder(); // a part may end within a character
+    let text = '';
+    for (const address of addresses) {
+      text += decoder.decode(await (await fetch(address)).arrayBuffer(), { stream: true });
+    }
+    port.postMessage(text);
   },
   heldFiles: (id: number) => held.get(id)?.files ?? [],
   release(id: number, paths: readonly string[]) {

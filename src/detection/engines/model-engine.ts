@@ -13,40 +13,40 @@ export interface DetectionModel {
  */
 export class ModelEngine implements PiiEngine {
   readonly id: ModelEngineId;
-  private readonly loadModel: (onPercent: OnPercent) => Promise<DetectionModel>;
-  private model: DetectionModel | undefined;
-  private loading: Promise<void> | undefined;
-  private readonly listeners = new Set<OnPercent>();
+  readonly #loadModel: (onPercent: OnPercent) => Promise<DetectionModel>;
+  #model: DetectionModel | undefined;
+  #loading: Promise<void> | undefined;
+  readonly #listeners = new Set<OnPercent>();
 
   constructor(id: ModelEngineId, loadModel: (onPercent: OnPercent) => Promise<DetectionModel>) {
     this.id = id;
-    this.loadModel = loadModel;
+    this.#loadModel = loadModel;
   }
 
   async load(onPercent?: OnPercent): Promise<void> {
-    if (this.model) return;
-    if (onPercent) this.listeners.add(onPercent);
-    this.loading ??= this.loadOnce();
-    await this.loading;
+    if (this.#model) return;
+    if (onPercent) this.#listeners.add(onPercent);
+    this.#loading ??= this.#loadOnce();
+    await this.#loading;
   }
 
-  private async loadOnce(): Promise<void> {
+  async #loadOnce(): Promise<void> {
     try {
-      this.model = await this.loadModel((percent) => {
-        for (const listener of this.listeners) listener(percent);
+      this.#model = await this.#loadModel((percent) => {
+        for (const listener of this.#listeners) listener(percent);
       });
     } finally {
-      this.loading = undefined;
-      this.listeners.clear();
+      this.#loading = undefined;
+      this.#listeners.clear();
     }
   }
 
   isReady(): boolean {
-    return this.model !== undefined;
+    return this.#model !== undefined;
   }
 
   async detect(text: string): Promise<EngineSpan[]> {
-    if (!this.model) throw new Error(`The engine ${this.id} is not loaded`);
-    return this.model.detect(text);
+    if (!this.#model) throw new Error(`The engine ${this.id} is not loaded`);
+    return this.#model.detect(text);
   }
 }

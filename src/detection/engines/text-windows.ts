@@ -45,7 +45,7 @@ export function segmentText<T>(
 }
 
 /** A run of segments that a model sees at once. */
-export interface TextWindow {
+interface TextWindow {
   readonly from: number;
   /** Exclusive. */
   readonly to: number;
@@ -79,7 +79,7 @@ export function planWindows(segments: readonly Segment<unknown>[], budget: numbe
 }
 
 /** A window's place in the text and what was found in it. */
-export interface WindowFinds {
+interface WindowFinds {
   readonly start: number;
   readonly end: number;
   readonly spans: readonly EngineSpan[];

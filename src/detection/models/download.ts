@@ -4,7 +4,7 @@ import { logEvent } from '../../shared/logging/log-event';
 import { ChecksumError, DownloadCancelledError, DownloadError, errorCodeOf } from './download-failures';
 import { getsHubToken, type ModelFilePin } from './model-files';
 
-export interface DownloadOptions {
+interface DownloadOptions {
   readonly signal?: AbortSignal;
   /** Bytes received so far, and the bytes of the whole file. */
   readonly onBytes?: (done: number, total: number) => void;

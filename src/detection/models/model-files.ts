@@ -52,7 +52,7 @@ export const opfModelDir = (cacheBase: string): string => dirOf(manifest.opf, ca
 export const opfTokenizerDir = (cacheBase: string): string => dirOf(manifest.opfTokenizer, cacheBase);
 export const gliner2CacheDir = (cacheBase: string): string => dirOf(manifest.gliner2, cacheBase);
 
-export type Gliner2Variant = 'int8' | 'fp32';
+type Gliner2Variant = 'int8' | 'fp32';
 
 /** The given variant, else that of `QUORVAN_GLINER2_VARIANT`, else int8. Any other value is an error. */
 export function resolveGliner2Variant(variant?: string, env: NodeJS.ProcessEnv = process.env): Gliner2Variant {

@@ -42,7 +42,7 @@ function hostsFor(missing: readonly InventoryEntry[]): ModelHosts {
 
 const sizeOfAll = (entries: readonly InventoryEntry[]) => entries.reduce((sum, { size }) => sum + size, 0);
 
-export async function summarizeReadiness(
+async function summarizeReadiness(
   entries: readonly InventoryEntry[],
   cacheDir: string,
   statistics?: FileSystemStatistics,

@@ -12,13 +12,13 @@ import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesTo
 import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
 
-export interface DetectorOptions {
+interface DetectorOptions {
   readonly labelRouting?: ReadonlyMap<EngineId, ReadonlySet<PiiLabel>>;
   readonly echo?: EchoSettings;
   readonly engineLanguages?: EngineLanguages;
 }
 
-export interface DetectionSummary {
+interface DetectionSummary {
   readonly spanCount: number;
   readonly byLabel: Readonly<Record<string, number>>;
   readonly echoed?: EchoStats;
@@ -26,7 +26,7 @@ export interface DetectionSummary {
   readonly engines: EngineRunInfo;
 }
 
-export interface DetectorOutput {
+interface DetectorOutput {
   readonly redactedText: string;
   readonly detectedSpans: readonly DetectedSpan[];
   readonly summary: DetectionSummary;
@@ -41,23 +41,23 @@ export function countBy(keys: Iterable<string>): Record<string, number> {
 
 /** Runs engines over a text and makes of their finds one list of numbered spans that do not overlap. */
 export class PiiDetector {
-  private readonly engines: readonly PiiEngine[];
-  private readonly labelRouting: DetectorOptions['labelRouting'];
-  private readonly echoConfig: EchoSettings;
-  private readonly engineLanguages: EngineLanguages | undefined;
+  readonly #engines: readonly PiiEngine[];
+  readonly #labelRouting: DetectorOptions['labelRouting'];
+  readonly #echoConfig: EchoSettings;
+  readonly #engineLanguages: EngineLanguages | undefined;
 
   constructor(engines: readonly PiiEngine[], { labelRouting, echo, engineLanguages }: DetectorOptions = {}) {
-    this.engines = engines;
-    this.labelRouting = labelRouting;
-    this.echoConfig = echo ?? defaultEchoSettings;
-    this.engineLanguages = engineLanguages;
+    this.#engines = engines;
+    this.#labelRouting = labelRouting;
+    this.#echoConfig = echo ?? defaultEchoSettings;
+    this.#engineLanguages = engineLanguages;
   }
 
   /** Loads all engines and the language rules. Fails when one of them does. */
   async load(onProgress?: (engine: EngineId, percent: number) => void): Promise<void> {
     await Promise.all([
       ensureStrategiesLoaded(),
-      ...this.engines.map((engine) => engine.load?.((percent) => onProgress?.(engine.id, percent))),
+      ...this.#engines.map((engine) => engine.load?.((percent) => onProgress?.(engine.id, percent))),
     ]);
   }
 
@@ -70,9 +70,9 @@ export class PiiDetector {
       readonly engines?: readonly EngineId[];
     } = {},
   ): Promise<DetectorOutput> {
-    const candidates = this.engines.filter(({ id }) => !options.engines || options.engines.includes(id));
+    const candidates = this.#engines.filter(({ id }) => !options.engines || options.engines.includes(id));
     const ids = candidates.map(({ id }) => id);
-    const skipped = enginesToSkip(ids, this.engineLanguages, options.language);
+    const skipped = enginesToSkip(ids, this.#engineLanguages, options.language);
     const requested = candidates.filter(({ id }) => !skipped.includes(id));
     const ready = requested.filter((engine) => engine.isReady());
     const engines: EngineRunInfo = {
@@ -88,7 +88,7 @@ export class PiiDetector {
     const { language: givenLanguage, mode } = options;
     const found = await Promise.all(
       ready.map(async (engine) => {
-        const kept = this.labelRouting?.get(engine.id);
+        const kept = this.#labelRouting?.get(engine.id);
         const spans = await engine.detect(text, { language: givenLanguage, mode });
         return spans.filter(({ label }) => !kept || kept.has(label)).map((span) => ({ span, engineId: engine.id }));
       }),
@@ -97,10 +97,10 @@ export class PiiDetector {
     const language = primarySubtag(givenLanguage) ?? 'en';
     const strategy = getEchoStrategy(language);
     const engineHits = found.flat();
-    const derived = applyEchoAndTitles(text, engineHits, strategy, this.echoConfig, language);
+    const derived = applyEchoAndTitles(text, engineHits, strategy, this.#echoConfig, language);
     const hits = [...engineHits, ...derived.spans];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
-    const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
+    const trimmed = trimDetectedSpans(mergeSpanHits(hits), flatHits, language, mode);
     const detectedSpans = assignPlaceholders(trimmed.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),

@@ -32,7 +32,7 @@ export function runEcho(
 }
 
 /** Longer copies of the hits that stop before an ending of their word. */
-export function repairBoundaries(
+function repairBoundaries(
   text: string,
   hits: readonly SpanHit[],
   strategy: EchoStrategy,

@@ -9,7 +9,7 @@ export interface FlatHit extends EngineSpan {
 }
 
 /** The form in which names of public bodies are compared: small letters without marks. */
-export const foldRoleText = (text: string): string =>
+const foldRoleText = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
@@ -91,11 +91,7 @@ function placeTailAllowed(
  * Takes public bodies out of the spans: they are not personal data. A name or place inside one that an engine
  * labelled otherwise stays, the longest and most confident first. The spans do not overlap.
  */
-export function fixInstitutionOrgs(
-  spans: readonly MergedSpan[],
-  hits: readonly FlatHit[],
-  onDrop?: (span: MergedSpan) => void,
-): MergedSpan[] {
+export function fixInstitutionOrgs(spans: readonly MergedSpan[], hits: readonly FlatHit[]): MergedSpan[] {
   const isInstitution = ({ label, text }: Pick<EngineSpan, 'label' | 'text'>) =>
     label === 'private_org' && looksLikeInstitution(text);
   const institutions = spans.filter(isInstitution);
@@ -112,7 +108,6 @@ export function fixInstitutionOrgs(
 
   const kept = spans.filter((span) => !inside.has(span));
   for (const [span, candidates] of inside) {
-    onDrop?.(span);
     const { propagatedFrom: _, mergeTail: __, ...rest } = span;
     const taken: Range[] = [];
     const byRank = (a: FlatHit, b: FlatHit) =>
@@ -130,7 +125,7 @@ export function fixInstitutionOrgs(
 }
 
 /** What is left of a stretch when the occupied ranges are taken out. */
-export function subtractIntervals(start: number, end: number, occupied: readonly Range[]): Range[] {
+function subtractIntervals(start: number, end: number, occupied: readonly Range[]): Range[] {
   return occupied.reduce(
     (pieces, taken) =>
       pieces.flatMap((piece) =>

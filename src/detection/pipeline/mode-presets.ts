@@ -42,7 +42,7 @@ const gliner2Labels = [
   'private_org',
 ] as const;
 
-export const modePresets: Readonly<Record<RedactionMode, ModePreset>> = {
+const modePresets: Readonly<Record<RedactionMode, ModePreset>> = {
   secure: {
     engines: ['opf', 'zef', 'presidio'],
     engineLanguages: { opf: { except: ['pl'] } },
@@ -96,7 +96,7 @@ export function getModePreset(mode: string): ModePreset {
 }
 
 /** Whether the rules let an engine run for a language. Without a rule or a language they do. */
-export function engineAllowsLanguage(
+function engineAllowsLanguage(
   rules: EngineLanguages | undefined,
   engine: EngineId,
   language: string | undefined,

@@ -17,7 +17,7 @@ const notAName = `(?:(?:${offices.join('|')})(?![\\p{L}\\p{M}])|(?:Dr|Prof)\\.)`
 const patterns = new Map<string, RegExp>();
 
 /** Finds a name behind a title, or behind several in a row. The name is the first group and ends the match. */
-export function titlePersonPattern(language: string): RegExp {
+function titlePersonPattern(language: string): RegExp {
   const known = patterns.get(language);
   if (known) return known;
   const title = `(?:${titleWordsFor(language)

@@ -1,7 +1,7 @@
 import type { EchoStrategy } from './echo-strategy';
 
 /** What a language's file says. Write words as they are spelt: they are folded here. */
-export interface EchoProfile {
+interface EchoProfile {
   readonly language: string;
   /** What a name can take on at its end. */
   readonly endings: ReadonlySet<string>;

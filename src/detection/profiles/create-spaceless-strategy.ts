@@ -2,7 +2,7 @@ import { createNormChar } from './create-echo-strategy';
 import type { EchoStrategy } from './echo-strategy';
 
 /** What the file of a language says that writes names without blanks and does not inflect them. */
-export interface SpacelessProfile {
+interface SpacelessProfile {
   readonly language: string;
   /** Short names that are parts of ordinary words. They are never looked for. */
   readonly commonWords: ReadonlySet<string>;

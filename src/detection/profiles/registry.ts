@@ -8,10 +8,6 @@ export const DEFAULT_ECHO_LABELS: readonly PiiLabel[] = ['private_person', 'priv
 const strategies = new Map<string, EchoStrategy>();
 let loading: Promise<void> | undefined;
 
-export function registerEchoStrategy(strategy: EchoStrategy): void {
-  strategies.set(strategy.language, strategy);
-}
-
 /** The rules of a language, whatever its region, or those of English. Throws before the strategies are loaded. */
 export function getEchoStrategy(language: string): EchoStrategy {
   const strategy = strategies.get(primarySubtag(language) ?? 'en') ?? strategies.get('en');
@@ -22,7 +18,9 @@ export function getEchoStrategy(language: string): EchoStrategy {
 /** Loads the rules of all languages, once. After a failure the next call tries again. */
 export function ensureStrategiesLoaded(): Promise<void> {
   loading ??= import('./all-languages').then(
-    ({ allLanguages }) => allLanguages.forEach(registerEchoStrategy),
+    ({ allLanguages }) => {
+      for (const strategy of allLanguages) strategies.set(strategy.language, strategy);
+    },
     (error) => {
       loading = undefined;
       throw error;

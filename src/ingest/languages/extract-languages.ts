@@ -22,7 +22,7 @@ export interface TranslatedPage {
   readonly content: string;
 }
 
-export interface ExtractionEvents {
+interface ExtractionEvents {
   onProgress(progress: Omit<MultiLanguageProgressEvent, 'projectId'>): void;
   /** Keeps a language whose pages are all there. When it throws, the language has failed. */
   onLanguageComplete(languageCode: string, pages: readonly TranslatedPage[]): void;
@@ -30,23 +30,26 @@ export interface ExtractionEvents {
 
 /** Brings a document into further languages. One that fails or is cancelled leaves the others running. */
 export class MultiLanguageExtractionManager {
+  readonly #client: OcrEngine;
+  readonly #sourceLanguage: string;
+  readonly #jobs: readonly LanguageJob[];
+  readonly #events: ExtractionEvents;
   readonly #controllers = new Map<string, AbortController>();
   readonly #waiting: Set<LanguageJob>;
 
-  constructor(
-    private readonly client: OcrEngine,
-    private readonly sourceLanguage: string,
-    private readonly jobs: readonly LanguageJob[],
-    private readonly events: ExtractionEvents,
-  ) {
+  constructor(client: OcrEngine, sourceLanguage: string, jobs: readonly LanguageJob[], events: ExtractionEvents) {
+    this.#client = client;
+    this.#sourceLanguage = sourceLanguage;
+    this.#jobs = jobs;
+    this.#events = events;
     this.#waiting = new Set(jobs);
     for (const { languageCode } of jobs) this.#controllers.set(languageCode, new AbortController());
   }
 
   /** Resolves when every language has ended in some way. */
   async extractLanguages(): Promise<void> {
-    for (const job of this.jobs) this.#report(job, 0, 'pending');
-    const ofType = (type: ExtractionType) => this.jobs.filter(({ extractionType }) => extractionType === type);
+    for (const job of this.#jobs) this.#report(job, 0, 'pending');
+    const ofType = (type: ExtractionType) => this.#jobs.filter(({ extractionType }) => extractionType === type);
     const extract = (job: LanguageJob) => this.#extract(job);
     await Promise.all([eachAtOnce(ofType('translation'), 2, extract), eachAtOnce(ofType('ocr'), 1, extract)]);
   }
@@ -77,7 +80,7 @@ export class MultiLanguageExtractionManager {
         signal.throwIfAborted();
         done.push({ pageNumber: page.pageNumber, extractionType, content });
       }
-      this.events.onLanguageComplete(languageCode, done);
+      this.#events.onLanguageComplete(languageCode, done);
     } catch (error) {
       if (signal.aborted) this.#reportCancelled(job, done.length);
       else this.#report(job, 0, 'error', errorMessageOf(error));
@@ -88,17 +91,17 @@ export class MultiLanguageExtractionManager {
 
   async #read(page: PageRecord, { languageCode, extractionType }: LanguageJob, signal: AbortSignal): Promise<string> {
     if (extractionType === 'translation') {
-      const languages = { sourceLanguage: this.sourceLanguage, targetLanguage: languageCode };
-      return translatePage(this.client, page.ocrText ?? '', { ...languages, signal });
+      const languages = { sourceLanguage: this.#sourceLanguage, targetLanguage: languageCode };
+      return translatePage(this.#client, page.ocrText ?? '', { ...languages, signal });
     }
     const { sourcePath: path, pageNumber } = page;
     const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
-    return this.client.processImage(image, '', { outputLanguage: languageCode }, undefined, signal);
+    return this.#client.processImage(image, '', { outputLanguage: languageCode }, undefined, signal);
   }
 
   #report(job: LanguageJob, currentPage: number, status: ExtractionStatus, error?: string): void {
     const { languageCode, extractionType, pages } = job;
-    this.events.onProgress({ languageCode, extractionType, currentPage, totalPages: pages.length, status, error });
+    this.#events.onProgress({ languageCode, extractionType, currentPage, totalPages: pages.length, status, error });
   }
 
   #reportCancelled(job: LanguageJob, currentPage: number): void {

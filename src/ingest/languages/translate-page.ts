@@ -4,7 +4,7 @@ import type { OcrEngine } from '../ocr/ocr-engine';
 import { languageName } from '../ocr/ocr-languages';
 import { fitsContextWindow, rewritePieces, splitText } from '../split-text';
 
-export interface Translation {
+interface Translation {
   /** "auto" when it isn't known. */
   readonly sourceLanguage: string;
   readonly targetLanguage: string;

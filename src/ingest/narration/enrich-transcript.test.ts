@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { countWords, enrichTranscript, estimateDuration } from './enrich-transcript';
+import { countWords, enrichTranscript } from './enrich-transcript';
 
 const text = 'Top\n## One\na b\n## Two\nc\n## one\nd\n# Two\ne';
 const plain = (titles: readonly string[]) =>
@@ -68,8 +68,4 @@ it.each([
   ['[', 0],
 ])('counts the words of "%s"', (words, count) => {
   expect(countWords(words)).toBe(count);
-});
-
-it('reads 150 words in 72 seconds', () => {
-  expect([0, 150].map(estimateDuration)).toEqual([0, 72]);
 });

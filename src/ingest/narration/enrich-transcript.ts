@@ -1,5 +1,6 @@
 import type { OcrLanguage } from '../ocr/ocr-engine';
 import { headingKey, type ParsedChapter } from '../parsed-chapter';
+import { readingTime } from '../reading-time';
 import { markNarration } from './mark-narration';
 import type { SpeechProvider } from './speech-tags';
 import type { NarrationChapter, NarrationTranscript, TranscriptCharacter } from './transcript';
@@ -40,7 +41,7 @@ export function enrichTranscript(
         text: marked,
         rawText: cleanRawText(segment),
         wordCount,
-        estimatedDuration: estimateDuration(wordCount),
+        estimatedDuration: readingTime(wordCount, 1.2),
       };
     },
   );
@@ -67,9 +68,6 @@ export function enrichTranscript(
     ttsProvider,
   };
 }
-
-/** Seconds that a text takes to read aloud. */
-export const estimateDuration = (wordCount: number): number => Math.round((wordCount / 150) * 1.2 * 60);
 
 function splitIntoChapters(
   text: string,

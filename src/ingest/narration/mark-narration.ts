@@ -26,7 +26,7 @@ export function markNarration(text: string, provider: SpeechProvider): string {
 }
 
 /** Puts in front of each paragraph what it is to the narrator, unless it says so already or nothing stands out. */
-export function addContextTags(text: string): string {
+function addContextTags(text: string): string {
   return text
     .split(/\n{2,}/)
     .map((paragraph) => {

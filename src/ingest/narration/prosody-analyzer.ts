@@ -28,7 +28,7 @@ export interface ProsodyAnalysis {
 }
 
 /** A context tag of the narration markup. */
-export type ContextLabel = Extract<
+type ContextLabel = Extract<
   NarrationTagWord,
   | 'action'
   | 'whisper'
@@ -61,7 +61,7 @@ export const analyzeText = (text: string): ProsodyAnalysis => ({
   narrative: analyzeNarrative(text),
 });
 
-export function analyzeLayout(text: string): ProsodyAnalysis['layout'] {
+function analyzeLayout(text: string): ProsodyAnalysis['layout'] {
   const trimmed = text.trim();
   return {
     isChapterStart: /^(?:chapter|part|book|prologue|epilogue)\s|^#{1,2}\s/i.test(trimmed),
@@ -72,7 +72,7 @@ export function analyzeLayout(text: string): ProsodyAnalysis['layout'] {
   };
 }
 
-export function analyzeTextual(text: string): ProsodyAnalysis['textual'] {
+function analyzeTextual(text: string): ProsodyAnalysis['textual'] {
   const trimmed = text.trim();
   const sentences = text.match(/[^.!?]+(?:[.!?]+|$)/g)?.filter((sentence) => /[.!?]$/.test(sentence)) ?? [];
   const meanLength = sentences.length ? sentences.join('').length / sentences.length : text.length;
@@ -85,7 +85,7 @@ export function analyzeTextual(text: string): ProsodyAnalysis['textual'] {
   };
 }
 
-export function analyzeNarrative(text: string): ProsodyAnalysis['narrative'] {
+function analyzeNarrative(text: string): ProsodyAnalysis['narrative'] {
   const tense = countKeywords(text, TENSE_KEYWORDS);
   const peaceful = countKeywords(text, PEACEFUL_KEYWORDS);
   const mysterious = countKeywords(text, MYSTERIOUS_KEYWORDS);
@@ -106,11 +106,11 @@ function sceneTypeOf(text: string): ProsodyAnalysis['narrative']['sceneType'] {
 const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
 
 /** How often words of the list stand in the text, in any letter case. */
-export const countKeywords = (text: string, words: readonly string[]): number =>
+const countKeywords = (text: string, words: readonly string[]): number =>
   count(text, new RegExp(`\\b(?:${words.join('|')})\\b`, 'gi'));
 
 /** The share of a text that stands in quotation marks. */
-export function dialogueRatio(text: string): number {
+function dialogueRatio(text: string): number {
   const quoted = text.match(/"[^"]*"|['"][^'"]*['"]/g)?.join('').length ?? 0;
   return text ? quoted / text.length : 0;
 }

@@ -2,7 +2,7 @@ import type { NarrationTagWord } from '../../shared/narration-tags';
 import type { ProsodyAnalysis } from './prosody-analyzer';
 
 /** How a voice reads a paragraph. */
-export interface ProsodyParams {
+interface ProsodyParams {
   readonly pitchShift: number;
   readonly pitchVariation: number;
   readonly speedMultiplier: number;
@@ -10,7 +10,7 @@ export interface ProsodyParams {
   readonly emotionIntensity: number;
 }
 
-export const DEFAULT_PROSODY: ProsodyParams = {
+const DEFAULT_PROSODY: ProsodyParams = {
   pitchShift: 0,
   pitchVariation: 0.5,
   speedMultiplier: 1,
@@ -18,7 +18,7 @@ export const DEFAULT_PROSODY: ProsodyParams = {
   emotionIntensity: 0.5,
 };
 
-export const CONTEXT_PROSODY_PRESETS = {
+const CONTEXT_PROSODY_PRESETS = {
   action: { speedMultiplier: 1.1, pitchVariation: 0.8, emotionIntensity: 0.9 },
   whisper: { speedMultiplier: 0.9, pitchShift: -0.3, pitchVariation: 0.3, emotionIntensity: 0.5 },
   'chapter-start': { speedMultiplier: 0.95, pitchVariation: 0.4, pauseMultiplier: 1.5 },

@@ -1,6 +1,6 @@
 import { logEvent } from '../../shared/logging/log-event';
 
-export interface TitlePageResult {
+interface TitlePageResult {
   readonly isTitlePage: boolean;
   readonly title?: string;
   readonly author?: string;

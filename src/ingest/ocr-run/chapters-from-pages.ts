@@ -1,13 +1,7 @@
 import type { ProjectRepository } from '../../library/project-repository';
 import type { ChapterInput, PageRecord, Project } from '../../shared/project';
 import { splitCharacterBlock } from '../ollama/split-character-block';
-
-const wordsPerMinute = 150;
-
-export const countWords = (text: string): number => text.split(/\s+/).filter(Boolean).length;
-
-/** Seconds that it takes to read so many words aloud. */
-export const readingTime = (words: number, pause = 1): number => Math.round((words / wordsPerMinute) * pause * 60);
+import { countWords, readingTime } from '../reading-time';
 
 export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
   repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');

@@ -20,7 +20,7 @@ export const inputMissing = ({ pageNumber, sourcePath }: PageRecord): Error =>
     }),
   );
 
-export interface ReadPageEvents {
+interface ReadPageEvents {
   /** The image and the engine are there, and the reading begins. */
   onReady?(): void;
   onText?(text: string): void;

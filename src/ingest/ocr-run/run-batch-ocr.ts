@@ -12,7 +12,7 @@ import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
 import { startEngine } from './start-engine';
 
-export interface BatchOptions extends ReprocessOptions {
+interface BatchOptions extends ReprocessOptions {
   /** Reads only so many pages, to show the user how well it goes. */
   readonly pageLimit?: number;
   readonly replaceChapters?: boolean;

@@ -1,11 +1,7 @@
 import { expect, it } from 'vitest';
 import { buildOcrConfig, RemoteOllamaError, tesseractLanguagesFor } from './ocr-config';
 
-const storeOf = (settings: Record<string, unknown>) => ({
-  get: (key: string) => settings[key],
-  set: (key: string, value: unknown) => void (settings[key] = value),
-  delete: (key: string) => void delete settings[key],
-});
+const storeOf = (settings: Record<string, unknown>) => new Map(Object.entries(settings));
 
 it.each([
   [' EN ', ['en']],

@@ -5,7 +5,7 @@ import type { SettingsStore } from '../../shared/services';
 import { defaultVisionModel } from '../../shared/vision-models';
 import type { OcrConfig } from './ocr-engine';
 
-export interface OcrChoice {
+interface OcrChoice {
   /** Without one, the settings decide. */
   readonly ocrProvider?: string;
   readonly model?: string;

@@ -74,7 +74,7 @@ const tesseractLanguageCodes = new Map(
 const defaultTesseractLanguages = ['pol', 'eng'];
 
 /** The name of the trained data for a language code such as "de", "de-AT", "zh_TW" or "deu". */
-export function toTesseractCode(code: string): string | undefined {
+function toTesseractCode(code: string): string | undefined {
   const key = code
     .trim()
     .toLowerCase()

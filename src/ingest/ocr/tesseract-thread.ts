@@ -13,7 +13,7 @@ const automaticLayout = '3';
 type Nested<Level extends string, Inner> = { readonly [level in Level]?: readonly Inner[] };
 type Block = Nested<'paragraphs', Nested<'lines', Nested<'words', Partial<RecognizedWord>>>>;
 
-export interface LanguageData {
+interface LanguageData {
   readonly code: string;
   readonly data: Uint8Array;
 }

@@ -5,9 +5,10 @@ import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { SecurityError } from '../../shared/logging/guards';
 import type { ModelPullProgress } from '../../shared/ollama';
+import { percentOf } from '../../shared/percent-of';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
 import { defaultVisionModel, isDownloadableVisionModel, sameModelId } from '../../shared/vision-models';
-import { type IngestDependencies, percentOf } from '../ingest-dependencies';
+import type { IngestDependencies } from '../ingest-dependencies';
 import { attachOcrProfiles, deleteModel, getVersion, listModels, pullModel } from './models';
 
 type OllamaChannel = Extract<RequestChannel, `ollama:${string}`>;

@@ -17,13 +17,13 @@ export function pagePrompt(pageNumber: number, previousText: string, options: Oc
   return `${languageInstruction(outputLanguage)}\n\n${buildOcrPrompt(pageNumber, previousText, options)}`;
 }
 
-export function languageInstruction(language: string | undefined): string {
+function languageInstruction(language: string | undefined): string {
   const name = resolveLanguageName(language);
   if (!name) return defaultOcrInstruction;
   return `Answer in ${name}. ${defaultOcrInstruction} Translate what stands in another language into ${name}. The text must be in ${name}, not the source language.`;
 }
 
-export function buildOcrPrompt(pageNumber: number, previousText: string, options: OcrOptions): string {
+function buildOcrPrompt(pageNumber: number, previousText: string, options: OcrOptions): string {
   const output = resolveLanguageName(options.outputLanguage);
   const source = resolveLanguageName(options.sourceLanguageHint);
   const language = output ? ` Write the text in ${output}.` : source ? ` The document is in ${source}.` : '';
@@ -32,11 +32,11 @@ export function buildOcrPrompt(pageNumber: number, previousText: string, options
   return `${previousPageContext(previousText)}\n\n${request} Never repeat what came before the page. Only if that asks for a translation and the image is blank, the text is that translation.`;
 }
 
-export const previousPageContext = (text: string): string =>
+const previousPageContext = (text: string): string =>
   text && `This came before the page:\n"""\n${text.slice(0, contextLength)}\n"""`;
 
 /** The name of a language that is given by its code or name; undefined for none and for "auto". */
-export function resolveLanguageName(language = ''): string | undefined {
+function resolveLanguageName(language = ''): string | undefined {
   const wanted = language.trim().toLowerCase();
   const known = OCR_LANGUAGES.find(({ code, name }) => code === wanted || name.toLowerCase() === wanted);
   return known?.code === 'auto' ? undefined : (known?.name ?? (toPromptLanguage(language) || undefined));

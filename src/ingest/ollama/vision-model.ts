@@ -7,7 +7,7 @@ import type { OllamaConfig } from '../ocr/ocr-engine';
 import { generate } from './generate';
 import { listModels, type OcrProfile, probeVisionModel } from './models';
 
-export interface Question {
+interface Question {
   readonly prompt: string;
   /** As base64. */
   readonly images?: readonly string[];

@@ -3,7 +3,8 @@ import { join } from 'node:path';
 import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
 import type { UnreadFile } from '../../shared/extraction';
-import { type IngestDependencies, percentOf } from '../ingest-dependencies';
+import { percentOf } from '../../shared/percent-of';
+import type { IngestDependencies } from '../ingest-dependencies';
 import { preparePagesInWorker } from './page-image-workers';
 
 /**

@@ -5,7 +5,7 @@ import { maxPageEdge } from './page-image';
 const qualities = [85, 75, 65];
 const maxRounds = 12;
 
-export interface FittedImage {
+interface FittedImage {
   readonly base64: string;
   readonly format: string;
   readonly resized: boolean;

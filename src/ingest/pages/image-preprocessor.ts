@@ -9,7 +9,7 @@ import { normalizeFormat, scanDirectory } from './scan-directory';
 
 type OnProgress = (done: number, total: number) => void;
 
-export interface PreprocessorOptions {
+interface PreprocessorOptions {
   /** Where the pages of PDFs are kept. Without it they stand in a temporary folder, until `cleanup`. */
   readonly pdfOutputDir?: string;
   /** Called after each page that was drawn from a PDF. */

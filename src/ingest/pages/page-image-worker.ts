@@ -1,9 +1,9 @@
 import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
-import type { PageImageReply, PageImageRequest, PreparedPage, PreparedPages } from '../../shared/page-image-messages';
 import { workerPort } from '../../shared/worker-port';
 import { eachAtOnce } from '../each-at-once';
 import { ImagePreprocessor } from './image-preprocessor';
+import type { PageImageReply, PageImageRequest, PreparedPage, PreparedPages } from './page-image-messages';
 import { createThumbnail, preprocessImage } from './prepare-page';
 
 const reply = (message: PageImageReply) => workerPort.post(message);

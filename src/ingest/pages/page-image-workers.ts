@@ -1,5 +1,5 @@
 import type { Shell, Worker } from '../../desktop/shell';
-import type { PageImageReply, PageImageRequest, PreparedPages } from '../../shared/page-image-messages';
+import type { PageImageReply, PageImageRequest, PreparedPages } from './page-image-messages';
 
 interface RunningWorker {
   readonly projectId: string;

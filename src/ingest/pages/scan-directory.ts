@@ -33,7 +33,7 @@ export function normalizeFormat(extension: string): string | undefined {
 const numberPatterns = [/page[_-]?(\d+)/i, /^(\d+)$/, /[_-](\d+)$/, /IMG[_-]?(\d+)/i, /DSC[_-]?(\d+)/i, /(\d+)/];
 
 /** The page number that a file name tells, or 0. */
-export function extractPageNumber(fileName: string): number {
+function extractPageNumber(fileName: string): number {
   const name = fileName.slice(0, fileName.length - extname(fileName).length);
   for (const pattern of numberPatterns) {
     const digits = pattern.exec(name)?.[1];

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { isProcessAlive } from '../../shared/is-process-alive';
 import { logEvent } from '../../shared/logging/log-event';
 
 /*
@@ -50,22 +51,11 @@ export async function sweepStalePdfTempDirs(
   return count;
 }
 
-export async function readOwnerPid(dir: string): Promise<number | null> {
+async function readOwnerPid(dir: string): Promise<number | null> {
   try {
     const { pid } = JSON.parse(await readFile(join(dir, ownerFile), 'utf8'));
     return typeof pid === 'number' ? pid : null;
   } catch {
     return null;
-  }
-}
-
-/** A process of another user counts as alive. */
-export function isProcessAlive(pid: number): boolean {
-  if (!Number.isInteger(pid) || pid <= 0) return false;
-  try {
-    process.kill(pid, 0);
-    return true;
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code !== 'ESRCH';
   }
 }

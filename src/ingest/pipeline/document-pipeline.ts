@@ -6,6 +6,7 @@ import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/e
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { mergePageQualities, type PageQuality, unknownPageQuality } from '../../shared/page-quality';
+import { percentOf } from '../../shared/percent-of';
 import type { PageFlag } from '../../shared/project';
 import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
@@ -23,7 +24,7 @@ import { withTimeout } from './with-timeout';
 
 type OnProgress = (done: number, total: number) => void;
 
-export interface PipelineRunOptions {
+interface PipelineRunOptions {
   /** The file or folder to read. */
   readonly inputDir: string;
   readonly title?: string;
@@ -32,18 +33,18 @@ export interface PipelineRunOptions {
   readonly inputFormat?: string;
 }
 
-export interface TextExtractionOptions extends PipelineRunOptions {
+interface TextExtractionOptions extends PipelineRunOptions {
   /** Has a language model show the document's structure, where the engine has one and the format has any. */
   readonly aiEnriched?: boolean;
 }
 
-export interface PipelineResult {
+interface PipelineResult {
   readonly success: boolean;
   readonly errors: readonly unknown[];
   readonly transcript?: NarrationTranscript;
 }
 
-export interface PageReadResult {
+interface PageReadResult {
   readonly text: string;
   /** Two letters. */
   readonly detectedLanguage?: string;
@@ -63,20 +64,21 @@ type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapte
 
 /** Turns documents into text. One instance serves one piece of work, and `cancel` ends it for good. */
 export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
-  private readonly abortController = new AbortController();
-  private readonly scans: ScanReader;
+  readonly #config: OcrConfig;
+  readonly #createClient: CreateOcrClient;
+  readonly #abortController = new AbortController();
+  readonly #scans: ScanReader;
 
-  constructor(
-    private readonly config: OcrConfig,
-    private readonly createClient: CreateOcrClient = createOcrClient,
-  ) {
+  constructor(config: OcrConfig, createClient: CreateOcrClient = createOcrClient) {
     super();
-    this.scans = new ScanReader(config, createClient, this.signal);
+    this.#config = config;
+    this.#createClient = createClient;
+    this.#scans = new ScanReader(config, createClient, this.signal);
   }
 
   /** Aborted by `cancel`. */
   get signal(): AbortSignal {
-    return this.abortController.signal;
+    return this.#abortController.signal;
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -85,18 +87,18 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     let transcript: NarrationTranscript | undefined;
     try {
       const format = await readingFormat(options.inputDir, options.inputFormat);
-      const read = needsOCR(format) ? await this.readScans(options) : await this.readText(options, format);
-      this.throwIfCancelled();
-      this.emitProgress('enriching', 0, 1);
+      const read = needsOCR(format) ? await this.#readScans(options) : await this.#readText(options, format);
+      this.#throwIfCancelled();
+      this.#emitProgress('enriching', 0, 1);
       const { text, chapters, ...details } = read;
       transcript = enrichTranscript(text, chapters, {
         ...details,
-        ocrProvider: this.config.ocrProvider ?? 'tesseract',
+        ocrProvider: this.#config.ocrProvider ?? 'tesseract',
       });
       await writeFile(join(outputDir, 'transcript.json'), JSON.stringify(transcript, null, 2));
       logEvent('pipeline.transcript.saved');
-      this.emitProgress('enriching', 1, 1);
-      this.throwIfCancelled();
+      this.#emitProgress('enriching', 1, 1);
+      this.#throwIfCancelled();
       throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
     } catch (error) {
       if (this.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
@@ -118,7 +120,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     }
     const enriches = options.aiEnriched && supportsMarkupEnrichment(format);
     // Beside the enrichment, the reading takes no time.
-    const read = await this.readText(options, format, enriches ? undefined : onProgress);
+    const read = await this.#readText(options, format, enriches ? undefined : onProgress);
     const { text, chapters, scanReads, ...details } = read;
     const transcribe = (content: string, model = details.ocrModel) => {
       const reading = { ocrProvider: 'direct-extraction', geminiModel: model, ocrModel: model };
@@ -126,10 +128,10 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     };
     if (!enriches) return transcribe(text);
     logEvent('pipeline.enrich.analyze', { format });
-    const client = await this.createClient(this.config);
+    const client = await this.#createClient(this.#config);
     try {
       const enriched = await enrichTextWithAI(text, client, this.signal, onProgress);
-      return transcribe(enriched, `${this.modelName} (structure)`);
+      return transcribe(enriched, `${this.#modelName} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
@@ -158,19 +160,19 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     };
     try {
       for (const [fileIndex, path] of paths.entries()) {
-        this.throwIfCancelled();
+        this.#throwIfCancelled();
         const chapterTitle = `Document ${fileIndex + 1}`;
         const onStage = (stage: ReadingStage, done?: number, total?: number) =>
           onProgress?.(fileIndex, paths.length, stage, done, total);
         try {
           const format = await readingFormat(path);
           if (needsOCR(format)) {
-            const { images, result } = await this.scans.read(path, onStage);
+            const { images, result } = await this.#scans.read(path, onStage);
             add(chapterTitle, result.text, images.length);
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
           } else {
             onStage('parsing');
-            const result = await this.parse(path, format, (done, total) => onStage('parsing', done, total));
+            const result = await this.#parse(path, format, (done, total) => onStage('parsing', done, total));
             add(chapterTitle, result.text, result.pageCount);
             if (result.scannedPages?.length) {
               const pages = result.scannedPages.map((page) => ({ ...page, textLength: page.text.length }));
@@ -178,7 +180,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
             }
           }
         } catch (error) {
-          this.throwIfCancelled();
+          this.#throwIfCancelled();
           unreadFiles.push({ path, reason: errorMessageOf(error) });
           if (unreadFiles.length === paths.length) throw error;
         }
@@ -218,25 +220,25 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   /** Makes the engine ready, or fails before any page has been touched. */
   startOCR(): Promise<OcrEngine> {
-    return this.scans.startEngine();
+    return this.#scans.startEngine();
   }
 
   shutdownOCR(): Promise<void> {
-    return this.scans.close();
+    return this.#scans.close();
   }
 
   cancel(): void {
-    this.abortController.abort();
+    this.#abortController.abort();
     logEvent('pipeline.cancel');
   }
 
-  private throwIfCancelled(): void {
+  #throwIfCancelled(): void {
     if (this.signal.aborted) throw new Error('Pipeline cancelled');
   }
 
   /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
-  private async parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
-    const scans = new ScanReader({ ...this.config, ocrProvider: 'tesseract' }, this.createClient, this.signal);
+  async #parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
+    const scans = new ScanReader({ ...this.#config, ocrProvider: 'tesseract' }, this.#createClient, this.signal);
     try {
       return await createParser(format).parse(path, onProgress, { readScannedPage: (page) => scans.readPage(page) });
     } finally {
@@ -244,14 +246,19 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     }
   }
 
-  private async readText(
+  async #readText(
     options: PipelineRunOptions,
     format: string,
-    onProgress: OnProgress = (done, total) => this.emitProgress('parsing', done, total),
+    onProgress: OnProgress = (done, total) => this.#emitProgress('parsing', done, total),
   ): Promise<ReadDocument & { readonly scanReads: readonly ScanRead[] }> {
     const { inputDir, title, author } = options;
     logEvent('pipeline.textExtraction.start', { format });
-    const { metadata, detectedLanguage, scannedPages = [], ...result } = await this.parse(inputDir, format, onProgress);
+    const {
+      metadata,
+      detectedLanguage,
+      scannedPages = [],
+      ...result
+    } = await this.#parse(inputDir, format, onProgress);
     logEvent('pipeline.textExtraction.done', { chapters: result.chapters.length, pages: result.pageCount });
     return {
       ...result,
@@ -270,11 +277,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     };
   }
 
-  private async readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
+  async #readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
     const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
-    const { images, result } = await this.scans.read(
+    const { images, result } = await this.#scans.read(
       inputDir,
-      (...progress) => this.emitProgress(...progress),
+      (...progress) => this.#emitProgress(...progress),
       this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
     );
     return {
@@ -284,18 +291,17 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       sourceLanguage: result.detectedLanguage,
       pageCount: images.length,
       sourcePath: images.map(({ path }) => path),
-      geminiModel: this.modelName,
-      ocrModel: this.modelName,
+      geminiModel: this.#modelName,
+      ocrModel: this.#modelName,
       keepLeadingText: true,
     };
   }
 
-  private get modelName(): string {
-    return this.config.ocrProvider === 'ollama' ? this.config.ollama?.model || defaultVisionModel : 'tesseract';
+  get #modelName(): string {
+    return this.#config.ocrProvider === 'ollama' ? this.#config.ollama?.model || defaultVisionModel : 'tesseract';
   }
 
-  private emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
-    const percentComplete = totalSteps ? Math.round((currentStep / totalSteps) * 100) : 0;
-    this.emit('progress', { stage, currentStep, totalSteps, percentComplete });
+  #emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
+    this.emit('progress', { stage, currentStep, totalSteps, percentComplete: percentOf(currentStep, totalSteps) });
   }
 }

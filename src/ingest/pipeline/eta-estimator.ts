@@ -1,10 +1,10 @@
 /** How fast pages were read before: pages a second, and how many pages that is known from. */
-export interface Throughput {
+interface Throughput {
   readonly throughput: number;
   readonly sampleSize: number;
 }
 
-export interface EtaInfo {
+interface EtaInfo {
   readonly elapsedMs: number;
   readonly etaMs: number | null;
   readonly throughput: number | null;
@@ -23,60 +23,58 @@ const mean = (values: readonly number[]): number => values.reduce((sum, value) =
 
 /** Estimates when an OCR run will end, from what is known of earlier runs and from the pages read so far. */
 export class EtaEstimator {
-  private readonly startTime = Date.now();
-  private readonly itemStartTimes = new Map<number, number>();
-  private readonly itemDurations: number[] = [];
-  private completedItems = 0;
-  private readonly seed?: Throughput;
-  private readonly seedIsBuiltIn: boolean;
-  private readonly skipFirstItem: boolean;
+  readonly #totalItems: number;
+  readonly #startTime = Date.now();
+  readonly #itemStartTimes = new Map<number, number>();
+  readonly #itemDurations: number[] = [];
+  #completedItems = 0;
+  readonly #seed?: Throughput;
+  readonly #seedIsBuiltIn: boolean;
+  readonly #skipFirstItem: boolean;
 
-  constructor(
-    private readonly totalItems: number,
-    stored?: Throughput | null,
-    provider = '',
-  ) {
-    this.seed = stored ?? builtInThroughput[provider];
-    this.seedIsBuiltIn = !stored && this.seed !== undefined;
-    this.skipFirstItem = provider === 'ollama' && totalItems > 1; // the model loads while the first page waits
+  constructor(totalItems: number, stored?: Throughput | null, provider = '') {
+    this.#totalItems = totalItems;
+    this.#seed = stored ?? builtInThroughput[provider];
+    this.#seedIsBuiltIn = !stored && this.#seed !== undefined;
+    this.#skipFirstItem = provider === 'ollama' && totalItems > 1; // the model loads while the first page waits
   }
 
   startItem(index: number): void {
-    this.itemStartTimes.set(index, Date.now());
+    this.#itemStartTimes.set(index, Date.now());
   }
 
   completeItem(index: number): void {
-    const start = this.itemStartTimes.get(index);
-    if (start !== undefined) this.itemDurations.push(Date.now() - start);
-    this.itemStartTimes.delete(index);
-    this.completedItems++;
+    const start = this.#itemStartTimes.get(index);
+    if (start !== undefined) this.#itemDurations.push(Date.now() - start);
+    this.#itemStartTimes.delete(index);
+    this.#completedItems++;
   }
 
   getETAInfo(): EtaInfo {
-    const elapsedMs = Date.now() - this.startTime;
-    const roughEstimate = this.seedIsBuiltIn && this.completedItems === 0;
-    const throughput = this.currentThroughput();
+    const elapsedMs = Date.now() - this.#startTime;
+    const roughEstimate = this.#seedIsBuiltIn && this.#completedItems === 0;
+    const throughput = this.#currentThroughput();
     if (!throughput) return { elapsedMs, etaMs: null, throughput: null, calibrated: false, roughEstimate };
-    const etaMs = Math.max(0, Math.round(((this.totalItems - this.completedItems) / throughput) * 1000));
+    const etaMs = Math.max(0, Math.round(((this.#totalItems - this.#completedItems) / throughput) * 1000));
     return { elapsedMs, etaMs, throughput, calibrated: true, roughEstimate };
   }
 
   /** What to remember for the next run. */
   getFinalThroughput(): Throughput {
-    return { throughput: this.observedThroughput() ?? 0, sampleSize: this.completedItems };
+    return { throughput: this.#observedThroughput() ?? 0, sampleSize: this.#completedItems };
   }
 
-  private observedThroughput(): number | undefined {
-    const skip = this.skipFirstItem && this.itemDurations.length > 1 ? 1 : 0;
-    const duration = mean(this.itemDurations.slice(skip));
+  #observedThroughput(): number | undefined {
+    const skip = this.#skipFirstItem && this.#itemDurations.length > 1 ? 1 : 0;
+    const duration = mean(this.#itemDurations.slice(skip));
     return duration > 0 ? 1000 / duration : undefined;
   }
 
-  private currentThroughput(): number | undefined {
-    const { seed, completedItems } = this;
-    const observed = this.observedThroughput();
+  #currentThroughput(): number | undefined {
+    const seed = this.#seed;
+    const observed = this.#observedThroughput();
     if (!seed || !observed) return observed ?? seed?.throughput;
-    const known = seed.sampleSize * seed.throughput + completedItems * observed;
-    return known / (seed.sampleSize + completedItems);
+    const known = seed.sampleSize * seed.throughput + this.#completedItems * observed;
+    return known / (seed.sampleSize + this.#completedItems);
   }
 }

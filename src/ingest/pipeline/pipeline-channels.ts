@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
-import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
+import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { buildOcrConfig } from '../ocr/ocr-config';
 import { DocumentPipeline } from './document-pipeline';
@@ -36,7 +36,7 @@ export function registerPipelineHandlers(deps: IngestDependencies): void {
   shell.handle('pipeline:start', async (_sender, { inputDir, outputDir, title, author }) => {
     if (running) return refusal('A document is being read already. Wait for it, or cancel it.');
     if (!checkRateLimit('pipeline:start', rateLimits.ocrOperation)) {
-      return refusal('Rate limit exceeded. Please try again later.');
+      return refusal(tooManyRequests);
     }
     let pipeline: DocumentPipeline | undefined;
     try {

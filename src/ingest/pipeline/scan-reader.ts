@@ -10,18 +10,21 @@ import type { ScannedPage } from '../readers/document-parser';
 import { withTimeout } from './with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
-export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
+type OnStage = (stage: ReadingStage, done: number, total: number) => void;
 export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngine>;
 
 /** Reads scanned documents, one after another, with one OCR engine that starts when it is first needed. */
 export class ScanReader {
-  private client?: OcrEngine;
+  readonly #config: OcrConfig;
+  readonly #createClient: CreateOcrClient;
+  readonly #signal: AbortSignal;
+  #client?: OcrEngine;
 
-  constructor(
-    private readonly config: OcrConfig,
-    private readonly createClient: CreateOcrClient,
-    private readonly signal: AbortSignal,
-  ) {}
+  constructor(config: OcrConfig, createClient: CreateOcrClient, signal: AbortSignal) {
+    this.#config = config;
+    this.#createClient = createClient;
+    this.#signal = signal;
+  }
 
   /** Fails when the signal is aborted, also when a part of the pages has been read. */
   async read(
@@ -36,17 +39,17 @@ export class ScanReader {
       if (!images.length) throw new Error(`No page images were found in ${path}`);
       logEvent('pipeline.images.found', { count: images.length });
       const prepared = await preprocessor.preprocessImages(images, (done, total) => onStage('scanning', done, total));
-      this.signal.throwIfAborted();
+      this.#signal.throwIfAborted();
       onStage('ocr', 0, prepared.length);
       const client = await this.startEngine();
       const result = await client.processImages(
         prepared,
         (done, total) => onStage('ocr', done, total),
-        { ...this.config.language, stream: onEvent !== undefined },
+        { ...this.#config.language, stream: onEvent !== undefined },
         onEvent,
-        this.signal,
+        this.#signal,
       );
-      this.signal.throwIfAborted(); // an engine that was stopped answers the pages read so far
+      this.#signal.throwIfAborted(); // an engine that was stopped answers the pages read so far
       return { images, result };
     } finally {
       await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
@@ -59,21 +62,21 @@ export class ScanReader {
     const base64 = (await drawPdfPage(page)).toString('base64');
     const client = await this.startEngine();
     const image = { path: '', pageNumber, format: 'jpeg', base64 };
-    const text = await client.processImage(image, '', this.config.language, undefined, this.signal);
+    const text = await client.processImage(image, '', this.#config.language, undefined, this.#signal);
     return { pageNumber, text, quality: client.lastPageQuality ?? unknownPageQuality(text) };
   }
 
   async startEngine(): Promise<OcrEngine> {
-    if (this.client) return this.client;
-    const client = await this.createClient(this.config);
-    await client.initialize(this.signal);
-    this.client = client;
+    if (this.#client) return this.#client;
+    const client = await this.#createClient(this.#config);
+    await client.initialize(this.#signal);
+    this.#client = client;
     return client;
   }
 
   async close(): Promise<void> {
-    const { client } = this;
-    this.client = undefined;
+    const client = this.#client;
+    this.#client = undefined;
     if (client) await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
   }
 }

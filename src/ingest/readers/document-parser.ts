@@ -29,8 +29,6 @@ export interface BookMetadata {
 }
 
 export interface ParseOptions {
-  /** False leaves out the tags around italic and bold text. */
-  readonly emphasisMarkers?: boolean;
   /** Reads a page of a PDF as an image. Without it, the words in images are left out. */
   readonly readScannedPage?: (page: PDFPageProxy) => Promise<ScannedPage>;
 }

@@ -18,7 +18,7 @@ const wayBack = / <a href="#(?:foot|end)note-ref-\d+">↑<\/a>/g;
 
 /** A Word document. Page headers and footers, and comments, stay out. */
 export const docxParser: DocumentParser = {
-  async parse(path, onProgress, options) {
+  async parse(path, onProgress) {
     logEvent('parse.start', { format: 'docx', file: fileRef(path) });
     onProgress?.(0, 1);
     const entries = await readZipArchive(path);
@@ -32,7 +32,7 @@ export const docxParser: DocumentParser = {
       },
     );
     for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
-    const result = await extractFromHtml(html.value.replace(wayBack, ''), options);
+    const result = await extractFromHtml(html.value.replace(wayBack, ''));
     onProgress?.(1, 1);
     logEvent('parse.done', { format: 'docx', chapters: result.chapters.length });
     return { ...result, pageCount: 1 };

@@ -5,7 +5,7 @@ import { decodeText } from './decode-text';
 import type { BookMetadata } from './document-parser';
 import type { ZipEntries } from './zip-archive';
 
-export interface EpubPackage {
+interface EpubPackage {
   readonly metadata: BookMetadata;
   /** As declared, such as "en-GB". */
   readonly language?: string;

@@ -1,4 +1,5 @@
 import type { AnyNode } from 'domhandler';
+import { primarySubtag } from '../../shared/language-codes';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { languageName } from '../ocr/ocr-languages';
@@ -11,11 +12,11 @@ import { readZipArchive } from './zip-archive';
 
 /** An EPUB book. Its chapters are its documents, titled by the table of contents, else by their first heading. */
 export const epubParser: DocumentParser = {
-  async parse(path, onProgress, { emphasisMarkers = true } = {}) {
+  async parse(path, onProgress) {
     logEvent('parse.start', { format: 'epub', file: fileRef(path) });
     const entries = await readZipArchive(path);
     const { metadata, language, spine } = await openEpub(entries);
-    const code = language?.split('-')[0]?.toLowerCase();
+    const code = primarySubtag(language);
     const book = {
       metadata,
       detectedLanguage: code ? { code, name: languageName(code) } : undefined,
@@ -35,7 +36,7 @@ export const epubParser: DocumentParser = {
       try {
         const $ = load(decodeText(markup), { xml: { xmlMode: false, recognizeSelfClosing: true } });
         $(`${nonContent}, nav`).remove();
-        addDocument(output, [...blocksOf($('body')[0] ?? $.root()[0]!, true)], title, emphasisMarkers);
+        addDocument(output, [...blocksOf($('body')[0] ?? $.root()[0]!, true)], title);
       } catch (error) {
         logEvent('parse.epub.chapterFailed', {}, error);
       }
@@ -52,7 +53,6 @@ function addDocument(
   output: ChapterText,
   blocks: readonly { tag: string; nodes: readonly AnyNode[] }[],
   contentsTitle: string | undefined,
-  emphasis: boolean,
 ): void {
   const headings = blocks
     .filter(({ tag }) => /^h[123]$/.test(tag))
@@ -63,6 +63,6 @@ function addDocument(
   if (title && !own) output.addHeading(title);
   for (const block of blocks) {
     if (title && block === own) output.addHeading(title);
-    else output.addParagraph(textOf(block.nodes, emphasis));
+    else output.addParagraph(textOf(block.nodes));
   }
 }

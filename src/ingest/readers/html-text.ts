@@ -17,7 +17,7 @@ const emphasisTags: Readonly<Record<string, PairedNarrationTag>> = {
 
 export const nonContent = 'script, style, noscript, template';
 
-export interface HtmlBlock {
+interface HtmlBlock {
   /** Empty for text that stands between blocks. */
   readonly tag: string;
   readonly nodes: readonly AnyNode[];

@@ -44,7 +44,7 @@ function turnAround(items: TextItem[], rightToLeft: boolean): void {
 }
 
 /** Joins items in reading order, with a blank wherever one does not directly go on behind the other. */
-export function joinTextItems(items: readonly TextItem[]): string {
+function joinTextItems(items: readonly TextItem[]): string {
   let text = '';
   let previous: TextItem | undefined;
   for (const item of items) {

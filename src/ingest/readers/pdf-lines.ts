@@ -16,7 +16,7 @@ export interface TextRun {
   height: number;
 }
 
-export interface TextLine {
+interface TextLine {
   readonly text: string;
   /** Whether it is set much larger than most of the page. */
   readonly large: boolean;

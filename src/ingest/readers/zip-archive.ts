@@ -3,7 +3,7 @@ import { inflateRawSync } from 'node:zlib';
 import { SecurityError } from '../../shared/logging/guards';
 
 const mebibyte = 1024 * 1024;
-export const zipArchiveLimits = {
+const zipArchiveLimits = {
   archive: 128 * mebibyte,
   entry: 16 * mebibyte,
   expanded: 256 * mebibyte,

@@ -1,5 +1,6 @@
 import type { Theme } from '../../shared/app';
 import type { ReadinessReport } from '../../shared/models';
+import { percentOf } from '../../shared/percent-of';
 import type { Project } from '../../shared/project';
 import type { ReviewDocument } from '../../shared/review';
 import type { Answers, Emit } from './fake-bridge';
@@ -67,7 +68,7 @@ export function fakeAnswers(emit: Emit): Answers {
         pageNumber,
         totalPages,
         processedPages: pageNumber,
-        percentComplete: Math.round((pageNumber / totalPages) * 100),
+        percentComplete: percentOf(pageNumber, totalPages),
         text,
         quality,
         elapsedMs: pageNumber * 700,
@@ -367,7 +368,7 @@ export function fakeAnswers(emit: Emit): Answers {
     'project:preprocess': async (projectId) => {
       for (let current = 1; current <= 3; current++) {
         await pause(300);
-        const percentComplete = Math.round((current / 3) * 100);
+        const percentComplete = percentOf(current, 3);
         emit('project:preprocessProgress', { projectId, current, total: 3, percentComplete });
       }
       const project = change(projectId, { status: 'ocr_pending', pageCount: 3 });
@@ -375,7 +376,7 @@ export function fakeAnswers(emit: Emit): Answers {
     },
     'project:startMixedParsing': async (projectId, paths) => {
       for (let pageNumber = 1; pageNumber <= paths.length; pageNumber++) {
-        const percentComplete = Math.round((pageNumber / paths.length) * 100);
+        const percentComplete = percentOf(pageNumber, paths.length);
         const progress = { pageNumber, totalPages: paths.length, processedPages: pageNumber - 1, percentComplete };
         emit('project:ocrProgress', { projectId, ...progress });
         await pause(700);

@@ -77,7 +77,7 @@ function showConfirmed(review: Review, { confirmedPages, scanReadsConfirmed }: O
 /**
  * Whether what the user sees may leave the page: true, false, or "retry" when something changed while they were asked.
  */
-export async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
+async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   const show = (type: 'warning' | 'error', message: string): false => {
     review.tell(type, message);
     return false;

@@ -1,5 +1,5 @@
 const codes = ['STALE_REVISION', 'GATE', 'INVALID_SPANS', 'SPANS_DO_NOT_MATCH_TEXT', 'NOT_DETECTED'] as const;
-export type ReviewErrorCode = (typeof codes)[number];
+type ReviewErrorCode = (typeof codes)[number];
 
 // Only as a whole word: a folder named "/INVESTIGATE/" or "/GATE/" refuses nothing.
 const pattern = new RegExp(`(?<![\\w/\\\\])(?:${codes.join('|')})(?![\\w/\\\\])`);

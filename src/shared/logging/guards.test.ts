@@ -1,14 +1,6 @@
 import { join, resolve } from 'node:path';
-import { expect, it, vi } from 'vitest';
-import { assertLocalServiceUrl, assertPathWithinRoots, SecurityError, validateUrl, validateUrlWithDns } from './guards';
-
-const names = { 'inside.example.org': '10.1.2.3', 'public.example.org': '93.184.216.34' };
-vi.mock('node:dns/promises', () => ({
-  lookup: async (host: keyof typeof names) => {
-    if (!names[host]) throw new Error('ENOTFOUND');
-    return [{ address: names[host] }];
-  },
-}));
+import { expect, it } from 'vitest';
+import { assertLocalServiceUrl, assertPathWithinRoots, SecurityError, validateUrl } from './guards';
 
 const codeOf = (guard: () => unknown) => {
   try {
@@ -60,19 +52,4 @@ it.each<[url: unknown, anywhere: string, allowingLocalhost: string, localService
     codeOf(() => validateUrl(url as string, { allowLocalhost: true })),
     codeOf(() => assertLocalServiceUrl(url as string, 'Ollama')),
   ]).toEqual([anywhere, allowingLocalhost, localService]);
-});
-
-it.each([
-  ['http://public.example.org', 'ok'],
-  ['http://localhost:11434', 'ok'],
-  ['http://inside.example.org', 'DNS resolves to private IP: 10.1.2.3'],
-  ['http://gone.example.org', 'The host of the URL can not be found'],
-])('looks up the host of %s', async (url, expected) => {
-  const answer = validateUrlWithDns(url, { allowLocalhost: true });
-  expect(
-    await answer.then(
-      () => 'ok',
-      (error) => error.message,
-    ),
-  ).toBe(expected);
 });

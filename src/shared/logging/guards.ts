@@ -1,4 +1,3 @@
-import { lookup } from 'node:dns/promises';
 import { BlockList, isIP } from 'node:net';
 import { isAbsolute, relative, resolve, sep } from 'node:path';
 
@@ -28,28 +27,19 @@ export function assertPathWithinRoots(path: string, roots: readonly string[]): s
   return absolute;
 }
 
-export interface UrlRules {
-  /** Lets this computer and private networks pass. */
-  readonly allowLocalhost?: boolean;
-  readonly allowedSchemes?: readonly string[];
-  readonly blockedHosts?: readonly string[];
-}
-
 /** Hosts that hand out the credentials of a machine in a data centre. */
-const alwaysBlocked = ['169.254.169.254', 'fd00:ec2::254', 'metadata.google.internal', 'metadata'];
+const blockedHosts = ['169.254.169.254', 'fd00:ec2::254', 'metadata.google.internal', 'metadata'];
 
-/** The parsed URL when the rules allow its scheme and host; throws a `SecurityError` otherwise. Asks no name server. */
-export function validateUrl(
-  url: string,
-  { allowLocalhost = false, allowedSchemes = ['http', 'https'], blockedHosts = [] }: UrlRules = {},
-): URL {
+/**
+ * The parsed URL when its scheme and host are allowed; throws a `SecurityError` otherwise. `allowLocalhost` lets this
+ * computer and private networks pass.
+ */
+export function validateUrl(url: string, { allowLocalhost = false } = {}): URL {
   const parsed = parseUrl(url);
-  if (!allowedSchemes.includes(parsed.protocol.slice(0, -1))) {
-    throw new SecurityError(`URLs must begin with ${allowedSchemes.join(' or ')}`, 'INVALID_SCHEME');
-  }
+  if (!isWeb(parsed)) throw new SecurityError('URLs must begin with http or https', 'INVALID_SCHEME');
   const host = hostOf(parsed);
   if (host === '') throw new SecurityError('The URL names no host', 'INVALID_URL');
-  if ([...alwaysBlocked, ...blockedHosts].includes(host)) {
+  if (blockedHosts.includes(host)) {
     throw new SecurityError('This host is not allowed', 'BLOCKED_HOST');
   }
   if (allowLocalhost) return parsed;
@@ -58,23 +48,10 @@ export function validateUrl(
   return parsed;
 }
 
-/** As `validateUrl`, and no address that the host's name stands for may be private. */
-export async function validateUrlWithDns(url: string, rules: UrlRules = {}): Promise<URL> {
-  const parsed = validateUrl(url, rules);
-  const host = hostOf(parsed);
-  if (rules.allowLocalhost && isLoopbackHost(host)) return parsed;
-  const addresses = await lookup(host, { all: true }).catch(() => {
-    throw new SecurityError('The host of the URL can not be found', 'HOST_NOT_FOUND');
-  });
-  const hidden = addresses.find(({ address }) => isPrivateAddress(address));
-  if (hidden) throw new SecurityError(`DNS resolves to private IP: ${hidden.address}`, 'DNS_PRIVATE_IP');
-  return parsed;
-}
-
 /** The parsed URL of a service on this computer; throws a `SecurityError` for any other. */
 export function assertLocalServiceUrl(url: string, label: string): URL {
   const parsed = parseUrl(url);
-  if (!['http:', 'https:'].includes(parsed.protocol)) {
+  if (!isWeb(parsed)) {
     throw new SecurityError(`The address of ${label} must begin with http or https`, 'INVALID_SCHEME');
   }
   if (parsed.username || parsed.password) {
@@ -86,6 +63,11 @@ export function assertLocalServiceUrl(url: string, label: string): URL {
   }
   return parsed;
 }
+
+/** Whether a URL leads to this computer, by any of its names. */
+export const isLoopbackUrl = (url: URL): boolean => isWeb(url) && isLoopbackHost(hostOf(url));
+
+const isWeb = ({ protocol }: URL) => protocol === 'http:' || protocol === 'https:';
 
 function parseUrl(url: string): URL {
   if (typeof url !== 'string' || !URL.canParse(url)) throw new SecurityError('This is not a valid URL', 'INVALID_URL');

@@ -4,13 +4,14 @@
  * Events never carry a text, a name or a path of a document.
  */
 
+import { inputFormatByExtension } from '../document-formats';
 import { prepareFailures } from '../models';
 import { modelEngineIds, redactionModes } from '../pii';
 import type { FieldKind } from './field-kinds';
 
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
 
-export interface LogEventSpec {
+interface LogEventSpec {
   readonly level: LogLevel;
   readonly template: string;
   readonly fields: Readonly<Record<string, FieldKind | readonly string[]>>;
@@ -36,7 +37,7 @@ export const runStartMark = '[session] start';
 export const scrubbedRunMark = 'log=scrubbed';
 
 const fetchKinds = ['fetch', 'stream fetch'];
-const formats = ['txt', 'html', 'docx', 'epub', 'pdf', 'pdf-digital', 'pdf-scanned', 'image', 'mixed'];
+const formats = [...Object.values(inputFormatByExtension), 'pdf', 'pdf-scanned', 'mixed'];
 
 export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   // The application

@@ -1,6 +1,6 @@
 import type { LogLevel } from './log-events';
 
-export interface LogLine {
+interface LogLine {
   readonly level: LogLevel;
   readonly message: string;
   readonly stack?: readonly string[];

@@ -1,4 +1,4 @@
-import { wordSet } from '../../../shared/word-set';
+import { wordSet } from '../../word-set';
 
 /*
  * Names of public bodies, which are not personal data. A phrase is a pattern over small letters without diacritics

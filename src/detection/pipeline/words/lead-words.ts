@@ -1,4 +1,4 @@
-import { wordSet } from '../../../shared/word-set';
+import { wordSet } from '../../word-set';
 
 type WordsByLanguage = Readonly<Record<string, ReadonlySet<string>>>;
 

@@ -1,5 +1,5 @@
 import type { RedactionMode } from '../../../shared/pii';
-import { wordSet } from '../../../shared/word-set';
+import { wordSet } from '../../word-set';
 
 /*
  * Words that name a role or a paper in a case, not a person. Write them in small letters and without diacritics;

@@ -1,4 +1,4 @@
-import { wordSet } from '../../../shared/word-set';
+import { wordSet } from '../../word-set';
 import { createEchoStrategy } from '../create-echo-strategy';
 
 export const italian = createEchoStrategy({

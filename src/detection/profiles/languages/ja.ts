@@ -1,4 +1,4 @@
-import { wordSet } from '../../../shared/word-set';
+import { wordSet } from '../../word-set';
 import { createSpacelessStrategy } from '../create-spaceless-strategy';
 
 export const japanese = createSpacelessStrategy({

@@ -1,3 +1,4 @@
+import { inputFormatByExtension } from '../../../shared/document-formats';
 import type { ExpandedFile } from '../../../shared/project';
 
 /** A file in the list that the user checks before the import. */
@@ -5,10 +6,9 @@ export interface StagedFile extends ExpandedFile {
   readonly ext: string;
 }
 
-/** Read as texts, never turned into page images. */
-const textImportFormats = ['epub', 'txt', 'text', 'html', 'htm', 'docx'];
-
-export const isTextFormat = (extension: string): boolean => textImportFormats.includes(extension);
+/** Whether files of this kind are read as texts, never turned into page images. */
+export const isTextFormat = (extension: string): boolean =>
+  !['pdf-digital', 'image', undefined].includes(inputFormatByExtension[`.${extension}`]);
 
 const isTextImport = ({ ext }: StagedFile): boolean => isTextFormat(ext);
 

@@ -66,7 +66,7 @@ export function buildModeOptions(t: TFunction): readonly ModeOption[] {
 }
 
 /** An engine that can be picked by hand for one run. */
-export interface EngineOverrideOption {
+interface EngineOverrideOption {
   readonly id: string;
   readonly label: string;
   readonly description: string;

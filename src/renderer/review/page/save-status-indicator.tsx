@@ -5,7 +5,7 @@ import { useModel } from '../../model';
 import type { ReviewAutosave, SaveStatus } from '../autosave';
 
 /** Says when the decisions were last saved. */
-export function SaveStatusIndicator({ saveState, lastSavedAt }: SaveStatus) {
+function SaveStatusIndicator({ saveState, lastSavedAt }: SaveStatus) {
   const { t } = useTranslation();
   if (saveState === 'saving') {
     return (

@@ -8,7 +8,7 @@ export type ReviewSpanKey = `${number}:${number}`;
 
 export const spanKey = ({ start, end }: Pick<ReviewSpan, 'start' | 'end'>): ReviewSpanKey => `${start}:${end}`;
 
-export interface PendingFilter {
+interface PendingFilter {
   readonly label?: PiiLabel;
   readonly inView?: (span: ReviewSpan) => boolean;
 }

@@ -9,14 +9,14 @@ type Spans = readonly ReviewSpan[];
 const inTextOrder = (spans: Spans): Spans => [...spans].sort((a, b) => a.start - b.start);
 
 /** The next free number of a label among the placeholders that the spans have. */
-export function nextManualPlaceholder(label: PiiLabel, spans: Spans): string {
+function nextManualPlaceholder(label: PiiLabel, spans: Spans): string {
   const shape = new RegExp(`^<${label.toUpperCase()}_(\\d+)>$`);
   const numbers = spans.map(({ placeholder }) => Number(shape.exec(placeholder)?.[1] ?? 0));
   return formatPlaceholder(label, numbers.reduce((highest, number) => Math.max(highest, number), 0) + 1);
 }
 
 /** Moves a span to new bounds, unless another span stands exactly there. */
-export function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
+function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
   const newKey = spanKey({ start, end });
   if (newKey !== key && spans.some((span) => spanKey(span) === newKey)) return spans;
   return inTextOrder(
@@ -58,7 +58,7 @@ export function applyManualSpans(
 }
 
 /** A selection inside a span shrinks the span to it; any other grows the span to hold both. */
-export const reboundBounds = (span: TextRange, start: number, end: number): TextRange =>
+const reboundBounds = (span: TextRange, start: number, end: number): TextRange =>
   start >= span.start && end <= span.end
     ? { start, end }
     : { start: Math.min(span.start, start), end: Math.max(span.end, end) };

@@ -22,7 +22,7 @@ export interface RedactedPreview {
 const nothing: PseudonymisedText = { text: '', tokens: [], runs: [], legacyGrouping: false };
 
 /** What an export would hide: all but the spans that the user keeps in clear. */
-export const previewMask = (spans: readonly ReviewSpan[], mask: readonly MaskEntry[]): readonly MaskEntry[] =>
+const previewMask = (spans: readonly ReviewSpan[], mask: readonly MaskEntry[]): readonly MaskEntry[] =>
   carryMaskOrigins(mask, spans).filter((_entry, index) => spans[index]!.decision !== 'rejected');
 
 /**

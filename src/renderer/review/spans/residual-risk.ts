@@ -25,7 +25,7 @@ export interface ResidualRisk {
 }
 
 /** Each names a person by itself. */
-export const directIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
+const directIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
   'private_person',
   'private_email',
   'private_phone',
@@ -37,7 +37,7 @@ export const directIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
 ]);
 
 /** Each narrows down who is meant; two together may name a person. */
-export const quasiIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
+const quasiIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
   'private_date',
   'private_address',
   'private_url',

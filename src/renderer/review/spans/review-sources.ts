@@ -3,7 +3,7 @@ import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { overlapTest } from './sorted-ranges';
 
 /** Neighbouring sources that come from the same file. */
-export interface SourceGroup {
+interface SourceGroup {
   /** The file's name, or null for sources that name no file. */
   readonly label: string | null;
   /** The place of the first source in the whole list. */

@@ -122,7 +122,7 @@ export function useNavigationOverlay(): Pick<PageChange, 'show' | 'hide' | 'hold
   return overlay;
 }
 
-export function NavigationOverlay({ visible }: { readonly visible: boolean }) {
+function NavigationOverlay({ visible }: { readonly visible: boolean }) {
   const { t } = useTranslation();
   return (
     <div

@@ -4,7 +4,7 @@ import { UI_LANGUAGES } from '../../../shared/ui-languages';
 import english from '../../catalogues/en.json';
 
 /** One language's texts: a flat record from dotted key to text, with slots written "{{name}}". */
-export type UiCatalogue = Readonly<Record<string, string>>;
+type UiCatalogue = Readonly<Record<string, string>>;
 
 declare module 'i18next' {
   interface CustomTypeOptions {
@@ -23,7 +23,7 @@ export const dropTodoEntries = (catalogue: UiCatalogue): UiCatalogue =>
   Object.fromEntries(Object.entries(catalogue).filter(([, text]) => !text.startsWith('[TODO] ')));
 
 /** Puts values into a text's slots in one pass, so that a value may hold anything, even "{{name}}". */
-export const fillSlots = (text: string, values: Readonly<Record<string, unknown>>): string =>
+const fillSlots = (text: string, values: Readonly<Record<string, unknown>>): string =>
   text.replace(/\{\{(\w+)\}\}/g, (_slot, name: string) => String(values[name] ?? ''));
 
 const slots: Module & { parse: typeof fillSlots } = { type: 'i18nFormat', parse: fillSlots };

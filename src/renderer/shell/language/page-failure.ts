@@ -3,7 +3,7 @@ import { parseCodedError } from '../../../shared/coded-errors';
 import { failureMessage } from './failure-message';
 import { i18n } from './i18n';
 
-export interface PageFailureInfo {
+interface PageFailureInfo {
   /** The message in the user's language. */
   readonly friendly: string;
   /** The stored error text. */

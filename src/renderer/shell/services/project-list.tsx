@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import type { Bridge } from '../../../shared/channels';
+import { percentOf } from '../../../shared/percent-of';
 import type { Project } from '../../../shared/project';
 import { Model, useModel } from '../../model';
 
-export interface ProjectProgress {
+interface ProjectProgress {
   readonly projectId: string;
   readonly type: 'ocr' | 'preprocess';
   /** 0 to 100. */
@@ -44,7 +45,7 @@ export class ProjectList extends Model<ProjectListState> {
       project.onOCRCancelled(ended),
       project.onOCRError(ended),
       project.onOCRProgress(({ projectId, percentComplete, pageNumber, totalPages }) =>
-        this.#progress(projectId, 'ocr', percentComplete ?? Math.round((pageNumber / totalPages) * 100)),
+        this.#progress(projectId, 'ocr', percentComplete ?? percentOf(pageNumber, totalPages)),
       ),
       project.onPreprocessProgress(({ projectId, percentComplete }) =>
         this.#progress(projectId, 'preprocess', percentComplete),

@@ -1,6 +1,6 @@
 import type { RendererErrorReport } from '../../../shared/app';
+import { scrubCrashEvent } from '../../../shared/scrub-crash-event';
 import { crashEndpoint } from '../../build-settings';
-import { scrubCrashReportEvent } from './scrub-crash-report';
 
 /** Hands an error of the window to the main process's log. Never fails, so that no report makes another one. */
 export function sendRendererErrorReport(report: RendererErrorReport): void {
@@ -39,7 +39,7 @@ export function installRendererErrorHandlers(): void {
 }
 
 /** Starts crash reports when this build has an address for them and the user agreed; a later answer counts from the next start. */
-export async function initCrashReporter(): Promise<void> {
+async function initCrashReporter(): Promise<void> {
   if (crashReporterStarted || !crashEndpoint) return;
   try {
     if ((await window.quorvan.analytics.getConsent()) !== true) return;
@@ -53,7 +53,7 @@ export async function initCrashReporter(): Promise<void> {
       beforeSend: (event) => {
         delete event.user;
         delete event.server_name;
-        return scrubCrashReportEvent(event);
+        return scrubCrashEvent(event);
       },
     });
     crashReporterStarted = true;

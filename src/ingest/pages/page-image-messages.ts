@@ -1,4 +1,4 @@
-import type { UnreadFile } from './extraction';
+import type { UnreadFile } from '../../shared/extraction';
 
 /** What the main process asks of a page-image worker. It answers one request and is then ended. */
 export interface PageImageRequest {

@@ -1,0 +1,31 @@
+import { join } from 'node:path';
+import type { Page } from 'puppeteer-core';
+import type { Bridge } from '../src/shared/channels';
+
+declare const quorvan: Bridge;
+
+/* What several tests do in the window. */
+
+export const pressButton = (page: Page, name: string): Promise<void> =>
+  page.locator(`::-p-aria([role="button"][name="${name}"])`).click();
+
+/** Opens a page of the window as somebody who has been here before: no first run, no questions. */
+export const openAsKnownUser = (page: Page, address = ''): Promise<void> =>
+  page.evaluate(async (hash) => {
+    await quorvan.user.completeOnboarding();
+    await quorvan.analytics.setConsent(false);
+    await quorvan.config.set('notifications.askAgain', false);
+    location.hash = hash;
+    location.reload();
+  }, address);
+
+/** Keeps a picture of what stands there, for whoever wants to look: QUORVAN_PICTURES=/tmp/pictures npm test. */
+export async function keepPicture(page: Page, name: string): Promise<void> {
+  const folder = process.env.QUORVAN_PICTURES;
+  if (!folder) return;
+  for (const width of [900, 1600]) {
+    await page.setViewport({ width, height: 900 });
+    await new Promise((resolve) => setTimeout(resolve, 400)); // until all has moved into its place
+    await page.screenshot({ path: join(folder, `${name}-${width}.png`) });
+  }
+}
