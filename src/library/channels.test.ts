@@ -90,16 +90,27 @@ describe('projects', () => {
     expect(await desktop.call('project:delete', id)).toBe(false);
   });
 
-  it('are found in dropped folders, however these are linked', async () => {
-    write(documents, 'a.pdf');
+  it('are answered with the thumbnails of their pages, or without', async () => {
+    const { id } = await desktop.call('project:create', 'Scan', undefined, join(documents, 'scan.pdf'));
+    library.repository.addPages(id, [{ pageNumber: 1, sourcePath: '/1.jpg', thumbnail: new Uint8Array([1]) }]);
+    const [whole, quick] = [await desktop.call('project:get', id), await desktop.call('project:get', id, false)];
+    expect(whole?.pages[0]?.thumbnailBase64).toBe('data:image/jpeg;base64,AQ==');
+    expect(quick?.pages[0]).toMatchObject({ pageNumber: 1 });
+    expect(quick?.pages[0]).not.toHaveProperty('thumbnailBase64');
+  });
+
+  it('are found in dropped folders in the order of their names, however these are linked', async () => {
+    write(documents, 'page 10.pdf');
+    write(documents, 'page 9.pdf');
     write(documents, 'deep', 'b.XLS');
     symlinkSync(documents, join(documents, 'deep', 'up'));
     const { files, totalScanned } = await desktop.call('project:expandPaths', [documents, '/etc/passwd', '']);
     expect(files.map(({ name, supported }) => [name, supported])).toEqual([
-      ['a.pdf', true],
       ['b.XLS', false],
+      ['page 9.pdf', true],
+      ['page 10.pdf', true],
     ]);
-    expect(totalScanned).toBe(2);
+    expect(totalScanned).toBe(3);
     await expect(desktop.call('project:expandPaths', documents as never)).rejects.toThrow('must be a list');
   });
 });

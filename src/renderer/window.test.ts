@@ -87,6 +87,18 @@ it('turns the pages of the preview by keyboard', async () => {
   await page.waitForFunction(() => !document.body.textContent?.includes('Extracted text'));
 });
 
+it('opens the very page that was clicked twice, whatever the first click brings up', async () => {
+  const page = await open('#/project/lease/ocr');
+  const card = await page.waitForSelector('.page-card:nth-child(2) button');
+  await card!.scrollIntoView();
+  const { x, y } = await card!.clickablePoint({ x: 30, y: 20 });
+  for (const clickCount of [1, 2]) {
+    await page.mouse.click(x, y, { clickCount });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  await shows(page, 'Page 2 of 3');
+});
+
 it('shows the error of a part that breaks, and tries it again', async () => {
   const page = await open('?gallery');
   await press(page, 'break');

@@ -9,6 +9,7 @@ import { Model } from '../../model';
 import { failureMessage } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
+import { explainFileFailure } from '../file-failure';
 import { extensionOf, isTextFormat } from '../setup/staged-file';
 import { MultiLanguageExtraction } from './multi-language-extraction';
 import { OcrLiveStatus } from './ocr-live-status';
@@ -30,6 +31,12 @@ const restartPause = 300;
 const notBegun = { done: 0, total: 1 };
 
 const codeOf = (error: unknown) => parseCodedError(String(error))?.code;
+
+/** A document that can't be read has no pages that would say why. */
+const textFailure = (reason: string): string =>
+  codeOf(reason)
+    ? failureMessage(reason, 'ocr.error.textStartFailed')
+    : `${i18n.t('ocr.error.textStartFailed')}. ${explainFileFailure(reason)}`;
 
 /** Reads a project's text, from its document or from its pages, and follows what the main process tells of it. */
 export class OcrPageModel extends Model<OcrPageState> {
@@ -144,8 +151,12 @@ export class OcrPageModel extends Model<OcrPageState> {
       await this.#bridge.project.startParsing(this.#projectId, textImport.format, textImport.aiEnriched);
     } catch (error) {
       const isCutOff = codeOf(error) === 'OCR_NO_PAGES'; // only some of its files are known
-      this.update({ isRunning: false, textProgress: null, textImport: isCutOff ? null : textImport });
-      this.#fail(error, 'ocr.error.textStartFailed');
+      this.update({
+        isRunning: false,
+        textProgress: null,
+        textImport: isCutOff ? null : textImport,
+        error: textFailure(error instanceof Error ? error.message : ''),
+      });
     }
   };
 
@@ -296,6 +307,8 @@ export class OcrPageModel extends Model<OcrPageState> {
       void this.#refresh();
     };
     const hasText = () => this.state.pageData.some(isCompletePage);
+    const tell = (error: string) =>
+      this.state.textProgress ? textFailure(error) : failureMessage(error, 'ocr.error.runFailed');
     const complete = () => {
       this.#hasEndedComplete = true;
       end({ isComplete: true, isSampleComplete: false });
@@ -309,9 +322,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       project.onOCRSampleComplete(
         own((event) => end({ isSampleComplete: true, sampleRemainingPages: event.remainingPages })),
       ),
-      project.onOCRError(
-        own(({ error }) => end({ error: failureMessage(error, 'ocr.error.runFailed'), isComplete: hasText() })),
-      ),
+      project.onOCRError(own(({ error }) => end({ error: tell(error), isComplete: hasText() }))),
       project.onOCRCancelled(own(() => end({ isComplete: hasText() }))),
       project.onOCRPageError(own((event) => this.#failPage(event))),
       project.onBatchPageError(own((event) => this.#failPage(event))),

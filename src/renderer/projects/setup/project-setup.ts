@@ -1,12 +1,11 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
-import { parseCodedError } from '../../../shared/coded-errors';
 import type { UnreadFile } from '../../../shared/extraction';
 import { Model } from '../../model';
-import { failureMessage } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
+import { explainFileFailure, systemFailureKey } from '../file-failure';
 import { isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
 
 export interface SetupState {
@@ -142,8 +141,8 @@ export class ProjectSetup extends Model<SetupState> {
     } catch (error) {
       console.error('Failed to process files:', error);
       const message = error instanceof Error ? error.message : '';
-      const key = fileErrors.find(({ test }) => test.test(message))?.key;
-      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explain(message) });
+      const key = systemFailureKey(message);
+      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explainFileFailure(message) });
       await this.#removeProject();
     } finally {
       this.update({ processing: false, progressText: '', progress: null });
@@ -265,7 +264,7 @@ export class ProjectSetup extends Model<SetupState> {
     await this.#tell({
       type: 'warning',
       title: i18n.t('ocr.failedCount', { count: unreadFiles.length }),
-      message: unreadFiles.map(({ path, reason }) => `${nameOf(path)}: ${explain(reason)}`).join('\n\n'),
+      message: unreadFiles.map(({ path, reason }) => `${nameOf(path)}: ${explainFileFailure(reason)}`).join('\n\n'),
       confirmText: i18n.t('common.continue'),
       cancelText: null,
     });
@@ -312,19 +311,6 @@ export class ProjectSetup extends Model<SetupState> {
   #warmUpPdfReader(): void {
     this.#bridge.project.warmUpPdfReader().catch(() => {});
   }
-}
-
-/** What the system says about a file, and what to tell the user. The first that fits counts. */
-const fileErrors: readonly { readonly test: RegExp; readonly key: ParseKeys }[] = [
-  { test: /ENOENT|no such file/, key: 'setup.errors.fileNotFound' },
-  { test: /EACCES|permission denied/, key: 'setup.errors.permissionDenied' },
-  { test: /EPERM/, key: 'setup.errors.accessBlocked' },
-];
-
-function explain(reason: string): string {
-  const known = fileErrors.find(({ test }) => test.test(reason));
-  if (known) return i18n.t(known.key);
-  return parseCodedError(reason) ? failureMessage(reason, 'setup.errors.generic') : reason;
 }
 
 /** The extraction page, told to read the document's own text where it has one. */

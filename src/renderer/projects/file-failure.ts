@@ -1,0 +1,21 @@
+import type { ParseKeys } from 'i18next';
+import { parseCodedError } from '../../shared/coded-errors';
+import { failureMessage } from '../shell/language/failure-message';
+import { i18n } from '../shell/language/i18n';
+
+/** What the system says about a file, and what to tell the user. The first that fits counts. */
+const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys }[] = [
+  { test: /ENOENT|no such file/, key: 'setup.errors.fileNotFound' },
+  { test: /EACCES|permission denied/, key: 'setup.errors.permissionDenied' },
+  { test: /EPERM/, key: 'setup.errors.accessBlocked' },
+];
+
+export const systemFailureKey = (reason: string): ParseKeys | undefined =>
+  systemFailures.find(({ test }) => test.test(reason))?.key;
+
+/** Why a file could not be read, and what to do. Where no text of the window says it, the main process's words do. */
+export function explainFileFailure(reason: string): string {
+  const key = systemFailureKey(reason);
+  if (key) return i18n.t(key);
+  return parseCodedError(reason) ? failureMessage(reason, 'setup.errors.generic') : reason;
+}
