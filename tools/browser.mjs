@@ -15,7 +15,6 @@ const cache = join(homedir(), '.cache', 'quorvan-browser');
 
 function installed() {
   const { env, platform } = process;
-  if (env.QUORVAN_BROWSER) return env.QUORVAN_BROWSER;
   const candidates = {
     win32: [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA].flatMap((folder) =>
       folder
@@ -55,8 +54,15 @@ function answers(path) {
   return true;
 }
 
+function giveUp(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
 /** The path of a browser that runs, installing one where there is none. Ends the process when none can be had. */
 export async function findBrowser() {
+  const chosen = process.env.QUORVAN_BROWSER;
+  if (chosen) return answers(chosen) ? chosen : giveUp(`${chosen} doesn't run: let QUORVAN_BROWSER name a browser.`);
   let path = installed() ?? (await fetched());
   if (answers(path)) return path;
   console.log('Installing a browser for the window, about a minute ...');
@@ -73,6 +79,5 @@ export async function findBrowser() {
     path = undefined;
   }
   if (answers(path)) return path;
-  console.error('Quorvan needs a browser for its window: install Chromium, Chrome or Edge, then start again.');
-  process.exit(1);
+  giveUp('Quorvan needs a browser for its window: install Chromium, Chrome or Edge, then start again.');
 }

@@ -27,6 +27,9 @@ const preferences = {
   webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
 };
 
+/** The browser finds no name server: a page could tell one a word by asking where "word.example" is. */
+const localState = { dns_over_https: { mode: 'secure', templates: 'https://127.0.0.1:9/' } };
+
 type Tree = { [key: string]: unknown };
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null && !Array.isArray(value);
 const merge = (under: Tree, over: Tree): Tree => {
@@ -38,12 +41,14 @@ const merge = (under: Tree, over: Tree): Tree => {
   return merged;
 };
 
-function readPreferences(file: string): Tree {
+function setPreferences(file: string, set: Tree): void {
+  let kept = {};
   try {
-    return JSON.parse(readFileSync(file, 'utf8'));
+    kept = JSON.parse(readFileSync(file, 'utf8'));
   } catch {
-    return {}; // none yet, or damaged: the browser would start anew as well
+    // none yet, or damaged: the browser would start anew as well
   }
+  writeFileSync(file, JSON.stringify(merge(kept, set)));
 }
 
 /** The browser can't make a folder where a file stands. */
@@ -56,8 +61,8 @@ function closeFolder(path: string): void {
 export function prepareProfile(folder: string, crashDumps: string): void {
   const inner = join(folder, 'Default');
   mkdirSync(inner, { recursive: true, mode: 0o700 });
-  const file = join(inner, 'Preferences');
-  writeFileSync(file, JSON.stringify(merge(readPreferences(file), preferences)));
+  setPreferences(join(inner, 'Preferences'), preferences);
+  setPreferences(join(folder, 'Local State'), localState);
   for (const name of ['Sessions', 'Sessions_Encrypted']) closeFolder(join(inner, name));
   rmSync(crashDumps, { recursive: true, force: true });
   mkdirSync(crashDumps, { mode: 0o700 });
