@@ -9,6 +9,7 @@ import {
   readdirSync,
   readFileSync,
   rmSync,
+  symlinkSync,
   writeFileSync,
 } from 'node:fs';
 import { createServer } from 'node:http';
@@ -186,6 +187,14 @@ it.each([
   expect(left().length).toBeGreaterThan(2);
   await end(app).catch(() => {});
   await vi.waitFor(() => expect(left()).toEqual([]), 10_000);
+});
+
+it('starts after its browser was killed while the computer had another name', async () => {
+  const userData = newFolder();
+  mkdirSync(join(userData, 'window'));
+  symlinkSync('old-name-1', join(userData, 'window/SingletonLock'));
+  const app = await driveQuorvan({ script, userData });
+  await app.quit();
 });
 
 it('comes to the front when it is started a second time', async () => {

@@ -61,6 +61,8 @@ function closeFolder(path: string): void {
 export function prepareProfile(folder: string, crashDumps: string): void {
   const inner = join(folder, 'Default');
   mkdirSync(inner, { recursive: true, mode: 0o700 });
+  // No other Quorvan is here. A lock was left by a killed browser, which asks about it when the computer's name has changed.
+  rmSync(join(folder, 'SingletonLock'), { force: true });
   setPreferences(join(inner, 'Preferences'), preferences);
   setPreferences(join(folder, 'Local State'), localState);
   for (const name of ['Sessions', 'Sessions_Encrypted']) closeFolder(join(inner, name));
