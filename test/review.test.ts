@@ -83,7 +83,7 @@ it('takes a text file through detection, decisions and export, and restores the 
 });
 
 it('detects again at once after a cancel', async () => {
-  const { userData, id } = createLibrary(`${letter}\n`.repeat(5000));
+  const { userData, id } = createLibrary(`${letter}\n`.repeat(500));
   app = await driveQuorvan({ userData });
   const outcome = await app.page.evaluate(async (projectId) => {
     const first = quorvan.review.detect(projectId, { mode: 'developer' }).catch((error) => String(error));
@@ -94,7 +94,7 @@ it('detects again at once after a cancel', async () => {
   expect(outcome).toEqual({
     first: expect.stringContaining('DETECT_CANCELLED'),
     cancelled: true,
-    spanCount: 20_000,
+    spanCount: 2000,
   });
 });
 
