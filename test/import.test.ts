@@ -42,10 +42,13 @@ mkdirSync(path('folder/more'), { recursive: true });
 write('folder/.DS_Store', 'of no use');
 write('folder/more/note.txt', 'A note about the house of jan@example.com.');
 
+/** Between two pages a cover lies over the window, and takes all clicks. */
+const untilUncovered = () => app.page.waitForSelector('[aria-label=Loading][aria-hidden=true]');
+
 async function drop(area: string, names: readonly string[]): Promise<void> {
   const { page } = app;
   await page.waitForSelector(area);
-  await page.waitForSelector('[aria-label=Loading][aria-hidden=true]'); // the cover between two pages
+  await untilUncovered();
   const box = await page.$eval(area, (element) => element.getBoundingClientRect().toJSON());
   const devtools = await page.createCDPSession();
   const data = { items: [], files: names.map(path), dragOperationsMask: 1 };
@@ -81,6 +84,7 @@ async function bringIn(names: readonly string[], area = '.drop-zone') {
   await drop(area, names);
   await picture();
   const said = await goOn();
+  await untilUncovered();
   const text = await app.page.evaluate(async () => {
     const { originalText } = await quorvan.review.load(location.hash.split('/')[2]!);
     return originalText;
