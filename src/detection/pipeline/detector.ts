@@ -100,7 +100,7 @@ export class PiiDetector {
     const derived = applyEchoAndTitles(text, engineHits, strategy, this.#echoConfig, language);
     const hits = [...engineHits, ...derived.spans];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
-    const trimmed = trimDetectedSpans(mergeSpanHits(hits), flatHits, language, mode);
+    const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
     const detectedSpans = assignPlaceholders(trimmed.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),

@@ -63,26 +63,26 @@ function placeTailAllowed(
 ): boolean {
   const isElided = (i: number) =>
     preps.has("d'") && folded[i]!.length > 2 && folded[i]!.startsWith("d'") && isCapitalisedWord(words[i]!.slice(2));
-  const isPreposition = (i: number) => preps.has(folded[i]!) || isElided(i);
-  const isKnownPlace = (i: number) =>
+  const prepositionAt = (i: number) => preps.has(folded[i]!) || isElided(i);
+  const isKnownPlaceWord = (i: number) =>
     isCapitalisedWord(words[i]) && (places.has(folded[i]!) || places.has(folded[i]!.split('-', 1)[0]!));
 
   if (next >= words.length) return true;
   if (kind === 'none') return false;
   let i = next;
-  if (kind === 'bare' && !isPreposition(i)) {
-    while (i < words.length && i < next + maxBarePlaces && !isPreposition(i) && isKnownPlace(i)) i++;
+  if (kind === 'bare' && !prepositionAt(i)) {
+    while (i < words.length && i < next + maxBarePlaces && !prepositionAt(i) && isKnownPlaceWord(i)) i++;
     if (i === next) return false;
   }
   for (let groups = 0; i < words.length; groups++) {
-    if (groups === maxPlaceGroups || !isPreposition(i)) return false;
+    if (groups === maxPlaceGroups || !prepositionAt(i)) return false;
     let place = i;
     if (!isElided(i)) {
       place = preps.has('of') && folded[i + 1] === 'the' ? i + 2 : i + 1;
       if (!isCapitalisedWord(words[place])) return false;
     }
     i = place + 1;
-    if (placeNameStarters.has(folded[place]!) && isCapitalisedWord(words[i]) && !isPreposition(i)) i++;
+    if (placeNameStarters.has(folded[place]!) && isCapitalisedWord(words[i]) && !prepositionAt(i)) i++;
   }
   return true;
 }
@@ -91,7 +91,11 @@ function placeTailAllowed(
  * Takes public bodies out of the spans: they are not personal data. A name or place inside one that an engine
  * labelled otherwise stays, the longest and most confident first. The spans do not overlap.
  */
-export function fixInstitutionOrgs(spans: readonly MergedSpan[], hits: readonly FlatHit[]): MergedSpan[] {
+export function fixInstitutionOrgs(
+  spans: readonly MergedSpan[],
+  hits: readonly FlatHit[],
+  onDrop?: (span: MergedSpan) => void,
+): MergedSpan[] {
   const isInstitution = ({ label, text }: Pick<EngineSpan, 'label' | 'text'>) =>
     label === 'private_org' && looksLikeInstitution(text);
   const institutions = spans.filter(isInstitution);
@@ -108,6 +112,7 @@ export function fixInstitutionOrgs(spans: readonly MergedSpan[], hits: readonly 
 
   const kept = spans.filter((span) => !inside.has(span));
   for (const [span, candidates] of inside) {
+    onDrop?.(span);
     const { propagatedFrom: _, mergeTail: __, ...rest } = span;
     const taken: Range[] = [];
     const byRank = (a: FlatHit, b: FlatHit) =>

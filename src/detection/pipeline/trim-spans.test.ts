@@ -5,24 +5,25 @@ import { trimDetectedSpans } from './trim-spans';
 
 beforeAll(ensureStrategiesLoaded);
 
-/** What is left of a find. */
-function trim(language: string, label: PiiLabel, text: string, mode: RedactionMode, mergeTail = false) {
+/** What is left of a find, or why it was dropped. */
+function trim(language: string, label: PiiLabel, text: string, mode: RedactionMode, mergeTail = false): string {
   const start = 10;
+  let reason = '';
   const span = { start, end: start + text.length, text, label, confidence: 1, detectedBy: ['zef'], mergeTail };
-  const [left] = trimDetectedSpans([span], [], language, mode);
+  const [left] = trimDetectedSpans([span], language, mode, (_, why) => (reason = why), []);
   if (left) expect(text.slice(left.start - start, left.end - start)).toBe(left.text);
-  return left?.text;
+  return left?.text ?? `(${reason})`;
 }
 
-it.each<[language: string, label: PiiLabel, text: string, left: string | undefined]>([
+it.each<[language: string, label: PiiLabel, text: string, left: string]>([
   ['pl', 'private_person', 'mec. dr Jan Kowalski,', 'Jan Kowalski'],
   ['pl', 'private_person', 'pan Jan Kowalski', 'Jan Kowalski'],
-  ['pl', 'private_person', 'dr', undefined],
-  ['pl', 'private_person', 'z Janem', undefined],
-  ['pl', 'private_person', 'Pozwany', undefined],
-  ['pl', 'private_person', ' . ', undefined],
+  ['pl', 'private_person', 'dr', '(fragment)'],
+  ['pl', 'private_person', 'z Janem', '(fragment)'],
+  ['pl', 'private_person', 'Pozwany', '(only-role-words)'],
+  ['pl', 'private_person', ' . ', '(no-letter-or-digit)'],
   ['pl', 'private_org', 'pan Jan,', 'pan Jan,'],
-  ['pl', 'private_org', 'Sąd Rejonowy w Gdyni', undefined],
+  ['pl', 'private_org', 'Sąd Rejonowy w Gdyni', '(public-body)'],
   ['pl', 'private_address', 'zamieszkały przy ul. Długiej 5;', 'ul. Długiej 5'],
   ['pl', 'private_address', 'głos. Adam, al. Róż 1', 'al. Róż 1'],
   ['pl', 'private_email', 'E-mail: jan@example.com', 'jan@example.com'],

@@ -1,9 +1,13 @@
 import type { RedactionMode } from '../../shared/pii';
+import type { EchoStrategy } from '../profiles/echo-strategy';
 import { getEchoStrategy } from '../profiles/registry';
 import { type FlatHit, fixInstitutionOrgs } from './institutions';
 import type { MergedSpan } from './merge-spans';
 import { addressLeadWords, leadingRoleWords, streetPrefixPatterns } from './words/lead-words';
 import { roleWordsFor } from './words/role-words';
+
+/** Why nothing is left of a span. */
+type DropReason = 'public-body' | 'no-letter-or-digit' | 'blank-after-trim' | 'only-role-words' | 'fragment';
 
 const firstWord = /^(\S+)\s+/u;
 const residencePhrase = /^(?:zamieszka\S*\s+)?przy\s+/i;
@@ -23,26 +27,41 @@ function trimRulesFor(language: string, mode: RedactionMode | undefined) {
 }
 type TrimRules = NonNullable<ReturnType<typeof trimRulesFor>>;
 
+function strategyFor(language: string): EchoStrategy | null {
+  try {
+    return getEchoStrategy(language);
+  } catch {
+    return null;
+  }
+}
+
 /**
  * Takes public bodies out and cleans the edges of what is left: titles before a name, labels before an address,
  * punctuation behind it. Spans of which nothing personal remains are dropped. Most languages have no such rules.
+ * `onDrop` hears of every span that goes, and why.
  */
 export function trimDetectedSpans(
   spans: readonly MergedSpan[],
-  hits: readonly FlatHit[],
   language: string,
   mode: RedactionMode | undefined,
+  onDrop: ((span: MergedSpan, reason: DropReason) => void) | undefined,
+  hits: readonly FlatHit[],
 ): MergedSpan[] {
-  const found = fixInstitutionOrgs(spans, hits);
+  const found = fixInstitutionOrgs(spans, hits, (span) => onDrop?.(span, 'public-body'));
+  const strategy = strategyFor(language);
   const rules = trimRulesFor(language, mode);
-  if (!rules) return found;
-  const { normChar } = getEchoStrategy(language);
-  const fold = (text: string) => Array.from(text.trim(), normChar).join('').toLowerCase();
-  return found.map((span) => trimSpan(span, rules, fold)).filter((span) => span !== null);
+  if (!strategy || !rules) return found;
+  const fold = (text: string) => Array.from(text.trim(), strategy.normChar).join('').toLowerCase();
+  return found.flatMap((span) => {
+    const trimmed = trimSpan(span, rules, fold);
+    if (typeof trimmed !== 'string') return [trimmed];
+    onDrop?.(span, trimmed);
+    return [];
+  });
 }
 
-/** The span without what does not belong to it, or null when nothing personal is left. */
-function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => string): MergedSpan | null {
+/** The span without what does not belong to it, or why nothing personal is left. */
+function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => string): MergedSpan | DropReason {
   const { roles } = rules;
   const isPerson = span.label === 'private_person';
   const isAddress = span.label === 'private_address';
@@ -61,7 +80,7 @@ function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => st
     }
   };
 
-  if (!/[\p{L}\p{N}]/u.test(text)) return null;
+  if (!/[\p{L}\p{N}]/u.test(text)) return 'no-letter-or-digit';
   const lead = isPerson ? rules.personLead : isAddress ? rules.addressLead : undefined;
   if (lead) cutWords((word) => lead.has(fold(word).replace(/\.+$/, '')));
   if (isAddress) {
@@ -70,15 +89,15 @@ function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => st
   }
   if (span.label === 'private_email') cut(mailLabel.exec(text)?.[0].length);
   if (isPerson || isAddress) text = text.replace(trailingMarks, '');
-  if (!text.trim()) return null;
+  if (!text.trim()) return 'blank-after-trim';
 
   if (roles && isWholeName) cutWords((word) => startsSmall.test(word) && word.length >= 3);
   if (roles && (isPerson || isAddress)) {
     const words = fold(text)
       .split(/[\s-]+/)
       .filter(Boolean);
-    if (words.length > 0 && words.every((word) => roles.has(word))) return null;
+    if (words.length > 0 && words.every((word) => roles.has(word))) return 'only-role-words';
   }
-  if (roles && isWholeName && /^(?:.$|[\p{Ll}\d-])/u.test(text.trim())) return null;
+  if (roles && isWholeName && /^(?:.$|[\p{Ll}\d-])/u.test(text.trim())) return 'fragment';
   return { ...span, start, end: start + text.length, text };
 }
