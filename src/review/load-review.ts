@@ -40,6 +40,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
   const { text, sources } = buildReviewSources(db, projectId);
   const { matching, mismatched } = matchSpansToText(readReviewSpans(db, projectId), text);
   if (mismatched.length > 0) markSpansOutdated(db, projectId, { dropped: mismatched.length });
+  const degraded = getDetectionDegraded(db, projectId);
   return {
     title: project.title,
     originalText: text,
@@ -47,7 +48,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
     mode: asRedactionMode(project.mode),
     sources,
     ...(project.language && { language: project.language }),
-    detectionDegraded: getDetectionDegraded(db, projectId),
+    detectionDegraded: degraded?.failed.length ? degraded : null,
     spansOutdated: getSpansOutdated(db, projectId),
     detected: hasRedactedText(db, projectId),
     revision: project.revision,

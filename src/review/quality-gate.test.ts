@@ -53,6 +53,16 @@ it.each<[string, (review: Review, projectId: string) => unknown, RegExp]>([
   expect(gateOf(review, projectId)).toMatch(expected);
 });
 
+it('names no missing engines when their record is damaged, and still lets nothing out', async () => {
+  const { db, call, createProject } = await openTestReview();
+  const projectId = createProject(names);
+  db.exec(`UPDATE projects SET detection_degraded = 'damaged'`);
+  expect((await call('review:load', { projectId })).detectionDegraded).toBeNull();
+  expect((await call('review:qualityStatus', { projectId, purpose: 'gate' })).detectionDegraded).toEqual({
+    failed: [],
+  });
+});
+
 it('takes the word of the user only for the text that they saw', async () => {
   const review = await openTestReview();
   const { call, createProject, readPage } = review;
