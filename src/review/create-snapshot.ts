@@ -42,11 +42,11 @@ export class NamespaceExhaustedError extends Error {
 }
 
 const namespaceAlphabet = '0123456789ABCDEFGHJKMNPQRSTVWXYZ';
-const attempts = 16;
+const defaultAttempts = 16;
 
 /** Draws a code that no part of Quorvan would take for a word. */
 export function generateNamespace(randomBytes: RandomBytes = systemRandomBytes): string {
-  for (let draw = 0; draw < attempts; draw++) {
+  for (let draw = 0; draw < defaultAttempts; draw++) {
     const bytes = randomBytes(6);
     if (bytes.length < 6) throw new RangeError('RANDOM_SHORT');
     const code = Array.from(bytes.subarray(0, 6), (byte) => namespaceAlphabet[byte & 31]).join('');
@@ -56,7 +56,12 @@ export function generateNamespace(randomBytes: RandomBytes = systemRandomBytes):
 }
 
 /** Draws a code that neither the text, whatever its letters look like, nor another snapshot holds. */
-function drawFreeNamespace(source: string, isTaken: (code: string) => boolean, randomBytes?: RandomBytes): string {
+function drawFreeNamespace(
+  source: string,
+  isTaken: (code: string) => boolean,
+  attempts: number,
+  randomBytes?: RandomBytes,
+): string {
   const shownText = source.normalize('NFKC').toUpperCase();
   for (let attempt = 0; attempt < attempts; attempt++) {
     const code = generateNamespace(randomBytes);
@@ -87,9 +92,19 @@ export function createSnapshot(options: {
   readonly isNamespaceTaken: (code: string) => boolean;
   readonly formatVersion?: FormatVersion;
   readonly randomBytes?: RandomBytes;
+  /** How many codes are drawn at most. */
+  readonly attempts?: number;
 }): NewSnapshot {
-  const { source, mask, isNamespaceTaken, formatVersion = 1, randomBytes, ...project } = options;
-  const namespace = drawFreeNamespace(source, isNamespaceTaken, randomBytes);
+  const {
+    source,
+    mask,
+    isNamespaceTaken,
+    formatVersion = 1,
+    randomBytes,
+    attempts = defaultAttempts,
+    ...project
+  } = options;
+  const namespace = drawFreeNamespace(source, isNamespaceTaken, attempts, randomBytes);
   const { text: output, tokens, runs, legacyGrouping } = pseudonymiseText(source, mask, { namespace, formatVersion });
   return {
     header: {

@@ -75,6 +75,8 @@ it('names each foreign snapshot once', () => {
 
 it('takes answers up to their limit, in linear time', () => {
   expect(() => restore('a'.repeat(500_001))).toThrow('ANSWER_TOO_LONG');
+  expect(() => restoreAnswerText('Hello', view, { maxAnswerLength: 4 })).toThrow('ANSWER_TOO_LONG');
+  expect(() => findNamespaces('Hello', 4)).toThrow('ANSWER_TOO_LONG');
   for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
     const start = performance.now();
     restore(piece.repeat(500_000 / piece.length));

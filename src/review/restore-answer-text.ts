@@ -15,13 +15,13 @@ import type { RestoreView } from './restore-snapshot-store';
 export const maxAnswerLength = 500_000;
 const maxAttached = 64;
 
-function assertAnswerLength(answer: string): void {
-  if (answer.length > maxAnswerLength) throw new RangeError('ANSWER_TOO_LONG');
+function assertAnswerLength(answer: string, limit = maxAnswerLength): void {
+  if (answer.length > limit) throw new RangeError('ANSWER_TOO_LONG');
 }
 
 /** The snapshots that the token-like texts of an answer name, in order. */
-export function findNamespaces(answer: string): string[] {
-  assertAnswerLength(answer);
+export function findNamespaces(answer: string, limit?: number): string[] {
+  assertAnswerLength(answer, limit);
   const codes = findTokenLike(answer).map(({ namespace }) => namespace ?? '');
   return [...new Set(codes.filter(isNamespaceCode))];
 }
@@ -106,10 +106,10 @@ function findAttached(answer: string, { answerStart, answerEnd }: Finding) {
 export function restoreAnswerText(
   answer: string,
   view: RestoreView,
-  { withholdLabels = new Set() }: { readonly withholdLabels?: ReadonlySet<PiiLabel> } = {},
+  options: { readonly maxAnswerLength?: number; readonly withholdLabels?: ReadonlySet<PiiLabel> } = {},
 ): RestoreResult {
-  assertAnswerLength(answer);
-  const tokens = findTokens(answer, view, withholdLabels);
+  assertAnswerLength(answer, options.maxAnswerLength);
+  const tokens = findTokens(answer, view, options.withholdLabels ?? new Set());
   const findings = [...tokens, ...explainRest(answer, tokens, view)].sort((a, b) => a.answerStart - b.answerStart);
 
   const segments: RestoreSegment[] = [];

@@ -177,13 +177,18 @@ export class RestoreSnapshotStore {
   }
 
   /** The different ways in which the document writes the values of these tokens, in text order. */
-  originalFormsByBody(projectId: string, snapshotId: string, bodies: readonly string[]): Map<string, string[]> {
+  originalFormsByBody(
+    projectId: string,
+    snapshotId: string,
+    bodies: readonly string[],
+    limit = 10,
+  ): Map<string, string[]> {
     if (bodies.length === 0 || !this.findById(projectId, snapshotId)) return new Map();
     const select = this.#db.prepare<{ form: string }>(
       `SELECT original_text AS form FROM restore_occurrences WHERE snapshot_id = ? AND body = ?
-       GROUP BY original_text ORDER BY MIN(ordinal) LIMIT 10`,
+       GROUP BY original_text ORDER BY MIN(ordinal) LIMIT ?`,
     );
-    const forms = (body: string) => select.all(snapshotId, body).map(({ form }) => form);
+    const forms = (body: string) => select.all(snapshotId, body, limit).map(({ form }) => form);
     return new Map([...new Set(bodies)].map((body) => [body, forms(body)]));
   }
 

@@ -3,7 +3,7 @@ import { createProjectRepository } from '../library/project-repository';
 import { openTestDatabase } from '../library/test-database';
 import { readMarkedText } from '../shared/marked-text';
 import { computeContentKey } from './content-key';
-import { createSnapshot, findSourceLiterals, generateNamespace } from './create-snapshot';
+import { createSnapshot, findSourceLiterals, generateNamespace, NamespaceExhaustedError } from './create-snapshot';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 
 // Stored snapshots are found again by these hashes: they may never change.
@@ -25,17 +25,21 @@ const bytesOf = (...codes: string[]) => {
 };
 
 it('draws a code that is neither in the text nor taken', () => {
-  const { header, output } = createSnapshot({
-    ...readMarkedText('{private_person:Jan} has ７qk2mx'),
-    projectId: 'p',
-    reviewRevision: 1,
-    redactionMode: null,
-    language: null,
-    isNamespaceTaken: (code) => code === 'AAAAAA',
-    randomBytes: bytesOf('7QK2MX', 'AAAAAA', 'BBBBBB'),
-  });
+  const create = (attempts?: number) =>
+    createSnapshot({
+      ...readMarkedText('{private_person:Jan} has ７qk2mx'),
+      projectId: 'p',
+      reviewRevision: 1,
+      redactionMode: null,
+      language: null,
+      isNamespaceTaken: (code) => code === 'AAAAAA',
+      randomBytes: bytesOf('7QK2MX', 'AAAAAA', 'BBBBBB'),
+      attempts,
+    });
+  const { header, output } = create();
   expect(header.namespace).toBe('BBBBBB');
   expect(output).toBe('<PV_BBBBBB_PERSON_1> has ７qk2mx');
+  expect(() => create(2)).toThrow(NamespaceExhaustedError);
   expect(() => generateNamespace(bytesOf())).toThrow('RANDOM_SHORT');
 });
 
@@ -96,6 +100,7 @@ it('knows in which forms the document writes a value', () => {
     ['PERSON_1', names.slice(0, 10)],
     ['ORG_1', []],
   ]);
+  expect(store.originalFormsByBody(projectId, id, ['PERSON_1'], 2).get('PERSON_1')).toEqual(names.slice(0, 2));
   expect(store.maskedValues(projectId, id)).toHaveLength(15);
   expect(store.originalFormsByBody(other, id, ['PERSON_1']).size).toBe(0);
 });
