@@ -13,7 +13,7 @@ import { workerLog } from './worker-log';
 
 const post = (reply: DetectionWorkerReply) => workerPort.post(reply);
 
-async function answer(request: DetectionWorkerRequest): Promise<void> {
+async function handleDetectWorkerMessage(request: DetectionWorkerRequest): Promise<void> {
   switch (request.type) {
     case 'models-cancel':
       return cancelPreparation(request.requestId);
@@ -33,7 +33,7 @@ async function answer(request: DetectionWorkerRequest): Promise<void> {
   }
 }
 
-workerPort.onMessage((request) => void answer(request as DetectionWorkerRequest));
+workerPort.onMessage((request) => void handleDetectWorkerMessage(request as DetectionWorkerRequest));
 
 if (process.env.QUORVAN_MODELS_DIR) {
   const { cacheDir, writable, error } = await getModelCacheLocation();

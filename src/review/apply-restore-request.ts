@@ -2,7 +2,7 @@ import type { Database } from '../library/database';
 import { isRecord } from '../shared/is-record';
 import type { PiiLabel } from '../shared/pii';
 import type {
-  RestoreApplied,
+  RestoreApplyResult,
   RestoreRefusal,
   RestoreResult,
   RestoreTokenInfo,
@@ -53,7 +53,7 @@ function recogniseSnapshot(snapshots: readonly SnapshotSummary[], answer: string
 }
 
 /** Puts the real values back into an AI's answer, or says in a code why that can't be done. */
-export function applyRestoreRequest(db: Database, request: unknown): RestoreApplied | RestoreRefusal {
+export function applyRestoreRequest(db: Database, request: unknown): RestoreApplyResult | RestoreRefusal {
   if (!isRecord(request)) return refuse('INVALID_REQUEST');
   const { projectId, answer, snapshotId: chosen, revealCredentials = false } = request;
   if (!isId(projectId) || typeof answer !== 'string') return refuse('INVALID_REQUEST');

@@ -1,6 +1,6 @@
 import type { Shell } from '../desktop/shell';
 import type { EventChannel, EventPayload } from '../shared/channels';
-import type { DetectProgressEvent, ReviewDetectSettled, ReviewDetectStatus } from '../shared/review';
+import type { ReviewDetectProgress, ReviewDetectSettled, ReviewDetectStatus } from '../shared/review';
 
 export function broadcastToWindows<C extends EventChannel>(
   shell: Pick<Shell, 'windows'>,
@@ -12,7 +12,7 @@ export function broadcastToWindows<C extends EventChannel>(
 
 interface DetectionRun {
   readonly projectId: string;
-  progress: DetectProgressEvent;
+  progress: ReviewDetectProgress;
 }
 
 /** The detections that run now, each with its own progress, and the word to all windows when one ends. */

@@ -5,7 +5,7 @@ import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import { checkRateLimit, rateLimits } from '../shared/rate-limits';
-import type { RestoreApplied, RestoreRefusal } from '../shared/restore';
+import type { RestoreApplyResult, RestoreRefusal } from '../shared/restore';
 import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
 import { isId, isRevision } from './check-request';
 import { FreezeError, freezeReview } from './freeze-review';
@@ -95,7 +95,7 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Revie
   });
 }
 
-function logRestore(reply: RestoreApplied | RestoreRefusal): void {
+function logRestore(reply: RestoreApplyResult | RestoreRefusal): void {
   if (!reply.ok) {
     logEvent('restore.apply.refused', { code: reply.code });
     return;

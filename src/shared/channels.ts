@@ -71,14 +71,13 @@ import type {
   AiGenerateRequest,
   EgressRequest,
   FreezeReply,
-  RestoreApplied,
   RestoreApplyRequest,
+  RestoreApplyResult,
   RestoreRefusal,
   SnapshotCurrency,
   SnapshotSummary,
 } from './restore';
 import type {
-  DetectProgressEvent,
   DetectRun,
   ExportFileResult,
   OcrQualityConfirmation,
@@ -86,6 +85,7 @@ import type {
   RedactionFeedback,
   RedactionFeedbackInput,
   ResidualScanResult,
+  ReviewDetectProgress,
   ReviewDetectResult,
   ReviewDetectSettled,
   ReviewDetectStatus,
@@ -230,7 +230,7 @@ export const requests = {
     (projectId: string) => ({ projectId }),
     as<{ ok: true; snapshots: readonly (SnapshotSummary & SnapshotCurrency)[] } | RestoreRefusal>,
   ),
-  'restore:apply': call<[request: RestoreApplyRequest], RestoreApplied | RestoreRefusal>(),
+  'restore:apply': call<[request: RestoreApplyRequest], RestoreApplyResult | RestoreRefusal>(),
   'restore:saveRestored': call<
     [request: RestoreApplyRequest & { snapshotId: string }],
     { ok: true; canceled: boolean; filePath: string | null } | RestoreRefusal
@@ -426,7 +426,7 @@ export const events = {
   'project:batchPageError': event('project:onBatchPageError', as<OcrPageErrorEvent>),
   'project:batchReprocessComplete': event('project:onBatchReprocessComplete', as<BatchReprocessCompleteEvent>),
   'review:detect-settled': event('review:onDetectSettled', as<ReviewDetectSettled>),
-  'review:detect-progress': event('review:onDetectProgress', as<DetectProgressEvent>),
+  'review:detect-progress': event('review:onDetectProgress', as<ReviewDetectProgress>),
   'models:progress': event('models:onProgress', as<ModelPrepareProgress>),
 };
 

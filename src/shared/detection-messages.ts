@@ -1,6 +1,6 @@
 import type { ModelPrepareProgress, PrepareFailure, ReadinessReport } from './models';
 import type { DetectedSpan, ModelEngineId, RedactionMode } from './pii';
-import type { DetectProgressEvent, EngineRunInfo, FailedEngines } from './review';
+import type { EngineRunInfo, FailedEngines, ReviewDetectProgress } from './review';
 
 /* What the main process and the detection worker say to each other. Every answer repeats its request's `requestId`. */
 
@@ -41,7 +41,7 @@ export interface ModelCacheReportRequest {
 export type DetectionWorkerRequest =
   DetectRequest | ModelsReadinessRequest | ModelsPrepareRequest | ModelsCancelRequest | ModelCacheReportRequest;
 
-export interface DetectProgress extends DetectProgressEvent {
+export interface DetectProgress extends ReviewDetectProgress {
   readonly type: 'progress';
   readonly requestId: string;
   readonly phase: 'loading' | 'detecting';

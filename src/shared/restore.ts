@@ -100,7 +100,7 @@ export interface RestoreRefusal {
   readonly namespaces?: readonly string[];
 }
 
-export interface RestoreApplied extends SnapshotCurrency {
+export interface RestoreApplyResult extends SnapshotCurrency {
   readonly ok: true;
   readonly snapshotId: string;
   readonly namespace: string;

@@ -69,7 +69,7 @@ export interface DetectRun {
   readonly engines?: readonly string[];
 }
 
-export interface DetectProgressEvent {
+export interface ReviewDetectProgress {
   readonly pct: number;
   readonly phase: string;
   readonly engineId?: string;
@@ -104,7 +104,7 @@ export interface ReviewDetectSettled {
 
 export type ReviewDetectStatus =
   | { readonly running: false }
-  | { readonly running: true; readonly projectId: string; readonly progress: DetectProgressEvent };
+  | { readonly running: true; readonly projectId: string; readonly progress: ReviewDetectProgress };
 
 /** Names a page together with the text the user saw on it. */
 export interface PageVersionRef {

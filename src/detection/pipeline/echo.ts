@@ -5,7 +5,7 @@ import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import { propagateStems } from './propagate-stems';
-import { overlapTest } from './ranges';
+import { overlapsAny } from './ranges';
 
 export interface EchoStats {
   /** Finds that were lengthened to the end of their word. */
@@ -40,7 +40,7 @@ function repairBoundaries(
 ): SpanHit[] {
   if (strategy.maxExtension === 0) return [];
   const extension = new RegExp(`(?:(?![A-ZŁÓŚĆŻŹŃĄĘ])[\\p{L}\\p{M}]){1,${strategy.maxExtension}}`, 'uy');
-  const overlaps = overlapTest(hits.map(({ span }) => span));
+  const overlaps = overlapsAny(hits.map(({ span }) => span));
   return hits.flatMap(({ span }) => {
     if (!labels.has(span.label)) return [];
     extension.lastIndex = span.end;

@@ -4,7 +4,7 @@ import { findStems } from './find-stems';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
-import { overlapTest } from './ranges';
+import { overlapsAny } from './ranges';
 
 /** What further finds of a stem take over from the spans that it came from. */
 interface StemOrigin {
@@ -28,7 +28,7 @@ export function propagateStems(
   const stems = collectStems(trustedSources(hits, settings, labels), strategy);
   if (stems.size === 0) return [];
   const folded = foldEchoText(text, strategy);
-  const overlaps = overlapTest(hits.map(({ span }) => span));
+  const overlaps = overlapsAny(hits.map(({ span }) => span));
   return findStems(text, folded, [...stems.keys()], strategy)
     .filter(({ start, end }) => !overlaps(start, end))
     .map(({ start, end, stem }) => {

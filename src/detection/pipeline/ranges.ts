@@ -4,7 +4,7 @@ export interface Range {
 }
 
 /** Tells whether a stretch of text overlaps any of the ranges, however many they are. Touching is no overlap. */
-export function overlapTest(ranges: readonly Range[]): (start: number, end: number) => boolean {
+export function overlapsAny(ranges: readonly Range[]): (start: number, end: number) => boolean {
   const covered: { start: number; end: number }[] = [];
   for (const { start, end } of ranges.filter((range) => range.end > range.start).sort((a, b) => a.start - b.start)) {
     const last = covered.at(-1);

@@ -1,7 +1,7 @@
 import { personName } from '../engines/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
 import { unwrapLines } from '../engines/plain-text';
-import { overlapTest, type Range } from './ranges';
+import { overlapsAny, type Range } from './ranges';
 import { offices, titleNameCapitals, titleWordsFor } from './words/title-words';
 
 export interface TitleRuleStats {
@@ -40,7 +40,7 @@ export function findTitlePersons(
   occupied: readonly Range[],
   language: string,
 ): { spans: EngineSpan[]; stats: TitleRuleStats } {
-  const overlaps = overlapTest(occupied);
+  const overlaps = overlapsAny(occupied);
   const names = Array.from(
     unwrapLines(text).matchAll(titlePersonPattern(language)),
     ({ 0: match, 1: name = '', index }) => {

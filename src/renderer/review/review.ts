@@ -2,8 +2,8 @@ import type { Bridge } from '../../shared/channels';
 import { carryMaskOrigins, type MaskEntry } from '../../shared/mask-entries';
 import type { RedactionMode } from '../../shared/pii';
 import type {
-  DetectProgressEvent,
   FeedbackIssue,
+  ReviewDetectProgress,
   ReviewSource,
   ReviewSpan,
   SpanDecision,
@@ -34,7 +34,7 @@ export interface ReviewPageState {
   /** 0 to 1. */
   readonly confidenceMin: number;
   readonly isDetecting: boolean;
-  readonly detectProgress: DetectProgressEvent | null;
+  readonly detectProgress: ReviewDetectProgress | null;
   readonly detectError: string | null;
   /** Engines were missing in the last detection, or all of them. */
   readonly detectionDegraded: { readonly kind: 'partial' | 'unavailable'; readonly failed: readonly string[] } | null;

@@ -1,12 +1,12 @@
 import clsx from 'clsx';
 import { LoaderCircle, ScanSearch, X } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import type { DetectProgressEvent } from '../../../shared/review';
+import type { ReviewDetectProgress } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
 
 interface DetectStatusChipProps {
   readonly isDetecting: boolean;
-  readonly detectProgress: DetectProgressEvent | null;
+  readonly detectProgress: ReviewDetectProgress | null;
   readonly onDetect: () => void;
   readonly onCancel?: () => void;
   /** Draws the eye to the button. */
