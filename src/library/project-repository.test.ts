@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Database } from './database';
-import { getSpansOutdated, markSpansOutdated } from './outdated-spans';
+import { addSpansOutdated, getSpansOutdated } from './outdated-spans';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { openTestDatabase } from './test-database';
 
@@ -192,7 +192,7 @@ describe('outdated spans', () => {
     repository.savePageOCRResult(id, 1, reading('Anna'));
     repository.resetPageOCR(id, 1);
     expect(getSpansOutdated(db, id)).toEqual({ pages: [1, 3], dropped: 0 });
-    expect(markSpansOutdated(db, id, { dropped: 2 })).toEqual({ pages: [1, 3], dropped: 2 });
+    expect(addSpansOutdated(db, id, { dropped: 2 })).toEqual({ pages: [1, 3], dropped: 2 });
   });
 
   it('are noted when chapters change, as long as the review reads chapters', () => {
