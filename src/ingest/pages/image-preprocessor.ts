@@ -20,11 +20,11 @@ const isPdf = (path: string) => extname(path).toLowerCase() === '.pdf';
 
 /** Turns PDFs, images and folders of images into page images, and makes these ready for OCR. */
 export class ImagePreprocessor {
-  readonly #extractor: PdfPageExtractor;
+  readonly #pdfProcessor: PdfPageExtractor;
   readonly #onPdfPage?: OnProgress;
 
   constructor({ pdfOutputDir, onPdfPage }: PreprocessorOptions = {}) {
-    this.#extractor = new PdfPageExtractor(pdfOutputDir);
+    this.#pdfProcessor = new PdfPageExtractor(pdfOutputDir);
     this.#onPdfPage = onPdfPage;
   }
 
@@ -74,7 +74,7 @@ export class ImagePreprocessor {
 
   async extractPDFPages(pdfPath: string): Promise<PageImage[]> {
     logEvent('image.pdf.open', { file: fileRef(pdfPath) });
-    return this.#extractor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
+    return this.#pdfProcessor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
   }
 
   /** Makes pages ready for OCR. Those that are keep their file, since all pages of a book would fill the memory. */
@@ -89,6 +89,6 @@ export class ImagePreprocessor {
 
   /** Removes the pages that stand in a temporary folder. */
   cleanup(): Promise<void> {
-    return this.#extractor.cleanup();
+    return this.#pdfProcessor.cleanup();
   }
 }
