@@ -4,7 +4,7 @@ import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from './page-image';
 import { PdfPageExtractor } from './pdf-page-extractor';
-import { preprocessImage } from './prepare-page';
+import { createThumbnail, preprocessImage } from './prepare-page';
 import { normalizeFormat, scanDirectory } from './scan-directory';
 
 type OnProgress = (done: number, total: number) => void;
@@ -84,6 +84,23 @@ export class ImagePreprocessor {
       prepared.push(page.isReady ? page : await preprocessImage(page));
       onProgress?.(prepared.length, pages.length);
     }
+    return prepared;
+  }
+
+  /** Makes pages ready for OCR, each with a small JPEG of it. All of them are held in memory. */
+  async preprocessPagesWithThumbnails(
+    pages: readonly PageImage[],
+    onProgress?: OnProgress,
+  ): Promise<{ image: PageImage; thumbnail: Buffer }[]> {
+    const prepared: { image: PageImage; thumbnail: Buffer }[] = [];
+    for (const page of pages) {
+      const image = await preprocessImage(page);
+      const thumbnail = await createThumbnail(image);
+      logEvent('image.thumb.page', { page: page.pageNumber, bytes: thumbnail.length });
+      prepared.push({ image, thumbnail });
+      onProgress?.(prepared.length, pages.length);
+    }
+    logEvent('image.thumbs.done', { count: prepared.length });
     return prepared;
   }
 
