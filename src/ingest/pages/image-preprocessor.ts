@@ -24,7 +24,7 @@ export class ImagePreprocessor {
   readonly #onPdfPage?: OnProgress;
 
   constructor({ pdfOutputDir, onPdfPage }: PreprocessorOptions = {}) {
-    this.#pdfProcessor = new PdfPageExtractor(pdfOutputDir);
+    this.#pdfProcessor = new PdfPageExtractor({ outputDir: pdfOutputDir });
     this.#onPdfPage = onPdfPage;
   }
 
