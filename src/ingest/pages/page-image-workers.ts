@@ -1,5 +1,5 @@
 import type { Shell, Worker } from '../../desktop/shell';
-import type { PageImageReply, PageImageRequest, PreparedPages } from './page-image-messages';
+import type { PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';
 
 interface RunningWorker {
   readonly projectId: string;
@@ -32,12 +32,12 @@ export async function stopPageImageWorkers(projectId?: string, timeoutMs = 3000)
 export function preparePagesInWorker(
   shell: Shell,
   projectId: string,
-  request: Omit<PageImageRequest, 'type'>,
+  request: Omit<PreprocessRequest, 'type'>,
   onProgress: (current: number, total: number) => void,
-): Promise<PreparedPages> {
+): Promise<PreprocessResultMessage> {
   return new Promise((resolve, reject) => {
     const worker = shell.fork('page-image-worker.js');
-    let result: PreparedPages | undefined;
+    let result: PreprocessResultMessage | undefined;
     let failure: Error | undefined;
     let timer: NodeJS.Timeout | undefined;
 
@@ -56,7 +56,7 @@ export function preparePagesInWorker(
     worker.on('message', (message) => {
       if (result || failure) return;
       awaitNextMessage();
-      const reply = message as PageImageReply;
+      const reply = message as PreprocessReply;
       if (reply.type === 'progress') onProgress(reply.current, reply.total);
       if (reply.type === 'result') result = reply;
       if (reply.type === 'error') failure = new Error(reply.message);
@@ -74,6 +74,6 @@ export function preparePagesInWorker(
     const entry: RunningWorker = { projectId, worker, ended };
     running.add(entry);
     awaitNextMessage();
-    worker.post({ type: 'preprocess', ...request } satisfies PageImageRequest);
+    worker.post({ type: 'preprocess', ...request } satisfies PreprocessRequest);
   });
 }
