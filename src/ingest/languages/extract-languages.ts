@@ -68,10 +68,6 @@ export class MultiLanguageExtractionManager {
     if (!this.#waiting.delete(job)) return;
     const { languageCode, extractionType, pages } = job;
     const { signal } = this.#controllers.get(languageCode)!;
-    logEvent('extraction.language.strategy', {
-      lang: languageCode,
-      strategy: extractionType === 'ocr' ? 'full-ocr' : 'translation',
-    });
     const done: TranslatedPage[] = [];
     try {
       for (const page of pages) {
