@@ -3,7 +3,7 @@ import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
 import type { ModelPullProgress, OllamaModel, OllamaVisionModel } from '../../shared/ollama';
 import { isOcrModelName } from '../../shared/vision-models';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { readRecords } from './read-records';
 
 export type OcrProfile = OllamaVisionModel['ocrProfile'];
@@ -65,7 +65,7 @@ export async function attachOcrProfiles(
 ): Promise<OllamaVisionModel[]> {
   const profiles = new Map<OllamaModel, OcrProfile>();
   await withTimeLimit(10_000, undefined, (signal) =>
-    eachAtOnce(models, 4, async (model) => {
+    processWithConcurrency(models, 4, async (model) => {
       const key = JSON.stringify([baseUrl, model.name, model.digest]);
       const known = model.digest && ocrProfileCache.get(key);
       const profile = known || (await probeVisionModel(baseUrl, model.name, signal).catch(() => undefined));
