@@ -1,4 +1,4 @@
-import { isLocalHostname } from './logging/guards';
+import { isLocalHostname } from './is-local-hostname';
 
 /** Where the local vision-model server answers unless the user says otherwise. */
 export const defaultOllamaUrl = 'http://127.0.0.1:11434';

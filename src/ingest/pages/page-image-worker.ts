@@ -1,7 +1,7 @@
 import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { workerPort } from '../../shared/worker-port';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { ImagePreprocessor } from './image-preprocessor';
 import type { PreparedPage, PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';
 import { createThumbnail, preprocessImage } from './prepare-page';
@@ -35,7 +35,7 @@ async function preparePages({ inputPaths, pdfOutputDir }: PreprocessRequest): Pr
   };
   const images = await preprocessor.scanMultipleInputs(inputPaths, leaveOut);
   let done = images.filter(({ isReady }) => isReady).length; // the pages of PDFs were told when they were drawn
-  await eachAtOnce(images, 2, async (image) => {
+  await processWithConcurrency(images, 2, async (image) => {
     const { path, pageNumber, sourceDocument } = image;
     try {
       const thumbnail = await createThumbnail(await preprocessImage(image));

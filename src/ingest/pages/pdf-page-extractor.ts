@@ -2,7 +2,7 @@ import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { withPdf } from '../readers/pdf-document';
 import { type DrawingOptions, drawPdfPage } from './draw-pdf-page';
 import type { PageImage } from './page-image';
@@ -38,7 +38,7 @@ export class PdfPageExtractor {
       const numbers = Array.from({ length: document.numPages }, (_, index) => index + 1);
       const pages: PageImage[] = [];
       let done = 0;
-      await eachAtOnce(numbers, pagesAtOnce, async (pageNumber) => {
+      await processWithConcurrency(numbers, pagesAtOnce, async (pageNumber) => {
         const page = await document.getPage(pageNumber);
         const stem = join(dir, `${name}-page-${String(pageNumber).padStart(4, '0')}`);
         const image = await drawPdfPage(page, this.#drawing);

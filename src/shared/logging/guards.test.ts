@@ -1,13 +1,6 @@
 import { join, resolve } from 'node:path';
 import { expect, it, vi } from 'vitest';
-import {
-  assertLocalServiceUrl,
-  assertPathWithinRoots,
-  isLocalHostname,
-  SecurityError,
-  validateUrl,
-  validateUrlWithDns,
-} from './guards';
+import { assertLocalServiceUrl, assertPathWithinRoots, SecurityError, validateUrl, validateUrlWithDns } from './guards';
 
 const names = {
   'inside.example.org': '10.1.2.3',
@@ -97,18 +90,4 @@ it.each([
       (error) => error.message,
     ),
   ).toBe(expected);
-});
-
-it.each([
-  [' LocalHost. ', true],
-  ['127.0.0.255', true],
-  ['127.0.0.256', false],
-  ['127.0.1', false],
-  ['[::1]', true],
-  ['::ffff:7f12:1', true],
-  ['::ffff:7f:1', false],
-  ['app.localhost', false],
-  ['', false],
-])('the host name %j means this computer: %s', (host, local) => {
-  expect(isLocalHostname(host)).toBe(local);
 });
