@@ -29,12 +29,19 @@ const toChapter = (row: ChapterRow): ProjectChapter => ({
   viewed: row.viewed === 1,
 });
 
+const WORDS_A_MINUTE = 150;
+
 export function chapterOperations(db: Database) {
   const getChapters = (projectId: string): ProjectChapter[] =>
     db
       .prepare<ChapterRow>('SELECT * FROM project_chapters WHERE project_id = ? ORDER BY chapter_index, id')
       .all(projectId)
       .map(toChapter);
+
+  const update = (assignments: string, projectId: string, chapterIndex: number, ...values: unknown[]) =>
+    db
+      .prepare(`UPDATE project_chapters SET ${assignments} WHERE project_id = ? AND chapter_index = ?`)
+      .run(...values, projectId, chapterIndex);
 
   return {
     getChapters,
@@ -72,11 +79,25 @@ export function chapterOperations(db: Database) {
       );
     },
 
-    setChapterViewed(projectId: string, chapterIndex: number): void {
-      db.prepare('UPDATE project_chapters SET viewed = 1 WHERE project_id = ? AND chapter_index = ?').run(
-        projectId,
-        chapterIndex,
+    /** Stores an edited text with its word count and the time that it takes to read aloud. */
+    updateChapterText(projectId: string, chapterIndex: number, text: string): void {
+      const words = text.split(/\s+/).filter(Boolean).length;
+      namingFailure('updateChapterText', projectId, `Failed to update chapter ${chapterIndex}`, () =>
+        db.transaction(() => {
+          const texts = getChapters(projectId).map((chapter) =>
+            chapter.chapterIndex === chapterIndex ? text : chapter.text,
+          );
+          markSpansOutdatedIfChaptersChanged(db, projectId, texts);
+          const seconds = Math.round((words / WORDS_A_MINUTE) * 60);
+          update('text = ?, word_count = ?, est_duration = ?', projectId, chapterIndex, text, words, seconds);
+        }),
       );
     },
+
+    setChapterViewed: (projectId: string, chapterIndex: number): void =>
+      void update('viewed = 1', projectId, chapterIndex),
+
+    updateChapterEstDuration: (projectId: string, chapterIndex: number, seconds: number): void =>
+      void update('est_duration = ?', projectId, chapterIndex, seconds),
   };
 }
