@@ -1,7 +1,7 @@
 import { handleWithRepository } from '../library/handle-with-repository';
+import { countWords, estimateDuration } from '../shared/reading-time';
 import type { IngestDependencies } from './ingest-dependencies';
 import { buildChaptersFromPages, completedPages } from './ocr-run/chapters-from-pages';
-import { countWords, estimateDuration } from './reading-time';
 
 /** A document's pages and chapters, as they are shown and edited. */
 export function registerChapterHandlers({ shell, getProjectRepo }: IngestDependencies): void {

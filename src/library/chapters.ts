@@ -1,4 +1,5 @@
 import type { ChapterInput, ProjectChapter } from '../shared/project';
+import { countWords, estimateDuration } from '../shared/reading-time';
 import type { Database } from './database';
 import { namingFailure } from './naming-failure';
 import { markSpansOutdatedIfChaptersChanged } from './outdated-spans';
@@ -28,8 +29,6 @@ const toChapter = (row: ChapterRow): ProjectChapter => ({
   pageEnd: row.page_end ?? undefined,
   viewed: row.viewed === 1,
 });
-
-const WORDS_A_MINUTE = 150;
 
 export function chapterOperations(db: Database) {
   const getChapters = (projectId: string): ProjectChapter[] =>
@@ -81,15 +80,21 @@ export function chapterOperations(db: Database) {
 
     /** Stores an edited text with its word count and the time that it takes to read aloud. */
     updateChapterText(projectId: string, chapterIndex: number, text: string): void {
-      const words = text.split(/\s+/).filter(Boolean).length;
+      const words = countWords(text);
       namingFailure('updateChapterText', projectId, `Failed to update chapter ${chapterIndex}`, () =>
         db.transaction(() => {
           const texts = getChapters(projectId).map((chapter) =>
             chapter.chapterIndex === chapterIndex ? text : chapter.text,
           );
           markSpansOutdatedIfChaptersChanged(db, projectId, texts);
-          const seconds = Math.round((words / WORDS_A_MINUTE) * 60);
-          update('text = ?, word_count = ?, est_duration = ?', projectId, chapterIndex, text, words, seconds);
+          update(
+            'text = ?, word_count = ?, est_duration = ?',
+            projectId,
+            chapterIndex,
+            text,
+            words,
+            estimateDuration(words),
+          );
         }),
       );
     },

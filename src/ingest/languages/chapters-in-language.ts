@@ -1,6 +1,6 @@
 import type { NewChapterVersion } from '../../library/content-versions';
 import type { ProjectChapter } from '../../shared/project';
-import { countWords, estimateDuration } from '../reading-time';
+import { countWords, estimateDuration } from '../../shared/reading-time';
 import type { TranslatedPage } from './extract-languages';
 
 /** A document's chapters made of its translated pages. Where no chapter knows its pages, the whole is one chapter. */

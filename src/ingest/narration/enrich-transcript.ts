@@ -1,6 +1,6 @@
+import { estimateDuration } from '../../shared/reading-time';
 import type { OcrLanguage } from '../ocr/ocr-engine';
 import { headingKey, type ParsedChapter } from '../parsed-chapter';
-import { estimateDuration } from '../reading-time';
 import { markNarration } from './mark-narration';
 import type { SpeechProvider } from './speech-tags';
 import type { NarrationChapter, NarrationTranscript, TranscriptCharacter } from './transcript';

@@ -1,7 +1,7 @@
 import type { ProjectRepository } from '../../library/project-repository';
 import type { ChapterInput, PageRecord, Project } from '../../shared/project';
+import { countWords, estimateDuration } from '../../shared/reading-time';
 import { splitCharacterBlock } from '../ollama/split-character-block';
-import { countWords, estimateDuration } from '../reading-time';
 
 export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
   repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');
