@@ -1,7 +1,7 @@
 import { handleWithRepository } from '../library/handle-with-repository';
+import { countWords, estimateDuration } from '../shared/reading-time';
 import type { IngestDependencies } from './ingest-dependencies';
 import { buildChaptersFromPages, completedPages } from './ocr-run/chapters-from-pages';
-import { countWords, readingTime } from './reading-time';
 
 /** A document's pages and chapters, as they are shown and edited. */
 export function registerChapterHandlers({ shell, getProjectRepo }: IngestDependencies): void {
@@ -21,7 +21,7 @@ export function registerChapterHandlers({ shell, getProjectRepo }: IngestDepende
   handle('project:saveChapterEdits', 'projectCrud', (repository, projectId, edits, languageCode) => {
     const chapters = edits.map(({ text, ...edit }) => {
       const wordCount = countWords(text);
-      return { ...edit, text, wordCount, estimatedDuration: readingTime(wordCount) };
+      return { ...edit, text, wordCount, estimatedDuration: estimateDuration(wordCount) };
     });
     if (languageCode && languageCode !== repository.getProject(projectId)?.language) {
       const versions = chapters.map(({ text: content, estimatedDuration: estDuration, ...chapter }) => ({

@@ -33,6 +33,7 @@ describe('preparing pages', () => {
   });
 
   it.each([
+    ['no file', () => [], /no file to add/],
     ['a damaged file', () => [write('bad.pdf', 'no PDF')], /damaged/],
     ['a file that the user did not choose', () => ['/etc/hostname'], /outside allowed directories/],
   ])('leaves nothing behind after %s', async (_, files, message) => {

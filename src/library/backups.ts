@@ -18,13 +18,11 @@ import { type Database, isInMemory } from './database';
 
 /* Backups are whole copies of the encrypted file, in the folder "backups" beside it. */
 
-const keptBackups = 3;
-
-const backupsFolder = (databasePath: string): string => join(dirname(databasePath), 'backups');
+const getBackupsDir = (databasePath: string): string => join(dirname(databasePath), 'backups');
 
 /** The newest first. */
 export function listBackups(databasePath: string): BackupInfo[] {
-  const folder = backupsFolder(databasePath);
+  const folder = getBackupsDir(databasePath);
   if (!existsSync(folder)) return [];
   return readdirSync(folder)
     .filter((name) => name.startsWith('Quorvan-') && name.endsWith('.db'))
@@ -39,7 +37,7 @@ export function listBackups(databasePath: string): BackupInfo[] {
 export function createBackup(db: Database, kind: string): string {
   const [checkpoint] = db.pragma<{ busy: number }>('wal_checkpoint(TRUNCATE)');
   if (checkpoint?.busy !== 0) throw new Error('The database is busy');
-  const folder = backupsFolder(db.path);
+  const folder = getBackupsDir(db.path);
   mkdirSync(folder, { recursive: true });
   const path = join(folder, `Quorvan-${kind}-${new Date().toISOString().replace(/[:.]/g, '-')}.db`);
   // Only a whole copy may bear the name of a backup.
@@ -51,10 +49,10 @@ export function createBackup(db: Database, kind: string): string {
 }
 
 /** Deletes all backups but the newest ones. */
-export function rotateBackups(databasePath: string): void {
-  for (const { name } of listBackups(databasePath).slice(keptBackups)) {
+export function rotateBackups(databasePath: string, keep = 3): void {
+  for (const { name } of listBackups(databasePath).slice(keep)) {
     try {
-      rmSync(join(backupsFolder(databasePath), name));
+      rmSync(join(getBackupsDir(databasePath), name));
       console.log(`[Backup] Deleted old backup ${name}`);
     } catch (error) {
       console.error(`[Backup] Failed to delete old backup ${name}:`, error);
@@ -62,18 +60,22 @@ export function rotateBackups(databasePath: string): void {
   }
 }
 
+/** Days are those of UTC. */
+const hasDailyBackupToday = (databasePath: string): boolean => {
+  const today = `Quorvan-daily-${new Date().toISOString().slice(0, 10)}`;
+  return listBackups(databasePath).some(({ name }) => name.startsWith(today));
+};
+
 /** Makes the backup of this day (in UTC) if there is none yet. Never throws: the library opens without it as well. */
 export function createDailyBackup(db: Database): string | null {
   if (isInMemory(db)) return null;
   try {
-    const today = `Quorvan-daily-${new Date().toISOString().slice(0, 10)}`;
-    const backups = listBackups(db.path);
-    if (backups.some(({ name }) => name.startsWith(today))) {
+    if (hasDailyBackupToday(db.path)) {
       console.log("[Backup] Today's backup already exists");
       return null;
     }
     // A library that began anew must not push out the backups of the one before it.
-    if (backups.length > 0 && !db.prepare('SELECT 1 FROM projects LIMIT 1').get()) return null;
+    if (listBackups(db.path).length > 0 && !db.prepare('SELECT 1 FROM projects LIMIT 1').get()) return null;
     const path = createBackup(db, 'daily');
     rotateBackups(db.path);
     return path;
@@ -105,7 +107,7 @@ export function moveDatabase(from: string, to: string): void {
 
 /** The path of a backup; throws for a name that leads out of the folder. */
 export function resolveBackupPath(databasePath: string, name: string): string {
-  const folder = resolve(backupsFolder(databasePath));
+  const folder = resolve(getBackupsDir(databasePath));
   const path = resolve(folder, name);
   if (dirname(path) !== folder) throw new Error('This is not the name of a backup');
   return path;

@@ -1,4 +1,5 @@
 import type { ChapterInput, ProjectChapter } from '../shared/project';
+import { countWords, estimateDuration } from '../shared/reading-time';
 import type { Database } from './database';
 import { namingFailure } from './naming-failure';
 import { markSpansOutdatedIfChaptersChanged } from './outdated-spans';
@@ -36,6 +37,11 @@ export function chapterOperations(db: Database) {
       .all(projectId)
       .map(toChapter);
 
+  const update = (assignments: string, projectId: string, chapterIndex: number, ...values: unknown[]) =>
+    db
+      .prepare(`UPDATE project_chapters SET ${assignments} WHERE project_id = ? AND chapter_index = ?`)
+      .run(...values, projectId, chapterIndex);
+
   return {
     getChapters,
 
@@ -72,11 +78,31 @@ export function chapterOperations(db: Database) {
       );
     },
 
-    setChapterViewed(projectId: string, chapterIndex: number): void {
-      db.prepare('UPDATE project_chapters SET viewed = 1 WHERE project_id = ? AND chapter_index = ?').run(
-        projectId,
-        chapterIndex,
+    /** Stores an edited text with its word count and the time that it takes to read aloud. */
+    updateChapterText(projectId: string, chapterIndex: number, text: string): void {
+      const words = countWords(text);
+      namingFailure('updateChapterText', projectId, `Failed to update chapter ${chapterIndex}`, () =>
+        db.transaction(() => {
+          const texts = getChapters(projectId).map((chapter) =>
+            chapter.chapterIndex === chapterIndex ? text : chapter.text,
+          );
+          markSpansOutdatedIfChaptersChanged(db, projectId, texts);
+          update(
+            'text = ?, word_count = ?, est_duration = ?',
+            projectId,
+            chapterIndex,
+            text,
+            words,
+            estimateDuration(words),
+          );
+        }),
       );
     },
+
+    setChapterViewed: (projectId: string, chapterIndex: number): void =>
+      void update('viewed = 1', projectId, chapterIndex),
+
+    updateChapterEstDuration: (projectId: string, chapterIndex: number, seconds: number): void =>
+      void update('est_duration = ?', projectId, chapterIndex, seconds),
   };
 }

@@ -21,7 +21,7 @@ export function getSpansOutdated(db: Database, projectId: string): SpansOutdated
 }
 
 /** Adds pages to the record of a project, and replaces its count of dropped spans when one is given. */
-export function markSpansOutdated(
+export function addSpansOutdated(
   db: Database,
   projectId: string,
   { pages = [], dropped }: Partial<SpansOutdated> = {},
@@ -50,7 +50,7 @@ export function markSpansOutdatedIfTextChanged(
     .prepare<{ ocr_text: string | null }>('SELECT ocr_text FROM project_pages WHERE project_id = ? AND page_number = ?')
     .get(projectId, pageNumber);
   if (page && (page.ocr_text ?? '') !== text && isReviewed(db, projectId)) {
-    markSpansOutdated(db, projectId, { pages: [pageNumber] });
+    addSpansOutdated(db, projectId, { pages: [pageNumber] });
   }
 }
 
@@ -62,7 +62,7 @@ export function markSpansOutdatedIfChaptersChanged(db: Database, projectId: stri
     .prepare<{ text: string | null }>('SELECT text FROM project_chapters WHERE project_id = ? ORDER BY chapter_index')
     .all(projectId);
   const changed = current.map(({ text }) => text ?? '').join('\n\n') !== texts.join('\n\n');
-  if (changed && isReviewed(db, projectId)) markSpansOutdated(db, projectId);
+  if (changed && isReviewed(db, projectId)) addSpansOutdated(db, projectId);
 }
 
 /**

@@ -2,7 +2,7 @@ import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../sha
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
 import type { Database } from './database';
 import { namingFailure } from './naming-failure';
-import { markSpansOutdatedIfTextChanged } from './outdated-spans';
+import { hasReviewPage, markSpansOutdatedIfTextChanged } from './outdated-spans';
 
 interface PageRow {
   readonly id: number;
@@ -81,7 +81,19 @@ export function pageOperations(db: Database) {
       .prepare(`UPDATE project_pages SET ${assignments} WHERE project_id = ? AND page_number = ?`)
       .run(...values, projectId, pageNumber).changes;
 
+  /** Empties the one chapter that was made of pages, once none of them has a text any more. */
+  const resetChaptersIfNoText = (projectId: string): void => {
+    if (hasReviewPage(db, projectId)) return;
+    db.prepare(
+      `UPDATE project_chapters SET text = '', word_count = 0, est_duration = 0, page_start = NULL, page_end = NULL
+       WHERE project_id = @id AND (SELECT COUNT(*) FROM project_chapters WHERE project_id = @id) = 1
+         AND (SELECT status FROM projects WHERE id = @id) != 'editing'`,
+    ).run({ id: projectId });
+  };
+
   return {
+    resetChaptersIfNoText,
+
     addPages(projectId: string, pages: readonly NewPage[]): void {
       const insert = db.prepare(
         `INSERT INTO project_pages (project_id, page_number, source_path, source_document, thumbnail)
@@ -153,6 +165,21 @@ export function pageOperations(db: Database) {
           );
         }),
       );
+    },
+
+    /** Forgets what was read on a page, so that it can be read again. */
+    resetPageOCR(projectId: string, pageNumber: number): void {
+      db.transaction(() => {
+        markSpansOutdatedIfTextChanged(db, projectId, pageNumber, '');
+        const [page] = select('AND page_number = ?', projectId, pageNumber);
+        update(
+          `ocr_text = NULL, detected_lang = NULL, ocr_provider = NULL, ocr_model = NULL, ocr_flags = NULL,
+           ocr_quality = NULL, ocr_error = NULL, quality_confirmed_at = NULL, ocr_status = 'pending'`,
+          projectId,
+          pageNumber,
+        );
+        if (page?.ocrStatus === 'complete') resetChaptersIfNoText(projectId);
+      });
     },
 
     setPageOCRError: (projectId: string, pageNumber: number, message: string): void =>

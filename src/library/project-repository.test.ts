@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Database } from './database';
-import { getSpansOutdated, markSpansOutdated } from './outdated-spans';
+import { addSpansOutdated, getSpansOutdated } from './outdated-spans';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { openTestDatabase } from './test-database';
 
@@ -42,6 +42,14 @@ describe('projects', () => {
     const bare = repository.updateProject(id, { author: '', language: '' });
     expect([bare?.author, bare?.language, bare?.title]).toEqual([undefined, undefined, 'Contract']);
     expect(repository.updateProject('unknown', { title: 'x' })).toBeNull();
+  });
+
+  it('know the mode that they are redacted with, and no other word', () => {
+    expect(repository.getRedactionMode(id)).toBeNull();
+    repository.setRedactionMode(id, 'legal');
+    expect(repository.getRedactionMode(id)).toBe('legal');
+    db.prepare("UPDATE projects SET redaction_mode = 'old'").run();
+    expect(repository.getRedactionMode(id)).toBeNull();
   });
 
   it('take all their rows with them', () => {
@@ -103,7 +111,7 @@ describe('search', () => {
 describe('pages', () => {
   beforeEach(() => addPages(2, 1));
 
-  it('keep what was read, and lose the confirmation when they are read again', () => {
+  it('keep what was read, and lose it with the confirmation when they are read again', () => {
     const flag = { type: 'blank', message: 'Blank' };
     repository.savePageOCRResult(id, 1, {
       ...reading('Hello', 'en'),
@@ -120,6 +128,11 @@ describe('pages', () => {
     });
     repository.savePageOCRResult(id, 1, reading('Hello', 'en'));
     expect(repository.getPage(id, 1)).toMatchObject({ qualityConfirmed: false, ocrFlags: undefined });
+    repository.resetPageOCR(id, 1);
+    expect(repository.getPages(id).map((page) => [page.pageNumber, page.ocrStatus, page.ocrText])).toEqual([
+      [1, 'pending', undefined],
+      [2, 'pending', undefined],
+    ]);
   });
 
   it('show a stored quality that is damaged as unreadable', () => {
@@ -152,6 +165,18 @@ describe('pages', () => {
     expect(() => addPages(3, 2)).toThrow('Failed to add 2 pages');
     expect(repository.getPages(id)).toHaveLength(2);
   });
+
+  it.each([
+    ['the only chapter', [chapter(0, 'text')], 'created', ['']],
+    ['no chapter when there are several', [chapter(0, 'a'), chapter(1, 'b')], 'created', ['a', 'b']],
+    ['no chapter that the user edited', [chapter(0, 'text')], 'editing', ['text']],
+  ] as const)('empty %s when the last text goes', (_, chapters, status, expected) => {
+    repository.savePageOCRResult(id, 1, reading('text'));
+    repository.saveChapters(id, chapters);
+    repository.updateProjectStatus(id, status);
+    repository.resetPageOCR(id, 1);
+    expect(repository.getChapters(id).map(({ text }) => text)).toEqual(expected);
+  });
 });
 
 describe('outdated spans', () => {
@@ -165,8 +190,9 @@ describe('outdated spans', () => {
     expect(getSpansOutdated(db, id)).toBeNull();
     repository.savePageOCRResult(id, 3, reading('Bob'));
     repository.savePageOCRResult(id, 1, reading('Anna'));
+    repository.resetPageOCR(id, 1);
     expect(getSpansOutdated(db, id)).toEqual({ pages: [1, 3], dropped: 0 });
-    expect(markSpansOutdated(db, id, { dropped: 2 })).toEqual({ pages: [1, 3], dropped: 2 });
+    expect(addSpansOutdated(db, id, { dropped: 2 })).toEqual({ pages: [1, 3], dropped: 2 });
   });
 
   it('are noted when chapters change, as long as the review reads chapters', () => {
@@ -174,8 +200,9 @@ describe('outdated spans', () => {
     addSpan();
     repository.saveChapters(id, [chapter(1, 'Bob'), chapter(0, 'Ann')]);
     expect(getSpansOutdated(db, id)).toBeNull();
-    repository.saveChapters(id, [chapter(0, 'Ann'), chapter(1, 'Eve')]);
+    repository.updateChapterText(id, 1, 'word '.repeat(300));
     expect(getSpansOutdated(db, id)).toEqual({ pages: [], dropped: 0 });
+    expect(repository.getChapters(id)[1]).toMatchObject({ wordCount: 300, estimatedDuration: 120 });
   });
 });
 
@@ -251,6 +278,7 @@ it('never reads all pages, chapters or spans to answer for a few', () => {
   });
   addPages(1);
   repository.savePageOCRResult(id, 1, reading('x'));
+  repository.resetPageOCR(id, 1);
   repository.saveChapters(id, [chapter(0, 'x')]);
   repository.searchProjects({ search: 'x', languages: ['de'], tags: ['x'], voices: ['x'] });
   repository.getVersions(id);

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { asRedactionMode, type RedactionMode } from '../shared/pii';
 import type { AggregateMetrics, Project, ProjectChanges, ProjectSearchFilters, ProjectStatus } from '../shared/project';
 import { type Database, fold } from './database';
 import { namingCause } from './naming-failure';
@@ -94,6 +95,9 @@ export function projectOperations(db: Database) {
       .map(toProject);
   };
 
+  const set = (column: string, id: string, value: unknown) =>
+    db.prepare(`UPDATE projects SET ${column} = ? WHERE id = ?`).run(value, id);
+
   const distinct = (sql: string): string[] =>
     db
       .prepare<{ value: string }>(sql)
@@ -136,9 +140,15 @@ export function projectOperations(db: Database) {
       return getProject(id);
     },
 
-    updateProjectStatus(id: string, status: ProjectStatus): void {
-      db.prepare('UPDATE projects SET status = ? WHERE id = ?').run(status, id);
-    },
+    updateProjectStatus: (id: string, status: ProjectStatus): void => void set('status', id, status),
+
+    getRedactionMode: (id: string): RedactionMode | null =>
+      asRedactionMode(
+        db.prepare<{ redaction_mode: unknown }>('SELECT redaction_mode FROM projects WHERE id = ?').get(id)
+          ?.redaction_mode,
+      ),
+
+    setRedactionMode: (id: string, mode: RedactionMode): void => void set('redaction_mode', id, mode),
 
     setCoverPage(id: string, pageNumber: number, thumbnail: Uint8Array): void {
       db.prepare('UPDATE projects SET cover_page_num = ?, cover_thumbnail = ? WHERE id = ?').run(

@@ -25,7 +25,12 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
     }
   };
 
+  /** What the user picked in this run: first the files, then the folders. */
+  const listGrantedPaths = (): readonly string[] => [...files, ...folders];
+
   return {
+    listGrantedPaths,
+
     registerGrantedPaths(paths: string | readonly string[], kind: 'file' | 'dir' = 'file'): void {
       for (const granted of [paths].flat()) {
         if (typeof granted === 'string' && granted !== '') (kind === 'dir' ? folders : files).add(resolve(granted));
@@ -44,8 +49,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
         join(home, 'Quorvan'),
         ...['Desktop', 'Documents', 'Downloads', 'Pictures'].map((name) => join(home, name)),
         ...userFolders.flatMap(known),
-        ...files,
-        ...folders,
+        ...listGrantedPaths(),
         ...(isTestRun() ? [process.cwd(), '/'] : []),
       ];
       return [...new Set(roots)];

@@ -7,7 +7,7 @@ import type { Analytics, SettingsStore } from '../shared/services';
  * What main/ hands to the rooms. A room's registration function takes a record with those of these fields that it
  * needs, under these names.
  */
-export interface Dependencies {
+export interface IpcDependencies {
   readonly shell: Shell;
   readonly store: SettingsStore;
   readonly analyticsService: Analytics;

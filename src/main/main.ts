@@ -1,14 +1,14 @@
 import { homedir } from 'node:os';
 import { openShell } from '../desktop/open-shell';
 import { errorMessageOf } from '../shared/logging/errors';
-import { startQuorvan } from './start';
+import { onAppReady } from './start';
 import { openTraceFiles } from './trace-files';
 
 const traces = openTraceFiles(homedir());
 traces.recordCrashes();
 const shell = await openShell();
 try {
-  await startQuorvan(shell, traces);
+  await onAppReady(shell, traces);
 } catch (error) {
   traces.lifecycle('start failed');
   await shell.dialog.fatal(errorMessageOf(error));

@@ -7,10 +7,10 @@ import type { AnalyticsService } from '../maintenance/analytics-service';
 import { registerReviewChannels } from '../review/channels';
 import { secretFileName } from '../settings/api-keys';
 import { spareFileName } from '../settings/settings-file';
-import type { Dependencies } from './dependencies';
+import type { IpcDependencies } from './dependencies';
 import type { TraceFiles } from './trace-files';
 
-interface RoomServices extends Dependencies {
+interface RoomServices extends IpcDependencies {
   readonly library: Library;
   readonly analyticsService: AnalyticsService;
   readonly traces: TraceFiles;

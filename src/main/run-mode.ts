@@ -1,2 +1,2 @@
-/** Tests may name any file. Nobody else may: `startQuorvan` refuses this mode in an application that a user started. */
+/** Tests may name any file. Nobody else may: `onAppReady` refuses this mode in an application that a user started. */
 export const isTestRun = (): boolean => process.env.QUORVAN_RUN_MODE === 'test';

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/fake-shell';
-import { startQuorvan } from './start';
+import { onAppReady } from './start';
 import { openTraceFiles } from './trace-files';
 
 let home: string;
@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => void vi.unstubAllEnvs());
 
 async function start() {
-  const started = startQuorvan(desktop.shell, openTraceFiles(home));
+  const started = onAppReady(desktop.shell, openTraceFiles(home));
   started.catch(() => {});
   await vi.waitFor(() => expect(desktop.shell.windows()).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve));
@@ -59,7 +59,7 @@ it('does not go on without the key of its library', async () => {
 it('refuses the test mode when a user started it', async () => {
   vi.stubEnv('QUORVAN_RUN_MODE', 'test');
   Object.assign(desktop.shell.app, { isPackaged: true });
-  await expect(startQuorvan(desktop.shell, openTraceFiles(home))).rejects.toThrow('not allowed');
+  await expect(onAppReady(desktop.shell, openTraceFiles(home))).rejects.toThrow('not allowed');
 });
 
 it('tells of completed work unless that is switched off', async () => {

@@ -14,7 +14,7 @@ import { openSettings } from '../settings/settings-file';
 import { applyStoredTheme } from '../settings/theme';
 import { configureFileLogging, logsFolderName } from '../shared/logging/log-file';
 import { createAllowedRoots } from './allowed-roots';
-import type { Dependencies } from './dependencies';
+import type { IpcDependencies } from './dependencies';
 import { registerDialogHandlers } from './dialog-channels';
 import { MainWindow } from './main-window';
 import { completionNotifier } from './notify-completion';
@@ -28,37 +28,37 @@ import { modelsFolderName, writeModelCacheReport } from './write-model-cache-rep
  * Starts Quorvan on a desktop. The window opens early; what it asks for waits until the room that answers it is there.
  * Throws, with a text for the user, when Quorvan can't work: it must not go on then.
  */
-export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<void> {
+export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void> {
   const { app } = shell;
   if (app.isPackaged && isTestRun()) throw new Error('The test run mode is not allowed in packaged builds');
   traces.start();
   const userData = dataFolderOf(shell);
 
   // What every room needs
-  const store = openSettings(userData);
-  const apiKeys = createApiKeys(store, shell.keychain, userData);
-  const roots = createAllowedRoots(shell, store);
-  const analyticsService = new AnalyticsService(store, {
+  const settingsStore = openSettings(userData);
+  const apiKeys = createApiKeys(settingsStore, shell.keychain, userData);
+  const roots = createAllowedRoots(shell, settingsStore);
+  const analyticsService = new AnalyticsService(settingsStore, {
     ...reportTargets,
     version: app.version,
     isPackaged: app.isPackaged,
   });
-  const library = new Library(userData, shell.keychain, store);
+  const library = new Library(userData, shell.keychain, settingsStore);
   const mainWindow = new MainWindow(shell, traces);
-  const dependencies: Dependencies = {
+  const dependencies: IpcDependencies = {
     shell,
-    store,
+    store: settingsStore,
     analyticsService,
     getDb: () => library.db,
     getProjectRepo: () => library.repository,
     getMainWindow: mainWindow.get,
     getAllowedRoots: roots.getAllowedRoots,
     getDecryptedApiKey: apiKeys.getDecryptedApiKey,
-    maybeNotifyCompletion: completionNotifier(shell, store),
+    maybeNotifyCompletion: completionNotifier(shell, settingsStore),
   };
 
   // The window. Its browser takes longest to start: everything else gets ready meanwhile
-  applyStoredTheme(shell, store);
+  applyStoredTheme(shell, settingsStore);
   shell.serve(
     windowRequests({
       getAllowedRoots: roots.getAllowedRoots,
@@ -78,8 +78,8 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
   if (app.isPackaged && reportPath) void writeModelCacheReport(shell, reportPath, userData);
 
   // What the first page asks for
-  moveOldSettings(store, apiKeys, (error, context) => observability.recordError(error, context));
-  registerSettingsChannels({ ...dependencies, store, apiKeys });
+  moveOldSettings(settingsStore, apiKeys, (error, context) => observability.recordError(error, context));
+  registerSettingsChannels({ ...dependencies, store: settingsStore, apiKeys });
   registerMaintenanceChannels({ shell, analyticsService });
   registerDialogHandlers(shell, roots, mainWindow.get);
 
@@ -102,7 +102,7 @@ export async function startQuorvan(shell: Shell, traces: TraceFiles): Promise<vo
   analyticsService.initializeIfConsented();
   analyticsService.trackEvent('app_launched');
 
-  if (store.trouble) mainWindow.tell(store.trouble);
+  if (settingsStore.trouble) mainWindow.tell(settingsStore.trouble);
 }
 
 /** The data of an application that users start lies apart from that of its developers. */

@@ -70,6 +70,29 @@ it('sends nothing before the consent and after its end, and in between nothing p
   expect(analytics.getConsent()).toBe(false);
 });
 
+it('reports what nobody caught once its hooks are installed', () => {
+  const hooks = new Map<string | symbol, (error: unknown) => void>();
+  const on = vi.spyOn(process, 'on').mockImplementation((event, hook) => {
+    hooks.set(event, hook);
+    return process;
+  });
+  const analytics = service();
+  analytics.installProcessHooks();
+  on.mockRestore();
+  const tracked = vi.spyOn(analytics, 'trackEvent');
+  const captured = vi.spyOn(analytics, 'captureError');
+  const error = new Error('Request timed out');
+  for (const hook of hooks.values()) hook(error);
+  expect(tracked.mock.calls).toEqual([
+    ['error_occurred', { stage: 'uncaught', error_type: 'timeout' }],
+    ['error_occurred', { stage: 'unhandled_rejection', error_type: 'timeout' }],
+  ]);
+  expect(captured.mock.calls).toEqual([
+    [error, { source: 'uncaughtException' }],
+    [error, { source: 'unhandledRejection' }],
+  ]);
+});
+
 it('keeps one random id for the installation', () => {
   settings.set('analytics.installId', '');
   const id = service().getInstallId();

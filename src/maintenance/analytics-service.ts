@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { errorMessageOf } from '../shared/logging/errors';
+import { classifyErrorType, errorMessageOf } from '../shared/logging/errors';
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
 import type { Analytics, SettingsStore } from '../shared/services';
-import { type CrashReports, startCrashReports } from './crash-reports';
-import { sanitizeAnalyticsEvent, startUsageEvents, type UsageEvents } from './usage-events';
+import { type CrashReports, initCrashReports } from './crash-reports';
+import { initAnalytics, sanitizeAnalyticsEvent, type UsageEvents } from './usage-events';
 
 const consentKey = 'analytics.consent';
 const consentTimeKey = 'analytics.consentAt';
@@ -67,6 +67,20 @@ export class AnalyticsService implements Analytics {
     this.#withConsent(this.#crashReports, (client) => client.capture(error, Object.fromEntries(tags)));
   }
 
+  /**
+   * Reports from now on every error that nobody caught. For a process without observability, whose own hooks report
+   * them as well.
+   */
+  installProcessHooks(): void {
+    const report = (source: string, stage: string) =>
+      process.on(source, (error: unknown) => {
+        this.trackEvent('error_occurred', { stage, error_type: classifyErrorType(error) });
+        this.captureError(error, { source });
+      });
+    report('uncaughtException', 'uncaught');
+    report('unhandledRejection', 'unhandled_rejection');
+  }
+
   /** Waits at most two seconds for reports that are on their way. */
   async flush(): Promise<void> {
     if (this.#consent) await this.#crashReports?.then((client) => client?.flush()).catch(() => {});
@@ -90,11 +104,11 @@ export class AnalyticsService implements Analytics {
     const { analyticsKey, analyticsHost, crashReportDsn: dsn, version, isPackaged } = this.#options;
     const installId = this.getInstallId();
     if (analyticsKey) {
-      this.#usageEvents ??= orWarn(startUsageEvents(analyticsKey, analyticsHost, installId));
+      this.#usageEvents ??= orWarn(initAnalytics(analyticsKey, analyticsHost, installId));
     }
     if (dsn) {
       const hasConsent = () => this.#consent;
-      this.#crashReports ??= orWarn(startCrashReports({ dsn, version, isPackaged, installId, hasConsent }));
+      this.#crashReports ??= orWarn(initCrashReports({ dsn, version, isPackaged, installId, hasConsent }));
     }
   }
 

@@ -21,7 +21,7 @@ export interface CrashReports {
 }
 
 /** Loads and starts the client for crash reports. Without consent it lets no report through. */
-export async function startCrashReports(options: CrashReportOptions): Promise<CrashReports> {
+export async function initCrashReports(options: CrashReportOptions): Promise<CrashReports> {
   const client: typeof Sentry = await import('@sentry/node');
   client.init({
     dsn: options.dsn,

@@ -46,7 +46,7 @@ export class ObservabilitySinkRegistry {
     const observed = normalizeObservedError(error);
     this.#each((sink) => {
       if (sink.allowsPII) sink.recordError(observed, context);
-      else sink.recordError(redact(observed), withoutLocal(context));
+      else sink.recordError(redactForSink(observed), withoutLocal(context));
     });
   }
 
@@ -80,7 +80,7 @@ function normalizeObservedError(error: unknown): ObservedError {
   }
 }
 
-const redact = ({ name, message, stack, code }: ObservedError): ObservedError => ({
+const redactForSink = ({ name, message, stack, code }: ObservedError): ObservedError => ({
   name,
   message: sanitizeLogTextStrict(message),
   stack: stack && sanitizeLogTextStrict(stack),

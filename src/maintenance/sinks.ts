@@ -10,7 +10,7 @@ export const unhandledRejectionOp = 'process:unhandledRejection';
 /** Groups of channels whose messages help to find a failure and are the program's own. */
 const groupsWithMessage = ['theme', 'db', 'config', 'app', 'models', 'updates'];
 
-export const logSink: ObservabilitySink = {
+export const logObservabilitySink: ObservabilitySink = {
   name: 'log',
   allowsPII: true,
   recordError: (error, { op, channel, durationMs }) => {

@@ -3,7 +3,7 @@ import { classifyErrorType } from '../shared/logging/errors';
 import { logEvent } from '../shared/logging/log-event';
 import type { Analytics } from '../shared/services';
 import { ObservabilitySinkRegistry } from './observability';
-import { crashReportSink, logSink, uncaughtExceptionOp, unhandledRejectionOp } from './sinks';
+import { crashReportSink, logObservabilitySink, uncaughtExceptionOp, unhandledRejectionOp } from './sinks';
 
 interface ObservabilityOptions {
   readonly shell: Shell;
@@ -18,7 +18,7 @@ interface ObservabilityOptions {
  */
 export function initObservability({ shell, analytics, schema }: ObservabilityOptions): ObservabilitySinkRegistry {
   const observability = new ObservabilitySinkRegistry();
-  observability.register(logSink);
+  observability.register(logObservabilitySink);
   observability.register(crashReportSink(analytics));
   instrumentIpcHandlers(shell, observability);
   installProcessErrorHooks(analytics, observability);

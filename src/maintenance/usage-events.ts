@@ -22,7 +22,7 @@ export interface UsageEvents {
 }
 
 /** Loads and starts the client for usage events. */
-export async function startUsageEvents(key: string, host: string, installId: string): Promise<UsageEvents> {
+export async function initAnalytics(key: string, host: string, installId: string): Promise<UsageEvents> {
   const { PostHog } = await import('posthog-node');
   // Each event leaves at once, so that none waits in a queue when the user takes the consent back.
   const client = new PostHog(key, { host, flushAt: 1, disableGeoip: true });

@@ -12,7 +12,7 @@ i18n.on('languageChanged', (language) => {
   document.documentElement.lang = language;
 });
 
-function start() {
+function rendererStartup() {
   installRendererErrorHandlers();
   void chooseStartupLanguage(window.quorvan);
   root.render(
@@ -25,7 +25,7 @@ function start() {
 if (import.meta.env.DEV && !window.quorvan) {
   // A plain browser has no main process: while developing, it gets an invented one.
   const { showWithFake } = await import('./fake/show-with-fake');
-  showWithFake(root, start);
+  showWithFake(root, rendererStartup);
 } else {
-  start();
+  rendererStartup();
 }

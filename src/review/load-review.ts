@@ -1,5 +1,5 @@
 import type { Database } from '../library/database';
-import { getSpansOutdated, markSpansOutdated } from '../library/outdated-spans';
+import { addSpansOutdated, getSpansOutdated } from '../library/outdated-spans';
 import { asRedactionMode } from '../shared/pii';
 import type { ReviewDocument, ReviewSpan } from '../shared/review';
 import { getDetectionDegraded } from './hand-over-gate';
@@ -39,7 +39,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
 
   const { text, sources } = buildReviewSources(db, projectId);
   const { matching, mismatched } = matchSpansToText(readReviewSpans(db, projectId), text);
-  if (mismatched.length > 0) markSpansOutdated(db, projectId, { dropped: mismatched.length });
+  if (mismatched.length > 0) addSpansOutdated(db, projectId, { dropped: mismatched.length });
   const degraded = getDetectionDegraded(db, projectId);
   return {
     title: project.title,

@@ -1,4 +1,4 @@
-import type { CloudModel } from '../shared/app';
+import type { OpenRouterModel } from '../shared/app';
 import { isFreeRoute, isRouterModelId, openRouterUrl } from '../shared/openrouter';
 
 interface ListedModel {
@@ -9,10 +9,10 @@ interface ListedModel {
 }
 
 const hour = 3_600_000;
-let cache: { readonly at: number; readonly models: readonly CloudModel[] } | undefined;
+let cache: { readonly at: number; readonly models: readonly OpenRouterModel[] } | undefined;
 
 /** The models that the cloud router offers for text, asked for once an hour. */
-export async function fetchOpenRouterModels(apiKey: string | null): Promise<readonly CloudModel[]> {
+export async function fetchOpenRouterModels(apiKey: string | null): Promise<readonly OpenRouterModel[]> {
   if (cache && Date.now() - cache.at < hour) return cache.models;
   const response = await fetch(`${openRouterUrl()}/api/v1/models`, {
     headers: apiKey ? { Authorization: `Bearer ${apiKey}` } : {},
@@ -24,11 +24,11 @@ export async function fetchOpenRouterModels(apiKey: string | null): Promise<read
 }
 
 /** Those of a model list that write text, can be chosen here and are no free routes, by name. */
-function filterOpenRouterModels(body: unknown): readonly CloudModel[] {
+function filterOpenRouterModels(body: unknown): readonly OpenRouterModel[] {
   const data = (body as { data?: unknown } | null)?.data;
   if (!Array.isArray(data)) return [];
   return (data as (ListedModel | null)[])
-    .flatMap((model): CloudModel[] => {
+    .flatMap((model): OpenRouterModel[] => {
       const id = model?.id;
       if (!model || !isRouterModelId(id) || isFreeRoute(id) || !writesText(model)) return [];
       const name = typeof model.name === 'string' && model.name ? model.name : id;

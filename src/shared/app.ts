@@ -17,14 +17,14 @@ export interface StoredKey {
   readonly encrypted: boolean;
 }
 
-export interface CloudModel {
+export interface OpenRouterModel {
   readonly id: string;
   readonly name: string;
   readonly contextLength?: number;
 }
 
 export interface CloudModelList extends Outcome {
-  readonly models: readonly CloudModel[];
+  readonly models: readonly OpenRouterModel[];
 }
 
 export interface FileFilter {

@@ -3,6 +3,7 @@ import { text } from 'node:stream/consumers';
 import type { Agent } from 'undici';
 import { formatCodedError } from './coded-errors';
 import { isRecord } from './is-record';
+import { defaultOllamaUrl } from './local-ollama';
 import { assertLocalServiceUrl, SecurityError } from './logging/guards';
 
 /* Requests to the vision-model server of this computer. None ever leaves it. */
@@ -45,7 +46,7 @@ const toThisComputer: LookupFunction = (_name, { all }, found) =>
       ])
     : found(null, '127.0.0.1', 4);
 
-let agent: Promise<Agent> | undefined;
+let streamingAgent: Promise<Agent> | undefined;
 
 /** A model may think for minutes before its first word, so only the caller's signal ends a request. */
 const openAgent = async (): Promise<Agent> => {
@@ -78,7 +79,7 @@ export async function askOllama(
 ): Promise<AsyncIterable<Uint8Array>> {
   const { origin } = assertOllamaUrl(baseUrl);
   signal?.throwIfAborted();
-  const connection = await (agent ??= openAgent());
+  const connection = await (streamingAgent ??= openAgent());
   const { statusCode, body } = await connection
     .request({
       origin,
@@ -168,7 +169,7 @@ export async function assertOllamaLocalOnly(baseUrl: string, signal?: AbortSigna
   throw new Error(formatCodedError('OLLAMA_LOCAL_ONLY_UNCONFIRMED', message), { cause });
 }
 
-export const isOllamaAvailable = (baseUrl: string): Promise<boolean> =>
+export const isOllamaAvailable = (baseUrl = defaultOllamaUrl): Promise<boolean> =>
   askOllamaBriefly(baseUrl, '/api/tags').then(
     () => true,
     () => false,

@@ -42,4 +42,6 @@ export function detectFormat(path: string, explicitFormat?: string): string {
 
 export const needsOCR = (format: string): boolean => format === 'image' || format === 'pdf-scanned';
 
+export const isPdfFormat = (format: string): boolean => format === 'pdf-digital';
+
 export const supportsMarkupEnrichment = (format: string): boolean => ['epub', 'docx', 'html'].includes(format);

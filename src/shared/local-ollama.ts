@@ -1,8 +1,12 @@
-import { isLoopbackUrl } from './logging/guards';
+import { isLocalHostname } from './is-local-hostname';
 
 /** Where the local vision-model server answers unless the user says otherwise. */
 export const defaultOllamaUrl = 'http://127.0.0.1:11434';
 
 /** Whether the address of the vision-model server is on this computer. No address means the default one. */
-export const isLocalOllamaUrl = (url: string | null | undefined): boolean =>
-  !url || (URL.canParse(url) && isLoopbackUrl(new URL(url)));
+export function isLocalOllamaUrl(url: string | null | undefined): boolean {
+  if (!url) return true;
+  if (!URL.canParse(url)) return false;
+  const { protocol, hostname } = new URL(url);
+  return ['http:', 'https:'].includes(protocol) && isLocalHostname(hostname);
+}

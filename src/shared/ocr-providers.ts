@@ -3,7 +3,7 @@ import type { OcrProvider } from './extraction';
 /** What can read page images: the built-in engine, and vision models on a server of this computer. */
 export const supportedOcrProviders: readonly OcrProvider[] = ['tesseract', 'ollama'];
 
-const defaultOcrProvider: OcrProvider = 'tesseract';
+export const defaultOcrProvider: OcrProvider = 'tesseract';
 
 export const isSupportedOcrProvider = (value: unknown): value is OcrProvider =>
   supportedOcrProviders.some((provider) => provider === value);

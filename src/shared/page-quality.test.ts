@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import {
   gradePageQuality,
   mergePageQualities,
+  OcrQualityThresholds,
   type PageQuality,
   parseStoredPageQuality,
   scoreTesseractPage,
@@ -16,6 +17,8 @@ describe('scoreTesseractPage', () => {
     expect(scoreTesseractPage(ten, words(ten))).toMatchObject({ pageScore: 'good', wordCount: 10, meanConfidence: 95 });
     const nine = ten.replace('ten', '— |');
     expect(scoreTesseractPage(nine, words(nine))).toMatchObject({ pageScore: 'unreadable', wordCount: 9 });
+    const lenient = { ...OcrQualityThresholds, minWords: 9 };
+    expect(scoreTesseractPage(nine, words(nine), lenient).pageScore).toBe('good');
   });
 
   it('marks doubtful words where they stand, neighbours as one range', () => {

@@ -27,7 +27,7 @@ export interface RecognizedWord {
   readonly confidence: number;
 }
 
-const thresholds = {
+export const OcrQualityThresholds = {
   /** A word below this is a doubtful one. */
   lowConfidenceWord: 60,
   /** A page of fewer words is "unreadable". */
@@ -37,10 +37,15 @@ const thresholds = {
   poorLowConfidenceShare: 0.1,
 } as const;
 
+type Thresholds = { readonly [name in keyof typeof OcrQualityThresholds]: number };
+
 const grades = ['good', 'unknown', 'poor', 'unreadable'] as const satisfies readonly PageGrade[];
 
-/** The worse of two grades, of which "good" is the best and "unreadable" the worst. */
-const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (grades.indexOf(b) > grades.indexOf(a) ? b : a);
+/** From 0 for the best. One unknown page is enough for a document not to be "good". */
+const gradeRank = (grade: PageGrade): number => grades.indexOf(grade);
+
+/** The first one when they are equal. */
+export const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (gradeRank(b) > gradeRank(a) ? b : a);
 
 /** Whether the user has to confirm the page before its text counts as clean. */
 export const isLowQuality = (quality: Pick<PageQuality, 'pageScore'> | null | undefined): boolean =>
@@ -50,11 +55,10 @@ const isWord = (text: string): boolean => /[\p{L}\p{N}]/u.test(text);
 const round = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
 const ratio = (sum: number, count: number, decimals: number): number => (count ? round(sum / count, decimals) : 0);
 
-export function gradePageQuality(page: {
-  readonly wordCount: number;
-  readonly meanConfidence: number;
-  readonly lowConfidenceWordShare: number;
-}): ScoredGrade {
+export function gradePageQuality(
+  page: { readonly wordCount: number; readonly meanConfidence: number; readonly lowConfidenceWordShare: number },
+  thresholds: Thresholds = OcrQualityThresholds,
+): ScoredGrade {
   const { wordCount, meanConfidence, lowConfidenceWordShare } = page;
   if (wordCount < thresholds.minWords || meanConfidence < thresholds.unreadableMeanConfidence) return 'unreadable';
   const poor =
@@ -63,7 +67,11 @@ export function gradePageQuality(page: {
 }
 
 /** Grades a page by the confidences of its words, which come in reading order. Marks without a letter or digit don't count. */
-export function scoreTesseractPage(pageText: string, words: readonly RecognizedWord[]): PageQuality {
+export function scoreTesseractPage(
+  pageText: string,
+  words: readonly RecognizedWord[],
+  thresholds: Thresholds = OcrQualityThresholds,
+): PageQuality {
   const counted = locateWords(pageText, words)
     .filter(({ text }) => isWord(text))
     .map((word) => ({ ...word, confidence: Number.isFinite(word.confidence) ? word.confidence : 0 }));
@@ -79,7 +87,7 @@ export function scoreTesseractPage(pageText: string, words: readonly RecognizedW
   };
   const ranges = low.flatMap(({ range }) => range ?? []);
   return {
-    pageScore: gradePageQuality(numbers),
+    pageScore: gradePageQuality(numbers, thresholds),
     ...numbers,
     lowConfidenceRanges: mergeRanges(pageText, ranges),
   };
@@ -115,11 +123,10 @@ export const unknownPageQuality = (text: string): PageQuality => ({
   wordCount: text.split(/\s+/).filter(isWord).length,
 });
 
-const pageBreak = '\n\n';
-
-/** The quality of a document whose pages stand an empty line apart: the worst grade, and means by words. */
+/** The quality of a document whose page texts are joined by a separator: the worst grade, and means by words. */
 export function mergePageQualities(
   pages: readonly { readonly textLength: number; readonly quality: PageQuality }[],
+  separatorLength = 2,
 ): PageQuality {
   if (!pages.length) return { pageScore: 'unknown', wordCount: 0 };
   let pageScore: PageGrade = 'good';
@@ -140,7 +147,7 @@ export function mergePageQualities(
         lowConfidenceRanges.push({ start: start + offset, end: end + offset });
       }
     }
-    offset += textLength + pageBreak.length;
+    offset += textLength + separatorLength;
   }
   if (pageScore === 'unknown') return { pageScore, wordCount };
   return {

@@ -1,6 +1,6 @@
 import type { NewChapterVersion } from '../../library/content-versions';
 import type { ProjectChapter } from '../../shared/project';
-import { countWords, readingTime } from '../reading-time';
+import { countWords, estimateDuration } from '../../shared/reading-time';
 import type { TranslatedPage } from './extract-languages';
 
 /** A document's chapters made of its translated pages. Where no chapter knows its pages, the whole is one chapter. */
@@ -12,7 +12,7 @@ export function chaptersInLanguage(
     const own = pages.filter(({ pageNumber }) => pageNumber >= from && pageNumber <= to);
     const content = own.map((page) => page.content).join('\n\n');
     const wordCount = countWords(content);
-    return { chapterIndex, title, content, wordCount, estDuration: readingTime(wordCount) };
+    return { chapterIndex, title, content, wordCount, estDuration: estimateDuration(wordCount) };
   };
   const placed = chapters.filter(({ pageStart, pageEnd }) => pageStart !== undefined || pageEnd !== undefined);
   if (chapters.length > 1 && placed.length > 0) {

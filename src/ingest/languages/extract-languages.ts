@@ -2,9 +2,9 @@ import type { MultiLanguageProgressEvent } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import type { ExtractionType, PageRecord } from '../../shared/project';
-import { eachAtOnce } from '../each-at-once';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { preprocessImage } from '../pages/prepare-page';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { translatePage } from './translate-page';
 
 type ExtractionStatus = MultiLanguageProgressEvent['status'];
@@ -51,7 +51,10 @@ export class MultiLanguageExtractionManager {
     for (const job of this.#jobs) this.#report(job, 0, 'pending');
     const ofType = (type: ExtractionType) => this.#jobs.filter(({ extractionType }) => extractionType === type);
     const extract = (job: LanguageJob) => this.#extract(job);
-    await Promise.all([eachAtOnce(ofType('translation'), 2, extract), eachAtOnce(ofType('ocr'), 1, extract)]);
+    await Promise.all([
+      processWithConcurrency(ofType('translation'), 2, extract),
+      processWithConcurrency(ofType('ocr'), 1, extract),
+    ]);
   }
 
   cancel(): void {
@@ -68,10 +71,6 @@ export class MultiLanguageExtractionManager {
     if (!this.#waiting.delete(job)) return;
     const { languageCode, extractionType, pages } = job;
     const { signal } = this.#controllers.get(languageCode)!;
-    logEvent('extraction.language.strategy', {
-      lang: languageCode,
-      strategy: extractionType === 'ocr' ? 'full-ocr' : 'translation',
-    });
     const done: TranslatedPage[] = [];
     try {
       for (const page of pages) {

@@ -5,8 +5,8 @@ import { createOcrClient } from '../ocr/create-ocr-client';
 import { buildOcrConfig } from '../ocr/ocr-config';
 import type { OcrConfig, OcrEngine } from '../ocr/ocr-engine';
 import { startFailure } from '../ocr-run/start-engine';
+import { extractionTypeFor } from './choose-extraction-strategy';
 import type { LanguageJob } from './extract-languages';
-import { extractionTypeFor } from './extraction-type';
 import { cancelLanguage, startLanguages, stopLanguages } from './language-runs';
 
 /** Documents in further languages. The start is answered at once, and the work goes on behind it. */
@@ -27,7 +27,7 @@ export function registerLanguageHandlers(deps: IngestDependencies): void {
       const jobs = [...new Set(targetLanguages)]
         .filter((language) => language.toLowerCase() !== sourceLanguage.toLowerCase())
         .map((languageCode): LanguageJob => {
-          const extractionType = extractionTypeFor(languageCode, mode);
+          const extractionType = extractionTypeFor(sourceLanguage, languageCode, mode);
           return { languageCode, extractionType, pages: extractionType === 'ocr' ? pages : pagesWithText };
         });
       if (jobs.length === 0) {

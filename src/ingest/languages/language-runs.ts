@@ -32,7 +32,7 @@ export function startLanguages(
 ): void {
   stopLanguages(projectId);
   repository.cancelExtractionJobsByProject(projectId);
-  const jobIds = new Map(
+  const jobIdsByLanguage = new Map(
     jobs.map(({ languageCode, extractionType, pages }) => {
       const job = { languageCode, extractionType, totalPages: pages.length, sourceLanguageCode: sourceLanguage };
       return [languageCode, repository.createExtractionJob(projectId, job).id];
@@ -43,7 +43,7 @@ export function startLanguages(
     onProgress(progress) {
       if (!isCurrent()) return;
       const { languageCode, currentPage, status, error } = progress;
-      const jobId = jobIds.get(languageCode)!;
+      const jobId = jobIdsByLanguage.get(languageCode)!;
       if (status === 'processing') repository.updateExtractionJobProgress(jobId, currentPage);
       else repository.updateExtractionJobStatus(jobId, status, error);
       const window = getMainWindow();

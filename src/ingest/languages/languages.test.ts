@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { openTestIngest } from '../test-ingest';
 import { chaptersInLanguage } from './chapters-in-language';
+import { chooseExtractionStrategy } from './choose-extraction-strategy';
 
 const ingest = openTestIngest();
 const { repository, call, told, settings } = ingest;
@@ -76,6 +77,15 @@ describe('a book of 40 pages in two more languages', () => {
     expect(told('project:multiLanguageProgress').filter(({ status }) => status === 'cancelled')).toHaveLength(1);
     expect(told('project:languageExtractionFailed')).toEqual([]);
   });
+});
+
+it.each([
+  ['en', 'de', 'smart', 'translation', 'Translation'],
+  ['en', 'JA', 'smart', 'full-ocr', 'Target language (ja)'],
+  ['en', 'de', 'parallel-ocr', 'full-ocr', 'Asked for'],
+  ['ja', 'JA', 'parallel-ocr', 'translation', 'Already'],
+] as const)('brings %s into %s (%s) by %s', (source, target, mode, type, reason) => {
+  expect(chooseExtractionStrategy(source, target, mode)).toEqual({ type, reason: expect.stringContaining(reason) });
 });
 
 it('reads the pages again for a language in another script', async () => {

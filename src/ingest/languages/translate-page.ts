@@ -8,6 +8,8 @@ interface Translation {
   /** "auto" when it isn't known. */
   readonly sourceLanguage: string;
   readonly targetLanguage: string;
+  /** Asks to keep paragraphs, lists and line breaks, unless it is false. */
+  readonly preserveFormatting?: boolean;
   readonly signal?: AbortSignal;
 }
 
@@ -48,7 +50,8 @@ export async function translatePage(client: OcrEngine, text: string, translation
   }
 }
 
-function translationPrompt(text: string, { sourceLanguage, targetLanguage }: Translation): string {
+function translationPrompt(text: string, translation: Translation): string {
+  const { sourceLanguage, targetLanguage, preserveFormatting = true } = translation;
   const target = languageName(targetLanguage);
   const source = sourceLanguage === 'auto' ? '' : ` from ${languageName(sourceLanguage)}`;
   return `Translate the text below${source} into ${target}.
@@ -57,7 +60,7 @@ IMPORTANT RULES:
 - Provide ONLY the translated text, no explanations or notes
 - Maintain the original meaning and tone
 - Use natural, fluent ${target}
-- Keep the paragraphs, lists and line breaks of the original
+${preserveFormatting ? '- Keep the paragraphs, lists and line breaks of the original' : ''}
 
 TEXT TO TRANSLATE:
 ${text}

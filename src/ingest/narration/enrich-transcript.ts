@@ -1,6 +1,6 @@
+import { estimateDuration } from '../../shared/reading-time';
 import type { OcrLanguage } from '../ocr/ocr-engine';
 import { headingKey, type ParsedChapter } from '../parsed-chapter';
-import { readingTime } from '../reading-time';
 import { markNarration } from './mark-narration';
 import type { SpeechProvider } from './speech-tags';
 import type { NarrationChapter, NarrationTranscript, TranscriptCharacter } from './transcript';
@@ -41,7 +41,7 @@ export function enrichTranscript(
         text: marked,
         rawText: cleanRawText(segment),
         wordCount,
-        estimatedDuration: readingTime(wordCount, 1.2),
+        estimatedDuration: estimateDuration(wordCount, 1.2),
       };
     },
   );

@@ -50,13 +50,16 @@ const speech: readonly (readonly [verb: string, emotion: Emotion])[] = [
   ['(?:screamed|yelled)', 'scared'],
 ];
 
+/** The word that tells a provider an emotion; undefined for one that could not be taken out of the text again. */
+const emotionTagFor = (emotion: Emotion, provider: SpeechProvider) =>
+  narrationTagWords.find((word) => word === emotionProviderTags[emotion][provider]);
+
 /** Puts the speaker's emotion in front of quotations such as "Run!" she shouted. A text that has such tags stays as it is. */
 export function enrichDialogue(text: string, provider: SpeechProvider): string {
   if (speechProviderTags[provider].some((word) => text.includes(`[${word}]`))) return text;
   return speech.reduce((marked, [verb, emotion]) => {
-    const word = emotionProviderTags[emotion][provider];
-    const removable = narrationTagWords.some((known) => known === word);
+    const word = emotionTagFor(emotion, provider);
     const quotation = new RegExp(`"[^"]+"\\s*(?:,\\s*)?(?:she|he)\\s+${verb}`, 'gi');
-    return removable ? marked.replace(quotation, `[${word}]$&`) : marked;
+    return word ? marked.replace(quotation, `[${word}]$&`) : marked;
   }, text);
 }

@@ -28,7 +28,12 @@ function heuristicDetection(pageText: string): TitlePageResult {
   const lines = text.split('\n').filter((line) => line.trim());
   const hasAuthor = lines.some((line) => /^by\s+|\bby\s+[A-Z]/i.test(line.trim()));
   if (words <= 30 && (hasAuthor || lines.some(isInCapitals))) {
-    return { isTitlePage: true, title: titleIn(lines), author: authorIn(lines), confidence: 'medium' };
+    return {
+      isTitlePage: true,
+      title: extractHeuristicTitle(lines),
+      author: extractHeuristicAuthor(lines),
+      confidence: 'medium',
+    };
   }
   if (words <= 15) return { isTitlePage: true, title: lines[0], confidence: 'low' };
   return { isTitlePage: false, confidence: 'high' };
@@ -36,10 +41,10 @@ function heuristicDetection(pageText: string): TitlePageResult {
 
 const isInCapitals = (line: string): boolean => line.length > 3 && line === line.toUpperCase() && /[A-Z]/.test(line);
 
-const titleIn = (lines: readonly string[]): string | undefined =>
+const extractHeuristicTitle = (lines: readonly string[]): string | undefined =>
   lines.find(isInCapitals) ?? lines.find((line) => line.length > 2 && !/^by\s+/i.test(line));
 
-function authorIn(lines: readonly string[]): string | undefined {
+function extractHeuristicAuthor(lines: readonly string[]): string | undefined {
   for (const line of lines) {
     const author = /^by\s+(.+)/i.exec(line)?.[1] ?? /\bby\s+([A-Z][A-Za-z\s.'-]+)/.exec(line)?.[1];
     if (author) return author.trim();

@@ -1,7 +1,7 @@
 import type { ProjectRepository } from '../../library/project-repository';
 import type { ChapterInput, PageRecord, Project } from '../../shared/project';
+import { countWords, estimateDuration } from '../../shared/reading-time';
 import { splitCharacterBlock } from '../ollama/split-character-block';
-import { countWords, readingTime } from '../reading-time';
 
 export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
   repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');
@@ -39,7 +39,7 @@ export function buildChaptersFromPages(
     title: project.title || 'Document',
     text,
     wordCount,
-    estimatedDuration: readingTime(wordCount, 1.2),
+    estimatedDuration: estimateDuration(wordCount, 1.2),
     pageStart: pages[0]!.pageNumber,
     pageEnd: pages.at(-1)!.pageNumber,
     viewed: false,

@@ -2,7 +2,7 @@ import { rmSync } from 'node:fs';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { openTestIngest } from '../test-ingest';
-import { cancelAllOcrJobs, hasOcrJob } from './ocr-jobs';
+import { cancelAllOcrJobs, getOcrJob } from './ocr-jobs';
 
 const ingest = openTestIngest();
 const { repository, call, told, addScan } = ingest;
@@ -79,7 +79,7 @@ describe('reading a scan', () => {
     await expect(start(id)).rejects.toThrow(/^OCR_INPUT_MISSING_MANY \{"page":1,"more":1\}/);
     expect(told('project:ocrError')).toHaveLength(1);
     expect(statuses(id)).toEqual(['pending', 'pending']);
-    expect(hasOcrJob(id)).toBe(false);
+    expect(getOcrJob(id)).toBeUndefined();
   });
 });
 

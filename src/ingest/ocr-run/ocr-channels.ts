@@ -6,8 +6,8 @@ import { classifyErrorType, errorMessageOf } from '../../shared/logging/errors';
 import { isSupportedOcrProvider, normalizeOcrProvider } from '../../shared/ocr-providers';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { UnsupportedOcrProviderError } from '../ocr/create-ocr-client';
-import { ocrConfigForRun, RemoteOllamaError } from '../ocr/ocr-config';
-import { cancelOcrJob, hasOcrJob, runOcrJob } from './ocr-jobs';
+import { isRemoteOllamaError, ocrConfigForRun } from '../ocr/ocr-config';
+import { cancelOcrJob, getOcrJob, runOcrJob } from './ocr-jobs';
 import { rereadPage, updateChapterAfterReread } from './reread-page';
 import { OcrCancelledError, runBatchOcr } from './run-batch-ocr';
 
@@ -29,7 +29,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
     } catch (error) {
       if (error instanceof OcrCancelledError) return;
       analyticsService.trackEvent('error_occurred', { stage: 'ocr', error_type: classifyErrorType(error) });
-      if (!(error instanceof RemoteOllamaError)) {
+      if (!isRemoteOllamaError(error)) {
         analyticsService.captureError(error, { stage: 'ocr', provider: ocrProvider });
       }
       throw error;
@@ -47,7 +47,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
   });
 
   handle('project:cancelOCR', 'ocrOperation', (repository, projectId) => {
-    if (!hasOcrJob(projectId)) return;
+    if (!getOcrJob(projectId)) return;
     void cancelOcrJob(projectId);
     repository.resetPagesWithStatus(projectId, 'processing', 'pending');
   });
@@ -93,7 +93,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
 }
 
 function assertNoJob(projectId: string): void {
-  if (!hasOcrJob(projectId)) return;
+  if (!getOcrJob(projectId)) return;
   throw new Error(formatCodedError('OCR_BATCH_RUNNING', 'Batch OCR is currently running. Cancel it first.'));
 }
 

@@ -10,17 +10,17 @@ export interface OcrJob {
   readonly signal: AbortSignal;
 }
 
-const jobs = new Map<string, { job: OcrJob; ended: Promise<unknown> }>();
+const ocrJobs = new Map<string, { job: OcrJob; ended: Promise<unknown> }>();
 
-export const hasOcrJob = (projectId: string): boolean => jobs.has(projectId);
+export const getOcrJob = (projectId: string): OcrJob | undefined => ocrJobs.get(projectId)?.job;
 
 export function assertNotReading(projectId: string): void {
-  if (hasOcrJob(projectId))
+  if (getOcrJob(projectId))
     throw new Error(formatCodedError('OCR_ALREADY_RUNNING', 'This document is being read already.'));
 }
 
 /** True when a newer job has taken the place of this one, whose word on pages and project then no longer counts. */
-export const isReplaced = (job: OcrJob): boolean => (jobs.get(job.projectId)?.job ?? job) !== job;
+export const isReplaced = (job: OcrJob): boolean => (getOcrJob(job.projectId) ?? job) !== job;
 
 /** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
 export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
@@ -31,11 +31,11 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
       return await work(job);
     } finally {
       await pipeline.shutdownOCR();
-      if (!isReplaced(job)) jobs.delete(projectId);
+      if (!isReplaced(job)) ocrJobs.delete(projectId);
     }
   };
   const entry = { job, ended: Promise.resolve<unknown>(undefined) };
-  jobs.set(projectId, entry);
+  ocrJobs.set(projectId, entry);
   const result = perform();
   entry.ended = result.catch(() => {});
   return result;
@@ -43,12 +43,12 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
 
 /** Stops a project's job and makes room for the next one. Resolves when nothing of the job runs any more. */
 export async function cancelOcrJob(projectId: string): Promise<void> {
-  const entry = jobs.get(projectId);
-  jobs.delete(projectId);
+  const entry = ocrJobs.get(projectId);
+  ocrJobs.delete(projectId);
   entry?.job.pipeline.cancel();
   await entry?.ended;
 }
 
 export async function cancelAllOcrJobs(): Promise<void> {
-  await Promise.all([...jobs.keys()].map(cancelOcrJob));
+  await Promise.all([...ocrJobs.keys()].map(cancelOcrJob));
 }

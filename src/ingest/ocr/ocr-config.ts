@@ -1,6 +1,12 @@
 import type { OcrProvider, ReprocessOptions } from '../../shared/extraction';
 import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
-import { normalizeOcrProvider } from '../../shared/ocr-providers';
+import { errorMessageOf } from '../../shared/logging/errors';
+import {
+  defaultOcrProvider,
+  isSupportedOcrProvider,
+  normalizeOcrProvider,
+  supportedOcrProviders,
+} from '../../shared/ocr-providers';
 import type { SettingsStore } from '../../shared/services';
 import { defaultVisionModel } from '../../shared/vision-models';
 import type { OcrConfig } from './ocr-engine';
@@ -26,10 +32,19 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
     return { ocrProvider, tesseract: { languages: tesseractLanguagesFor(documentLanguage) }, language };
   }
   const baseUrl = text(store.get('ollama.baseUrl')) ?? defaultOllamaUrl;
-  if (!isLocalOllamaUrl(baseUrl)) throw new RemoteOllamaError();
   const model = choice.model || (text(store.get('ollama.model')) ?? defaultVisionModel);
   const contextWindow = Number(store.get('ollama.contextWindow')) || undefined;
-  return { ocrProvider, ollama: { baseUrl, model, contextWindow }, language };
+  const config: OcrConfig = { ocrProvider, ollama: { baseUrl, model, contextWindow }, language };
+  assertLocalOcrConfig(config);
+  return config;
+}
+
+/** Throws for a configuration that would send pages to another computer. */
+export function assertLocalOcrConfig({ ocrProvider = defaultOcrProvider, ollama }: OcrConfig): void {
+  if (!isSupportedOcrProvider(ocrProvider)) {
+    throw new Error(`"${ocrProvider}" is not supported — OCR is local only (${supportedOcrProviders.join(', ')})`);
+  }
+  if (ocrProvider === 'ollama' && !isLocalOllamaUrl(ollama?.baseUrl)) throw new RemoteOllamaError();
 }
 
 /**
@@ -67,12 +82,18 @@ export function ocrProviderAndModel({ ocrProvider, ollama }: OcrConfig): {
     : { providerName: 'tesseract', modelName: 'tesseract' };
 }
 
+const remoteRefusal = 'OCR_REMOTE_OLLAMA_REJECTED';
+
 /** Refuses to send pages to another computer. */
 export class RemoteOllamaError extends Error {
   override readonly name = 'RemoteOllamaError';
-  readonly code = 'OCR_REMOTE_OLLAMA_REJECTED';
+  readonly code = remoteRefusal;
 
   constructor() {
-    super('[OCR_REMOTE_OLLAMA_REJECTED] Pages are only read on this computer. Set the address of Ollama to this one.');
+    super(`[${remoteRefusal}] Pages are only read on this computer. Set the address of Ollama to this one.`);
   }
 }
+
+/** True for this refusal in any form, such as in the words of another error. */
+export const isRemoteOllamaError = (error: unknown): boolean =>
+  (error as { code?: unknown } | null)?.code === remoteRefusal || errorMessageOf(error).includes(remoteRefusal);

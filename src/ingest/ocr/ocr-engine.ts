@@ -25,6 +25,10 @@ export interface OllamaConfig {
   readonly baseUrl?: string;
   readonly model?: string;
   readonly contextWindow?: number;
+  /** How freely a model words its answer, from 0. */
+  readonly temperature?: number;
+  /** For one request, in milliseconds. A page can take many minutes on a computer without a graphics card. */
+  readonly timeout?: number;
 }
 
 /** Languages are codes; "auto" is the same as none. */

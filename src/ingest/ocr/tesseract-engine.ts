@@ -14,7 +14,7 @@ import { customLanguageData, loadLanguageData } from './language-data';
 import type { OcrEngine, OcrEvent, OcrOptions, OcrResult, TesseractConfig } from './ocr-engine';
 import { languageName } from './ocr-languages';
 import { mapTesseractLanguages } from './tesseract-languages';
-import { TesseractThread } from './tesseract-thread';
+import { TesseractWorker } from './tesseract-worker';
 
 interface PageReading {
   readonly text: string;
@@ -29,8 +29,8 @@ export class TesseractOcrEngine implements OcrEngine {
   lastPageQuality?: PageQuality;
 
   readonly #config: TesseractConfig;
-  #thread?: TesseractThread;
-  #threadLanguages = '';
+  #worker?: TesseractWorker;
+  #workerLanguages = '';
   #queue: Promise<unknown> = Promise.resolve();
   #warnedWrongLanguage = false;
 
@@ -38,12 +38,17 @@ export class TesseractOcrEngine implements OcrEngine {
     this.#config = config;
   }
 
+  /** The trained data that it reads with when nothing is known of a document. */
+  get languages(): string {
+    return this.resolveLanguages({});
+  }
+
   initialize(signal?: AbortSignal): Promise<void> {
-    return this.#withThread(this.#languagesFor({}), signal, async () => {});
+    return this.#withWorker(this.languages, signal, async () => {});
   }
 
   shutdown(): Promise<void> {
-    return this.#serialize(() => this.#terminate());
+    return this.#serialize(() => this.#terminateWorker());
   }
 
   detectChapters = detectOcrChapters;
@@ -68,7 +73,7 @@ export class TesseractOcrEngine implements OcrEngine {
     signal?: AbortSignal,
   ): Promise<OcrResult> {
     const inOrder = [...images].sort((a, b) => a.pageNumber - b.pageNumber);
-    logEvent('tesseract.pages', { count: images.length, langs: this.#languagesFor(options) });
+    logEvent('tesseract.pages', { count: images.length, langs: this.resolveLanguages(options) });
     const readings: (PageReading & { pageNumber: number })[] = [];
     for (const image of inOrder) {
       if (signal?.aborted) {
@@ -104,9 +109,9 @@ export class TesseractOcrEngine implements OcrEngine {
 
   async recognizePage(image: PageImage, options: OcrOptions = {}, signal?: AbortSignal): Promise<PageReading> {
     this.lastPageQuality = undefined;
-    const languages = this.#languagesFor(options);
-    const recognized = await this.#withThread(languages, signal, async (thread) =>
-      thread.recognize(image.base64 === undefined ? await readFile(image.path) : Buffer.from(image.base64, 'base64')),
+    const languages = this.resolveLanguages(options);
+    const recognized = await this.#withWorker(languages, signal, async (worker) =>
+      worker.recognize(image.base64 === undefined ? await readFile(image.path) : Buffer.from(image.base64, 'base64')),
     );
     const text = normalizeOcrText(recognized.text);
     if (!recognized.words) logEvent('tesseract.noWordData');
@@ -117,18 +122,18 @@ export class TesseractOcrEngine implements OcrEngine {
     return { text, quality };
   }
 
-  #languagesFor(options: OcrOptions): string {
+  resolveLanguages(options: OcrOptions): string {
     return mapTesseractLanguages(this.#config.languages, options.sourceLanguageHint);
   }
 
-  /** An abort ends the thread, so that nothing goes on behind the caller's back; the next page starts a new one. */
-  #withThread<T>(languages: string, signal: AbortSignal | undefined, task: (thread: TesseractThread) => Promise<T>) {
+  /** An abort ends the worker, so that nothing goes on behind the caller's back; the next page starts a new one. */
+  #withWorker<T>(languages: string, signal: AbortSignal | undefined, task: (worker: TesseractWorker) => Promise<T>) {
     return this.#serialize(async () => {
       signal?.throwIfAborted();
-      const stop = () => void this.#terminate();
+      const stop = () => void this.#terminateWorker();
       signal?.addEventListener('abort', stop);
       try {
-        return await task(await this.#ensureThread(languages, signal));
+        return await task(await this.#ensureWorker(languages, signal));
       } catch (error) {
         signal?.throwIfAborted();
         throw error;
@@ -138,27 +143,27 @@ export class TesseractOcrEngine implements OcrEngine {
     });
   }
 
-  /** The thread with these languages loaded. It stays between pages, since loading takes a moment. */
-  async #ensureThread(languages: string, signal?: AbortSignal): Promise<TesseractThread> {
-    if (this.#thread?.hasEnded) await this.#terminate();
-    if (this.#thread && this.#threadLanguages === languages) return this.#thread;
+  /** The worker with these languages loaded. It stays between pages, since loading takes a moment. */
+  async #ensureWorker(languages: string, signal?: AbortSignal): Promise<TesseractWorker> {
+    if (this.#worker?.hasEnded) await this.#terminateWorker();
+    if (this.#worker && this.#workerLanguages === languages) return this.#worker;
     try {
       const data = await Promise.all(
         languages.split('+').map(async (code) => ({ code, data: await loadLanguageData(code, this.#config, signal) })),
       );
       signal?.throwIfAborted();
-      if (this.#thread) {
-        logEvent('tesseract.reinit', { from: this.#threadLanguages, to: languages });
+      if (this.#worker) {
+        logEvent('tesseract.reinit', { from: this.#workerLanguages, to: languages });
       } else {
         const customLangPath = customLanguageData(this.#config) !== undefined;
         logEvent('tesseract.worker.start', { langs: languages, customLangPath });
       }
-      const thread = (this.#thread ??= new TesseractThread());
-      await thread.load(data);
-      this.#threadLanguages = languages;
-      return thread;
+      const worker = (this.#worker ??= new TesseractWorker());
+      await worker.load(data);
+      this.#workerLanguages = languages;
+      return worker;
     } catch (error) {
-      await this.#terminate();
+      await this.#terminateWorker();
       signal?.throwIfAborted();
       const reason = errorMessageOf(error);
       throw new Error(`[Tesseract] Failed to load OCR engine/language data (${languages}): ${reason}`, {
@@ -167,11 +172,11 @@ export class TesseractOcrEngine implements OcrEngine {
     }
   }
 
-  async #terminate(): Promise<void> {
-    const thread = this.#thread;
-    this.#thread = undefined;
-    this.#threadLanguages = '';
-    await thread?.terminate().catch((error) => logEvent('tesseract.worker.terminateFailed', {}, error));
+  async #terminateWorker(): Promise<void> {
+    const worker = this.#worker;
+    this.#worker = undefined;
+    this.#workerLanguages = '';
+    await worker?.terminate().catch((error) => logEvent('tesseract.worker.terminateFailed', {}, error));
   }
 
   /** Runs one task after the other, whatever becomes of the one before. */

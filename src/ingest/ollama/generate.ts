@@ -1,34 +1,30 @@
-import { askOllama, assertOllamaLocalOnly, OllamaUnreachableError, withTimeLimit } from '../../shared/ask-ollama';
+import { askOllama, assertOllamaLocalOnly, OllamaUnreachableError } from '../../shared/ask-ollama';
 import { logEvent } from '../../shared/logging/log-event';
 import { readRecords } from './read-records';
 
 const path = '/api/generate';
-/** A page can take many minutes on a computer without a graphics card. */
-const timeLimitMs = 20 * 60_000;
 
 /**
  * The model's whole answer, and its pieces as they come for a caller who wants them. Nothing is sent before the server
  * has confirmed that it works on this computer only. An answer that was cut off is no answer.
  */
-export function generate(
+export async function generate(
   baseUrl: string,
   request: object,
-  caller?: AbortSignal,
+  signal?: AbortSignal,
   onText?: (text: string) => void,
 ): Promise<string> {
-  return withTimeLimit(timeLimitMs, caller, async (signal) => {
-    const stream = onText !== undefined;
-    const kind = stream ? 'stream fetch' : 'fetch';
-    await assertOllamaLocalOnly(baseUrl, signal);
-    logEvent('ollama.fetch', { kind, path });
-    try {
-      const body = await askOllama(baseUrl, path, { method: 'POST', json: { ...request, stream }, signal });
-      return await readAnswer(body, onText);
-    } catch (error) {
-      if (error instanceof OllamaUnreachableError) logEvent('ollama.fetchFailed', { kind }, error.cause);
-      throw error;
-    }
-  });
+  const stream = onText !== undefined;
+  const kind = stream ? 'stream fetch' : 'fetch';
+  await assertOllamaLocalOnly(baseUrl, signal);
+  logEvent('ollama.fetch', { kind, path });
+  try {
+    const body = await askOllama(baseUrl, path, { method: 'POST', json: { ...request, stream }, signal });
+    return await readAnswer(body, onText);
+  } catch (error) {
+    if (error instanceof OllamaUnreachableError) logEvent('ollama.fetchFailed', { kind }, error.cause);
+    throw error;
+  }
 }
 
 async function readAnswer(body: AsyncIterable<Uint8Array>, onText?: (text: string) => void): Promise<string> {
@@ -36,9 +32,7 @@ async function readAnswer(body: AsyncIterable<Uint8Array>, onText?: (text: strin
   let isWhole = false;
   for await (const { response, error, done, done_reason } of readRecords(body)) {
     if (error) throw new Error(String(error));
-    if (done_reason === 'length') {
-      throw new Error('The answer of the model was cut off (done_reason=length). Give it a larger context window.');
-    }
+    checkDoneReason(done_reason);
     if (typeof response === 'string' && response) {
       answer += response;
       onText?.(response);
@@ -47,4 +41,9 @@ async function readAnswer(body: AsyncIterable<Uint8Array>, onText?: (text: strin
   }
   if (!isWhole) throw new OllamaUnreachableError('The answer has no end');
   return answer.trim();
+}
+
+function checkDoneReason(reason: unknown): void {
+  if (reason !== 'length') return;
+  throw new Error('The answer of the model was cut off (done_reason=length). Give it a larger context window.');
 }

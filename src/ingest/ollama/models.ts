@@ -1,8 +1,9 @@
 import { askOllama, askOllamaBriefly, OllamaRefusalError, withTimeLimit } from '../../shared/ask-ollama';
 import { formatCodedError } from '../../shared/coded-errors';
+import { defaultOllamaUrl } from '../../shared/local-ollama';
 import type { ModelPullProgress, OllamaModel, OllamaVisionModel } from '../../shared/ollama';
 import { isOcrModelName } from '../../shared/vision-models';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { readRecords } from './read-records';
 
 export type OcrProfile = OllamaVisionModel['ocrProfile'];
@@ -18,13 +19,17 @@ interface ModelDetails {
 const ocrFamily = 'glm-ocr';
 const ocrVocabulary = 59253;
 
-export async function listModels(baseUrl: string, signal?: AbortSignal): Promise<OllamaModel[]> {
+export async function listModels(baseUrl = defaultOllamaUrl, signal?: AbortSignal): Promise<OllamaModel[]> {
   const { models } = await askOllamaBriefly<{ models: OllamaModel[] }>(baseUrl, '/api/tags', { signal });
   if (!Array.isArray(models)) throw new Error('Ollama did not tell which models it has');
   return models.filter((model) => typeof model?.name === 'string');
 }
 
-export const getVersion = (baseUrl: string): Promise<string | undefined> =>
+/** The models that can read pages, and how each does. */
+export const listModelsWithProfiles = async (baseUrl?: string): Promise<OllamaVisionModel[]> =>
+  attachOcrProfiles(await listModels(baseUrl), baseUrl);
+
+export const getVersion = (baseUrl = defaultOllamaUrl): Promise<string | undefined> =>
   askOllamaBriefly<{ version: string }>(baseUrl, '/api/version').then(
     ({ version }) => version,
     () => undefined,
@@ -51,20 +56,23 @@ export async function probeVisionModel(baseUrl: string, model: string, signal?: 
 }
 
 /** What is known of models by their digest, which changes with every build. */
-const knownProfiles = new Map<string, OcrProfile>();
+const ocrProfileCache = new Map<string, OcrProfile>();
 
-/** The models that can read pages, and how each does. A model that doesn't answer in time is left out. */
-export async function attachOcrProfiles(models: readonly OllamaModel[], baseUrl: string): Promise<OllamaVisionModel[]> {
+/** Says of models how each reads pages. One that can't, or that doesn't answer in time, is left out. */
+export async function attachOcrProfiles(
+  models: readonly OllamaModel[],
+  baseUrl = defaultOllamaUrl,
+): Promise<OllamaVisionModel[]> {
   const profiles = new Map<OllamaModel, OcrProfile>();
   await withTimeLimit(10_000, undefined, (signal) =>
-    eachAtOnce(models, 4, async (model) => {
+    processWithConcurrency(models, 4, async (model) => {
       const key = JSON.stringify([baseUrl, model.name, model.digest]);
-      const known = model.digest && knownProfiles.get(key);
+      const known = model.digest && ocrProfileCache.get(key);
       const profile = known || (await probeVisionModel(baseUrl, model.name, signal).catch(() => undefined));
       if (!profile) return;
       profiles.set(model, profile);
-      if (knownProfiles.size >= 256) knownProfiles.clear();
-      if (model.digest) knownProfiles.set(key, profile);
+      if (ocrProfileCache.size >= 256) ocrProfileCache.clear();
+      if (model.digest) ocrProfileCache.set(key, profile);
     }),
   );
   return models.flatMap((model) => {
@@ -88,6 +96,6 @@ export async function pullModel(
 
 const count = (value: unknown): number | undefined => (typeof value === 'number' ? value : undefined);
 
-export async function deleteModel(name: string, baseUrl: string): Promise<void> {
+export async function deleteModel(name: string, baseUrl = defaultOllamaUrl): Promise<void> {
   await askOllamaBriefly(baseUrl, '/api/delete', { method: 'DELETE', json: { name } });
 }

@@ -4,12 +4,12 @@ import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { SecurityError } from '../../shared/logging/guards';
-import type { ModelPullProgress } from '../../shared/ollama';
+import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
 import { defaultVisionModel, isDownloadableVisionModel, sameModelId } from '../../shared/vision-models';
 import type { IngestDependencies } from '../ingest-dependencies';
-import { attachOcrProfiles, deleteModel, getVersion, listModels, pullModel } from './models';
+import { deleteModel, getVersion, listModels, listModelsWithProfiles, pullModel } from './models';
 
 type OllamaChannel = Extract<RequestChannel, `ollama:${string}`>;
 type Failure = { readonly success: false; readonly error: string };
@@ -39,10 +39,7 @@ export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDe
     const selected = (store.get('ollama.model') as string) || defaultVisionModel;
     if (!(await isOllamaAvailable(url)))
       return { success: true as const, running: false, models: [], selectedModel: selected };
-    const [models, version] = await Promise.all([
-      listModels(url).then((all) => attachOcrProfiles(all, url)),
-      getVersion(url),
-    ]);
+    const [models, version] = await Promise.all([listModelsWithProfiles(url), getVersion(url)]);
     const selectedModel = models.some(({ name }) => sameModelId(name, selected)) ? selected : '';
     return { success: true as const, running: true, models, selectedModel, version };
   });
@@ -94,16 +91,16 @@ export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDe
   handle(
     'ollama:detectGPU',
     'readOperation',
-    async () => (await import('./detect-gpu')).detectGPU(serverUrl()),
-    ({ error }) => ({
-      gpu: { detected: false, error },
-      ollamaProcess: null,
-      recommendation: {
-        recommendedModel: 'qwen3-vl:2b',
-        recommendedContextWindow: 2048,
-        reason: 'Runs on most computers',
-      },
-    }),
+    async () => {
+      try {
+        const { detectGPU } = await import('./detect-gpu');
+        return await detectGPU(serverUrl());
+      } catch (error) {
+        const message = errorMessageOf(error);
+        return undetected(message, message);
+      }
+    },
+    ({ error }) => undetected(error),
   );
 
   handle('ollama:setContextWindow', 'configChange', (tokens) => {
@@ -116,6 +113,18 @@ export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDe
 
   shell.handle('ollama:getContextWindow', () => (store.get('ollama.contextWindow') as number) || undefined);
 }
+
+/** What is recommended when nothing is known of this computer. */
+const undetected = (error: string, warning?: string): GpuDetectionResult => ({
+  gpu: { detected: false, error },
+  ollamaProcess: null,
+  recommendation: {
+    recommendedModel: 'qwen3-vl:2b',
+    recommendedContextWindow: 2048,
+    reason: 'Runs on most computers',
+    warning,
+  },
+});
 
 const isWebAddress = (url: unknown): url is string =>
   typeof url === 'string' && URL.canParse(url) && /^https?:$/.test(new URL(url).protocol);

@@ -172,6 +172,14 @@ it('says that a server is gone which dies in the middle of a page, and reads on 
   expect(await client.processImage(image)).toBe('Dear Anna');
 });
 
+it('asks as freely, and waits as long, as it is configured to', async () => {
+  const ollamaConfig = { baseUrl: ollama.baseUrl, temperature: 0.7, timeout: 500 };
+  client = await createOcrClient({ ocrProvider: 'ollama', ollama: ollamaConfig });
+  ollama.answers['/api/generate'] = () => {};
+  await expect(client.processImage(image)).rejects.toThrow('timed out');
+  expect(ollama.questions()[0].options.temperature).toBe(0.7);
+});
+
 it.each(['/api/status', '/api/tags', '/api/show', '/api/generate'])('is cancelled while %s stalls', async (path) => {
   const caller = new AbortController();
   ollama.answers[path] = () => setTimeout(() => caller.abort(), 10);

@@ -11,6 +11,8 @@ import { VisionModel } from './vision-model';
 
 /** Leaves the computer a moment to itself between two pages. */
 const pauseMs = 100;
+/** What a page is told of the one before. */
+const contextLineCount = 5;
 
 /** Reads pages with a vision model on the Ollama server of this computer. No page leaves it. */
 export class OllamaOcrClient implements OcrEngine {
@@ -43,12 +45,12 @@ export class OllamaOcrClient implements OcrEngine {
 
   async processImage(
     image: PageImage,
-    previousText = '',
-    options: OcrOptions = {},
+    previousText?: string,
+    options?: OcrOptions,
     onEvent?: (event: OcrEvent) => void,
     signal?: AbortSignal,
   ): Promise<string> {
-    return (await this.#read(image, previousText, options, onEvent, signal)).text;
+    return (await this.processImageParsed(image, previousText, options, onEvent, signal)).text;
   }
 
   async processImages(
@@ -71,7 +73,13 @@ export class OllamaOcrClient implements OcrEngine {
       const { pageNumber } = image;
       logEvent('ollama.page.progress', { page: pageNumber, index: pages.length + 1, total: totalPages });
       onEvent?.({ type: 'page-start', pageNumber, totalPages });
-      const page = await this.#read(image, lastLines(pages.at(-1)?.text), options, onEvent, signal);
+      const page = await this.processImageParsed(
+        image,
+        getLastLines(pages.at(-1)?.text, contextLineCount),
+        options,
+        onEvent,
+        signal,
+      );
       pages.push(page);
       onProgress?.(pages.length, totalPages);
       onEvent?.({ type: 'page-complete', pageNumber, text: page.text });
@@ -100,10 +108,11 @@ export class OllamaOcrClient implements OcrEngine {
     return (await this.#model.ask({ prompt: `${instruction}\n\n${text}`, temperature: 0.2 }, signal)) || text;
   }
 
-  async #read(
+  /** A page's text with all that the model has said about it. */
+  async processImageParsed(
     image: PageImage,
-    previousText: string,
-    options: OcrOptions,
+    previousText = '',
+    options: OcrOptions = {},
     onEvent?: (event: OcrEvent) => void,
     signal?: AbortSignal,
   ): Promise<ParsedOcrAnswer> {
@@ -117,10 +126,9 @@ export class OllamaOcrClient implements OcrEngine {
   }
 }
 
-/** What the next page is told of this one. */
-const lastLines = (text = ''): string =>
+const getLastLines = (text = '', count: number): string =>
   text
     .split('\n')
     .filter((line) => line.trim())
-    .slice(-5)
+    .slice(-count)
     .join('\n');

@@ -47,7 +47,11 @@ type Reader = (image: string, pageNumber: number, signal?: AbortSignal, onText?:
 /** Reads with a model that follows instructions: it can translate, and tells what is wrong with a page. */
 function generalReader(model: VisionModel, previousText: string, options: OcrOptions): Reader {
   return async (image, pageNumber, signal, onText) => {
-    const question = { prompt: pagePrompt(pageNumber, previousText, options), images: [image], temperature: 0.1 };
+    const question = {
+      prompt: pagePrompt(pageNumber, previousText, options),
+      images: [image],
+      temperature: model.temperature,
+    };
     const structured = { ...question, format: ocrAnswerSchema };
     let answer = await model.ask(structured, signal, onText && streamPageText(onText));
     if (!answer) {

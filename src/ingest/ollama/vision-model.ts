@@ -1,4 +1,4 @@
-import { assertOllamaLocalOnly, assertOllamaUrl, OllamaUnreachableError } from '../../shared/ask-ollama';
+import { assertOllamaLocalOnly, assertOllamaUrl, OllamaUnreachableError, withTimeLimit } from '../../shared/ask-ollama';
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
 import { logEvent } from '../../shared/logging/log-event';
@@ -21,14 +21,20 @@ export class VisionModel {
   readonly name: string;
   /** In tokens: what it is asked and what it answers, together. */
   readonly contextWindow: number;
+  /** For reading a page. A model that only transcribes has no choice of words, and reads at 0. */
+  readonly temperature: number;
+  /** For one question. */
+  readonly timeoutMs: number;
   readonly #baseUrl: string;
   #profile?: OcrProfile;
 
-  constructor({ baseUrl, model, contextWindow }: OllamaConfig) {
+  constructor({ baseUrl, model, contextWindow, temperature = 0.1, timeout = 20 * 60_000 }: OllamaConfig) {
     this.#baseUrl = baseUrl || defaultOllamaUrl;
     assertOllamaUrl(this.#baseUrl);
     this.name = model || defaultVisionModel;
     this.contextWindow = contextWindow || 16_384;
+    this.temperature = temperature;
+    this.timeoutMs = timeout;
   }
 
   /** True for a model that writes down a document's own language and can do nothing else. Known once it is open. */
@@ -57,16 +63,17 @@ export class VisionModel {
 
   /** The model's whole answer. Its pieces go to `onText` as they come. */
   async ask(question: Question, signal?: AbortSignal, onText?: (text: string) => void): Promise<string> {
-    await this.#assertSameProfile(signal);
+    await this.#assertCurrentProfile(signal);
     const { temperature, ...request } = question;
     const options = { temperature, num_ctx: this.contextWindow };
-    return generate(this.#baseUrl, { model: this.name, ...request, options }, signal, onText).catch(
+    const body = { model: this.name, ...request, options };
+    return withTimeLimit(this.timeoutMs, signal, (limited) => generate(this.#baseUrl, body, limited, onText)).catch(
       throwConnectionFailure,
     );
   }
 
   /** The server may have another model under this name by now, which can't do what was asked of the first. */
-  async #assertSameProfile(signal?: AbortSignal): Promise<void> {
+  async #assertCurrentProfile(signal?: AbortSignal): Promise<void> {
     const profile = await probeVisionModel(this.#baseUrl, this.name, signal);
     if (profile === this.#profile) return;
     this.close();

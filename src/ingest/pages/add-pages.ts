@@ -51,10 +51,10 @@ async function preparePages(
     getMainWindow()?.send('project:preprocessProgress', { projectId, current, total, percentComplete });
   };
   const prepared = await preparePagesInWorker(shell, projectId, { inputPaths, pdfOutputDir }, onProgress);
-  const pages = prepared.pages.map(({ path, pageNumber, sourceDocument, thumbnailBase64 }) => ({
-    pageNumber,
-    sourcePath: path,
-    sourceDocument,
+  const pages = prepared.pages.map(({ image, thumbnailBase64 }) => ({
+    pageNumber: image.pageNumber,
+    sourcePath: image.path,
+    sourceDocument: image.sourceDocument,
     thumbnail: Buffer.from(thumbnailBase64, 'base64'),
   }));
   return { pages, unreadFiles: prepared.unreadFiles };

@@ -18,6 +18,16 @@ const numbers = (pages: readonly { path: string; pageNumber: number }[]) =>
 
 beforeAll(() => void (dir = mkdtempSync(join(tmpdir(), 'quorvan-test-'))));
 
+it('prepares pages together with their thumbnails', async () => {
+  const preprocessor = new ImagePreprocessor();
+  const pages = await preprocessor.scanInput(file('thumb/letter.png', drawPage(['one']).toBuffer('image/png')));
+  const progress: string[] = [];
+  const [page] = await preprocessor.preprocessPagesWithThumbnails(pages, (...done) => progress.push(done.join('/')));
+  expect(page!.image).toMatchObject({ pageNumber: 1, format: 'jpeg' });
+  expect(await sharp(page!.thumbnail).metadata()).toMatchObject({ format: 'jpeg', width: 200 });
+  expect(progress).toEqual(['1/1']);
+});
+
 describe('finding pages', () => {
   it('numbers the pages of a PDF and of the image after it without a gap', async () => {
     const pdf = file('in/report.pdf', scannedPdf([['one'], ['two']]));

@@ -4,7 +4,7 @@ import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from './page-image';
 import { PdfPageExtractor } from './pdf-page-extractor';
-import { preprocessImage } from './prepare-page';
+import { createThumbnail, preprocessImage } from './prepare-page';
 import { normalizeFormat, scanDirectory } from './scan-directory';
 
 type OnProgress = (done: number, total: number) => void;
@@ -20,11 +20,11 @@ const isPdf = (path: string) => extname(path).toLowerCase() === '.pdf';
 
 /** Turns PDFs, images and folders of images into page images, and makes these ready for OCR. */
 export class ImagePreprocessor {
-  readonly #extractor: PdfPageExtractor;
+  readonly #pdfProcessor: PdfPageExtractor;
   readonly #onPdfPage?: OnProgress;
 
   constructor({ pdfOutputDir, onPdfPage }: PreprocessorOptions = {}) {
-    this.#extractor = new PdfPageExtractor(pdfOutputDir);
+    this.#pdfProcessor = new PdfPageExtractor({ outputDir: pdfOutputDir });
     this.#onPdfPage = onPdfPage;
   }
 
@@ -74,7 +74,7 @@ export class ImagePreprocessor {
 
   async extractPDFPages(pdfPath: string): Promise<PageImage[]> {
     logEvent('image.pdf.open', { file: fileRef(pdfPath) });
-    return this.#extractor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
+    return this.#pdfProcessor.extractPagesWithProgress(pdfPath, this.#onPdfPage);
   }
 
   /** Makes pages ready for OCR. Those that are keep their file, since all pages of a book would fill the memory. */
@@ -87,8 +87,25 @@ export class ImagePreprocessor {
     return prepared;
   }
 
+  /** Makes pages ready for OCR, each with a small JPEG of it. All of them are held in memory. */
+  async preprocessPagesWithThumbnails(
+    pages: readonly PageImage[],
+    onProgress?: OnProgress,
+  ): Promise<{ image: PageImage; thumbnail: Buffer }[]> {
+    const prepared: { image: PageImage; thumbnail: Buffer }[] = [];
+    for (const page of pages) {
+      const image = await preprocessImage(page);
+      const thumbnail = await createThumbnail(image);
+      logEvent('image.thumb.page', { page: page.pageNumber, bytes: thumbnail.length });
+      prepared.push({ image, thumbnail });
+      onProgress?.(prepared.length, pages.length);
+    }
+    logEvent('image.thumbs.done', { count: prepared.length });
+    return prepared;
+  }
+
   /** Removes the pages that stand in a temporary folder. */
   cleanup(): Promise<void> {
-    return this.#extractor.cleanup();
+    return this.#pdfProcessor.cleanup();
   }
 }

@@ -1,7 +1,8 @@
 import type { UnreadFile } from '../../shared/extraction';
+import type { PageImage } from './page-image';
 
 /** What the main process asks of a page-image worker. It answers one request and is then ended. */
-export interface PageImageRequest {
+export interface PreprocessRequest {
   readonly type: 'preprocess';
   /** Files and folders. */
   readonly inputPaths: readonly string[];
@@ -9,22 +10,29 @@ export interface PageImageRequest {
   readonly pdfOutputDir: string;
 }
 
-/** The pages of all files that could be read. There is one at least. */
-export interface PreparedPages {
+export interface PreprocessProgressMessage {
+  readonly type: 'progress';
+  readonly current: number;
+  readonly total: number;
+}
+
+/** The pages of all files that could be read. */
+export interface PreprocessResultMessage {
+  readonly type: 'result';
   readonly pages: readonly PreparedPage[];
   readonly unreadFiles: readonly UnreadFile[];
 }
 
 export interface PreparedPage {
-  /** The user's own image, or a page drawn from a PDF. */
-  readonly path: string;
-  readonly pageNumber: number;
-  readonly sourceDocument?: string;
+  readonly image: Pick<PageImage, 'path' | 'pageNumber' | 'sourceDocument'>;
   /** A small JPEG. */
   readonly thumbnailBase64: string;
 }
 
-export type PageImageReply =
-  | { readonly type: 'progress'; readonly current: number; readonly total: number }
-  | ({ readonly type: 'result' } & PreparedPages)
-  | { readonly type: 'error'; readonly message: string; readonly stack?: string };
+export interface PreprocessErrorMessage {
+  readonly type: 'error';
+  readonly message: string;
+  readonly stack?: string;
+}
+
+export type PreprocessReply = PreprocessProgressMessage | PreprocessResultMessage | PreprocessErrorMessage;

@@ -1,27 +1,30 @@
 import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { workerPort } from '../../shared/worker-port';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { ImagePreprocessor } from './image-preprocessor';
-import type { PageImageReply, PageImageRequest, PreparedPage, PreparedPages } from './page-image-messages';
+import type { PreparedPage, PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';
 import { createThumbnail, preprocessImage } from './prepare-page';
 
-const reply = (message: PageImageReply) => workerPort.post(message);
+const reply = (message: PreprocessReply) => workerPort.post(message);
 
-workerPort.onMessage(async (message) => {
-  const request = message as PageImageRequest;
+async function handlePreprocessMessage(message: unknown): Promise<void> {
+  const request = message as PreprocessRequest;
   if (request.type !== 'preprocess') return;
   try {
-    reply({ type: 'result', ...(await preparePages(request)) });
+    reply(await preparePages(request));
   } catch (error) {
     reply({ type: 'error', message: errorMessageOf(error), stack: (error as Error).stack });
   }
-});
+}
+
+workerPort.onMessage(handlePreprocessMessage);
 
 const tellProgress = (current: number, total: number) => reply({ type: 'progress', current, total });
 
 /** One bad file doesn't keep the others out: it is named. Throws when no file can be read. */
-async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Promise<PreparedPages> {
+async function preparePages({ inputPaths, pdfOutputDir }: PreprocessRequest): Promise<PreprocessResultMessage> {
+  if (inputPaths.length === 0) throw new Error('There is no file to add. Choose one and try again.');
   const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: tellProgress });
   const pages: PreparedPage[] = [];
   const unreadFiles: UnreadFile[] = [];
@@ -32,11 +35,11 @@ async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Pro
   };
   const images = await preprocessor.scanMultipleInputs(inputPaths, leaveOut);
   let done = images.filter(({ isReady }) => isReady).length; // the pages of PDFs were told when they were drawn
-  await eachAtOnce(images, 2, async (image) => {
+  await processWithConcurrency(images, 2, async (image) => {
     const { path, pageNumber, sourceDocument } = image;
     try {
       const thumbnail = await createThumbnail(await preprocessImage(image));
-      pages.push({ path, pageNumber, sourceDocument, thumbnailBase64: thumbnail.toString('base64') });
+      pages.push({ image: { path, pageNumber, sourceDocument }, thumbnailBase64: thumbnail.toString('base64') });
     } catch (error) {
       leaveOut(sourceDocument ?? path, error);
     }
@@ -44,5 +47,5 @@ async function preparePages({ inputPaths, pdfOutputDir }: PageImageRequest): Pro
     tellProgress(done, images.length);
   });
   if (pages.length === 0 && lastError) throw lastError;
-  return { pages: pages.sort((a, b) => a.pageNumber - b.pageNumber), unreadFiles };
+  return { type: 'result', pages: pages.sort((a, b) => a.image.pageNumber - b.image.pageNumber), unreadFiles };
 }

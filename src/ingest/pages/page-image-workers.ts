@@ -1,5 +1,5 @@
 import type { Shell, Worker } from '../../desktop/shell';
-import type { PageImageReply, PageImageRequest, PreparedPages } from './page-image-messages';
+import type { PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';
 
 interface RunningWorker {
   readonly projectId: string;
@@ -8,7 +8,7 @@ interface RunningWorker {
 }
 
 const patienceMs = 120_000;
-const running = new Set<RunningWorker>();
+const pageImageWorkers = new Set<RunningWorker>();
 let isStopping = false;
 
 /** True from the reset of all data on. What starts a worker refuses its work then. */
@@ -17,7 +17,7 @@ export const isStoppingPageImageWorkers = (): boolean => isStopping;
 /** Ends the workers of one project, or all of them for good, and answers how many did not end in time. */
 export async function stopPageImageWorkers(projectId?: string, timeoutMs = 3000): Promise<number> {
   isStopping ||= projectId === undefined;
-  const workers = [...running].filter((each) => projectId === undefined || each.projectId === projectId);
+  const workers = [...pageImageWorkers].filter((each) => projectId === undefined || each.projectId === projectId);
   for (const { worker } of workers) worker.kill();
   let timer: NodeJS.Timeout | undefined;
   const timeout = new Promise((resolve) => {
@@ -25,19 +25,19 @@ export async function stopPageImageWorkers(projectId?: string, timeoutMs = 3000)
   });
   await Promise.race([Promise.all(workers.map(({ ended }) => ended)), timeout]);
   clearTimeout(timer);
-  return workers.filter((each) => running.has(each)).length;
+  return workers.filter((each) => pageImageWorkers.has(each)).length;
 }
 
 /** Prepares pages in a process of its own. When this settles, that process has ended. */
 export function preparePagesInWorker(
   shell: Shell,
   projectId: string,
-  request: Omit<PageImageRequest, 'type'>,
+  request: Omit<PreprocessRequest, 'type'>,
   onProgress: (current: number, total: number) => void,
-): Promise<PreparedPages> {
+): Promise<PreprocessResultMessage> {
   return new Promise((resolve, reject) => {
     const worker = shell.fork('page-image-worker.js');
-    let result: PreparedPages | undefined;
+    let result: PreprocessResultMessage | undefined;
     let failure: Error | undefined;
     let timer: NodeJS.Timeout | undefined;
 
@@ -56,7 +56,7 @@ export function preparePagesInWorker(
     worker.on('message', (message) => {
       if (result || failure) return;
       awaitNextMessage();
-      const reply = message as PageImageReply;
+      const reply = message as PreprocessReply;
       if (reply.type === 'progress') onProgress(reply.current, reply.total);
       if (reply.type === 'result') result = reply;
       if (reply.type === 'error') failure = new Error(reply.message);
@@ -65,15 +65,15 @@ export function preparePagesInWorker(
     const ended = new Promise<void>((resolveEnded) => {
       worker.on('exit', (code) => {
         clearTimeout(timer);
-        running.delete(entry);
+        pageImageWorkers.delete(entry);
         resolveEnded();
         if (result) resolve(result);
         else reject(failure ?? new Error(`The preparation of the pages ended too early (exit code ${code})`));
       });
     });
     const entry: RunningWorker = { projectId, worker, ended };
-    running.add(entry);
+    pageImageWorkers.add(entry);
     awaitNextMessage();
-    worker.post({ type: 'preprocess', ...request } satisfies PageImageRequest);
+    worker.post({ type: 'preprocess', ...request } satisfies PreprocessRequest);
   });
 }

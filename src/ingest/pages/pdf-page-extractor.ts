@@ -2,22 +2,28 @@ import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
-import { eachAtOnce } from '../each-at-once';
+import { processWithConcurrency } from '../process-with-concurrency';
 import { withPdf } from '../readers/pdf-document';
-import { drawPdfPage } from './draw-pdf-page';
+import { type DrawingOptions, drawPdfPage } from './draw-pdf-page';
 import type { PageImage } from './page-image';
 import { claimTempDir, createOwnedTempDir } from './temp-folders';
 
 /** One is drawn while others are compressed. */
 const pagesAtOnce = 4;
 
-/** Draws the pages of a PDF into JPEG files: in the folder it is given, or in a temporary one that `cleanup` removes. */
+interface ExtractorOptions extends DrawingOptions {
+  readonly outputDir?: string;
+}
+
+/** Draws the pages of a PDF into image files: in the folder it is given, or in a temporary one that `cleanup` removes. */
 export class PdfPageExtractor {
   readonly #outputDir?: string;
+  readonly #drawing: DrawingOptions;
   #tempDir?: string;
 
-  constructor(outputDir?: string) {
+  constructor({ outputDir, ...drawing }: ExtractorOptions = {}) {
     this.#outputDir = outputDir;
+    this.#drawing = drawing;
   }
 
   async extractPagesWithProgress(
@@ -26,16 +32,18 @@ export class PdfPageExtractor {
   ): Promise<PageImage[]> {
     logEvent('pdf.extract.start', { file: fileRef(pdfPath) });
     const name = basename(pdfPath, extname(pdfPath));
+    const { format = 'jpeg' } = this.#drawing;
     return withPdf(pdfPath, async (document) => {
       const dir = await this.#ensureOutputDir();
       const numbers = Array.from({ length: document.numPages }, (_, index) => index + 1);
       const pages: PageImage[] = [];
       let done = 0;
-      await eachAtOnce(numbers, pagesAtOnce, async (pageNumber) => {
+      await processWithConcurrency(numbers, pagesAtOnce, async (pageNumber) => {
         const page = await document.getPage(pageNumber);
         const stem = join(dir, `${name}-page-${String(pageNumber).padStart(4, '0')}`);
-        const path = await writeNewFile(stem, '.jpg', await drawPdfPage(page));
-        pages[pageNumber - 1] = { path, pageNumber, format: 'jpeg', isReady: true };
+        const image = await drawPdfPage(page, this.#drawing);
+        const path = await writeNewFile(stem, format === 'png' ? '.png' : '.jpg', image);
+        pages[pageNumber - 1] = { path, pageNumber, format, isReady: format === 'jpeg' };
         page.cleanup();
         onProgress?.(++done, document.numPages);
       });

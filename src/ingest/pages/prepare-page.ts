@@ -8,7 +8,6 @@ import { assertImageFits, maxPageEdge, maxPixels, type PageImage, throwDamaged }
 
 const maxBase64Chars = 20 * 1024 * 1024;
 const white = '#ffffff';
-const thumbnailWidth = 200;
 
 /** The page with its image upright, of a size that OCR can work with, and as JPEG unless it was fine as it stood. */
 export async function preprocessImage(page: PageImage): Promise<PageImage & { base64: string }> {
@@ -37,15 +36,15 @@ export async function preprocessImage(page: PageImage): Promise<PageImage & { ba
 }
 
 /** A small JPEG of the page. */
-export async function createThumbnail(page: PageImage): Promise<Buffer> {
+export async function createThumbnail(page: PageImage, width = 200): Promise<Buffer> {
   const { pageNumber, path, base64 } = page;
-  logEvent('image.thumb.start', { page: pageNumber, width: thumbnailWidth });
+  logEvent('image.thumb.start', { page: pageNumber, width });
   try {
     const source = base64 === undefined ? await readFile(path) : Buffer.from(base64, 'base64');
     if (source.length === 0) logEvent('image.thumb.emptySource', { page: pageNumber });
     const thumbnail = await sharp(source, { failOn: 'error', limitInputPixels: maxPixels })
       .autoOrient()
-      .resize({ width: thumbnailWidth, withoutEnlargement: true })
+      .resize({ width, withoutEnlargement: true })
       .flatten({ background: white })
       .jpeg({ quality: 75 })
       .toBuffer()

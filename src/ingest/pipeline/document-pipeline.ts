@@ -130,8 +130,13 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.#createClient(this.#config);
     try {
-      const enriched = await enrichTextWithAI(text, client, this.signal, onProgress);
-      return transcribe(enriched, `${this.#modelName} (structure)`);
+      const {
+        text: enriched,
+        failedChunks,
+        totalChunks,
+      } = await enrichTextWithAI(text, client, this.signal, onProgress);
+      if (failedChunks) logEvent('pipeline.enrich.partialFailure', { failed: failedChunks, total: totalChunks });
+      return transcribe(enriched, `${this.#getModelName()} (structure)`);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
@@ -291,13 +296,13 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       sourceLanguage: result.detectedLanguage,
       pageCount: images.length,
       sourcePath: images.map(({ path }) => path),
-      geminiModel: this.#modelName,
-      ocrModel: this.#modelName,
+      geminiModel: this.#getModelName(),
+      ocrModel: this.#getModelName(),
       keepLeadingText: true,
     };
   }
 
-  get #modelName(): string {
+  #getModelName(): string {
     return this.#config.ocrProvider === 'ollama' ? this.#config.ollama?.model || defaultVisionModel : 'tesseract';
   }
 

@@ -11,7 +11,7 @@ it('shows the structure of each chapter, whose headings stay', async () => {
   const text = `Foreword\n## Rooms\n${paragraph}\n\n## Rent\n${paragraph}`;
   const model = engine(async (part) => part.replace('. She', '.\n\n# She'));
   const enriched = await enrichTextWithAI(text, model);
-  expect(enriched).toBe(text.replaceAll('. She', '.\n\n#### She'));
+  expect(enriched).toEqual({ text: text.replaceAll('. She', '.\n\n#### She'), failedChunks: 0, totalChunks: 2 });
 });
 
 it.each([
@@ -20,7 +20,8 @@ it.each([
   ['adds a remark', async (part: string) => `Here is the text:\n${part}`],
   ['fails', async () => Promise.reject(new Error('done_reason=length'))],
 ])('keeps a text as it was when the model %s', async (_, enrichText) => {
-  expect(await enrichTextWithAI(`## Rent\n${paragraph}`, engine(enrichText))).toBe(`## Rent\n${paragraph}`);
+  const text = `## Rent\n${paragraph}`;
+  expect(await enrichTextWithAI(text, engine(enrichText))).toEqual({ text, failedChunks: 1, totalChunks: 1 });
 });
 
 it('asks in pieces that fit, loses none, and stops asking when it is cancelled', async () => {
@@ -32,19 +33,20 @@ it('asks in pieces that fit, loses none, and stops asking when it is cancelled',
     return part;
   });
   const progress: number[] = [];
-  expect(await enrichTextWithAI(text, model, caller.signal, (done, total) => progress.push(done / total))).toBe(text);
+  const tell = (done: number, total: number) => progress.push(done / total);
+  expect(await enrichTextWithAI(text, model, caller.signal, tell)).toMatchObject({ text, failedChunks: 0 });
   expect(seen.join('\n\n')).toBe(text);
   expect([progress[0], progress.length, progress.at(-1)]).toEqual([0, seen.length + 1, 1]);
   expect(Math.max(...seen.map((part) => part.length))).toBeLessThan(1300);
 
   seen.length = 0;
   caller.abort();
-  expect(await enrichTextWithAI(text, model, caller.signal)).toBe(text);
+  expect(await enrichTextWithAI(text, model, caller.signal)).toMatchObject({ text });
   expect(seen).toEqual([]);
 });
 
 it('does not start an engine that cannot enrich', async () => {
   const tesseract = engine();
-  expect(await enrichTextWithAI(paragraph, tesseract)).toBe(paragraph);
+  expect(await enrichTextWithAI(paragraph, tesseract)).toMatchObject({ text: paragraph });
   expect(tesseract.initialize).not.toHaveBeenCalled();
 });

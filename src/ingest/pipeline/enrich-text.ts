@@ -13,6 +13,13 @@ const instructionTokens = 150;
 const leastLength = 50;
 const hasStructure = (chunk: string): boolean => chunk.length >= leastLength && !/^#{1,3}\s/.test(chunk);
 
+interface EnrichedText {
+  readonly text: string;
+  /** Those that keep their text as it was, of all that the model was asked about. */
+  readonly failedChunks: number;
+  readonly totalChunks: number;
+}
+
 /**
  * Has a language model show the structure of a document: headings, paragraphs and lists. It can't change a word, for a
  * piece that comes back with other words keeps its text as it was. So does all that is left when the signal aborts.
@@ -22,10 +29,10 @@ export async function enrichTextWithAI(
   client: OcrEngine,
   signal?: AbortSignal,
   onProgress?: (done: number, total: number) => void,
-): Promise<string> {
+): Promise<EnrichedText> {
   if (!client.enrichText) {
     logEvent('pipeline.enrich.unsupported');
-    return text;
+    return { text, failedChunks: 0, totalChunks: 0 };
   }
   await client.initialize(signal).catch((error) => {
     if (!signal?.aborted) throw error;
@@ -35,25 +42,25 @@ export async function enrichTextWithAI(
   const fits = fitsContextWindow(client.contextWindow ?? 4096, instructionTokens);
   const chunks = parts.flatMap((part, index) => (index % 2 ? [part] : splitText(part, fits)));
   const count = chunks.filter((chunk) => hasStructure(chunk.trim())).length;
-  let total = 0;
-  let failed = 0;
+  let totalChunks = 0;
+  let failedChunks = 0;
   const enriched = await rewritePieces(chunks, async (chunk) => {
     if (signal?.aborted || !hasStructure(chunk)) return chunk;
-    onProgress?.(total, count);
-    total++;
+    onProgress?.(totalChunks, count);
+    totalChunks++;
     try {
       const answer = await client.enrichText!(chunk, enrichmentInstruction, signal);
       if (wordsOf(answer) !== wordsOf(chunk)) throw new Error('The model has changed words');
       return withDeeperHeadings(answer);
     } catch (error) {
-      logEvent('pipeline.enrich.chunkFailed', { chunk: total }, error);
-      failed++;
+      logEvent('pipeline.enrich.chunkFailed', { chunk: totalChunks }, error);
+      failedChunks++;
       return chunk;
     }
   });
   onProgress?.(count, count);
-  if (failed) logEvent('pipeline.enrich.fallback', { failed, total });
-  return enriched;
+  if (failedChunks) logEvent('pipeline.enrich.fallback', { failed: failedChunks, total: totalChunks });
+  return { text: enriched, failedChunks, totalChunks };
 }
 
 /** All letters and digits: what is left of a text without its structure. */

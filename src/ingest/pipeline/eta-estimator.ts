@@ -29,13 +29,13 @@ export class EtaEstimator {
   readonly #itemDurations: number[] = [];
   #completedItems = 0;
   readonly #seed?: Throughput;
-  readonly #seedIsBuiltIn: boolean;
+  readonly #roughEstimate: boolean;
   readonly #skipFirstItem: boolean;
 
   constructor(totalItems: number, stored?: Throughput | null, provider = '') {
     this.#totalItems = totalItems;
     this.#seed = stored ?? builtInThroughput[provider];
-    this.#seedIsBuiltIn = !stored && this.#seed !== undefined;
+    this.#roughEstimate = !stored && this.#seed !== undefined;
     this.#skipFirstItem = provider === 'ollama' && totalItems > 1; // the model loads while the first page waits
   }
 
@@ -52,7 +52,7 @@ export class EtaEstimator {
 
   getETAInfo(): EtaInfo {
     const elapsedMs = Date.now() - this.#startTime;
-    const roughEstimate = this.#seedIsBuiltIn && this.#completedItems === 0;
+    const roughEstimate = this.#roughEstimate && this.#completedItems === 0;
     const throughput = this.#currentThroughput();
     if (!throughput) return { elapsedMs, etaMs: null, throughput: null, calibrated: false, roughEstimate };
     const etaMs = Math.max(0, Math.round(((this.#totalItems - this.#completedItems) / throughput) * 1000));

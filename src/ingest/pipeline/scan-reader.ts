@@ -18,7 +18,7 @@ export class ScanReader {
   readonly #config: OcrConfig;
   readonly #createClient: CreateOcrClient;
   readonly #signal: AbortSignal;
-  #client?: OcrEngine;
+  #cachedOCRClient?: OcrEngine;
 
   constructor(config: OcrConfig, createClient: CreateOcrClient, signal: AbortSignal) {
     this.#config = config;
@@ -67,16 +67,16 @@ export class ScanReader {
   }
 
   async startEngine(): Promise<OcrEngine> {
-    if (this.#client) return this.#client;
+    if (this.#cachedOCRClient) return this.#cachedOCRClient;
     const client = await this.#createClient(this.#config);
     await client.initialize(this.#signal);
-    this.#client = client;
+    this.#cachedOCRClient = client;
     return client;
   }
 
   async close(): Promise<void> {
-    const client = this.#client;
-    this.#client = undefined;
+    const client = this.#cachedOCRClient;
+    this.#cachedOCRClient = undefined;
     if (client) await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
   }
 }

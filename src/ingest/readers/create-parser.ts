@@ -1,20 +1,20 @@
 import type { PdfModeReport } from '../../shared/extraction';
 import type { DocumentParser } from './document-parser';
-import { docxParser } from './docx-parser';
-import { epubParser } from './epub-parser';
-import { htmlParser } from './html-parser';
-import { pdfTextParser } from './pdf-text-parser';
+import { DocxParser } from './docx-parser';
+import { EpubParser } from './epub-parser';
+import { HtmlParser } from './html-parser';
+import { PdfTextParser } from './pdf-text-parser';
 import { probeTextLayer } from './probe-pdf';
-import { textParser } from './text-parser';
+import { TextParser } from './text-parser';
 
 const parsers: Readonly<Record<string, DocumentParser>> = {
-  txt: textParser,
-  text: textParser,
-  html: htmlParser,
-  htm: htmlParser,
-  docx: docxParser,
-  epub: epubParser,
-  'pdf-digital': pdfTextParser,
+  txt: TextParser,
+  text: TextParser,
+  html: HtmlParser,
+  htm: HtmlParser,
+  docx: DocxParser,
+  epub: EpubParser,
+  'pdf-digital': PdfTextParser,
 };
 
 /** The reader of a format. Throws for one that only OCR can read. */

@@ -29,11 +29,15 @@ export interface BookMetadata {
 }
 
 export interface ParseOptions {
+  /** False leaves out the tags around italic and bold text. */
+  readonly emphasisMarkers?: boolean;
   /** Reads a page of a PDF as an image. Without it, the words in images are left out. */
   readonly readScannedPage?: (page: PDFPageProxy) => Promise<ScannedPage>;
 }
 
 /** Reads one kind of document into its whole text, every word once and in order. */
 export interface DocumentParser {
+  /** Of the files that it reads, with the dot. */
+  readonly supportedExtensions: readonly string[];
   parse(path: string, onProgress?: (done: number, total: number) => void, options?: ParseOptions): Promise<ParseResult>;
 }

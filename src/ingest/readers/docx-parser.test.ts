@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
-import { docxParser } from './docx-parser';
+import { DocxParser } from './docx-parser';
 import { docxOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-docx-'));
@@ -35,5 +35,5 @@ it.each([
 ])('reads the words of %s', async (_, markup, text) => {
   const path = join(folder, 'letter.docx');
   writeFileSync(path, docxOf(`<w:p>${markup}</w:p>`));
-  expect((await docxParser.parse(path)).text).toBe(text);
+  expect((await DocxParser.parse(path)).text).toBe(text);
 });

@@ -17,8 +17,10 @@ const styleMap = [
 const wayBack = / <a href="#(?:foot|end)note-ref-\d+">↑<\/a>/g;
 
 /** A Word document. Page headers and footers, and comments, stay out. */
-export const docxParser: DocumentParser = {
-  async parse(path, onProgress) {
+export const DocxParser: DocumentParser = {
+  supportedExtensions: ['.docx'],
+
+  async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'docx', file: fileRef(path) });
     onProgress?.(0, 1);
     const entries = await readZipArchive(path);
@@ -32,7 +34,7 @@ export const docxParser: DocumentParser = {
       },
     );
     for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
-    const result = await extractFromHtml(html.value.replace(wayBack, ''));
+    const result = await extractFromHtml(html.value.replace(wayBack, ''), options);
     onProgress?.(1, 1);
     logEvent('parse.done', { format: 'docx', chapters: result.chapters.length });
     return { ...result, pageCount: 1 };

@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
-import { epubParser } from './epub-parser';
+import { EpubParser } from './epub-parser';
 import { zipOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-epub-'));
@@ -37,7 +37,7 @@ function parse({ documents = [], contents = {}, metadata = '', files }: Book) {
     ...files,
   };
   writeFileSync(join(folder, 'book.epub'), zipOf(book));
-  return epubParser.parse(join(folder, 'book.epub'));
+  return EpubParser.parse(join(folder, 'book.epub'));
 }
 
 it('titles each document by the table of contents, else by its first heading', async () => {

@@ -11,8 +11,10 @@ import { blocksOf, nonContent, textOf, titleOf } from './html-text';
 import { readZipArchive } from './zip-archive';
 
 /** An EPUB book. Its chapters are its documents, titled by the table of contents, else by their first heading. */
-export const epubParser: DocumentParser = {
-  async parse(path, onProgress) {
+export const EpubParser: DocumentParser = {
+  supportedExtensions: ['.epub'],
+
+  async parse(path, onProgress, { emphasisMarkers = true } = {}) {
     logEvent('parse.start', { format: 'epub', file: fileRef(path) });
     const entries = await readZipArchive(path);
     const { metadata, language, spine } = await openEpub(entries);
@@ -36,7 +38,7 @@ export const epubParser: DocumentParser = {
       try {
         const $ = load(decodeText(markup), { xml: { xmlMode: false, recognizeSelfClosing: true } });
         $(`${nonContent}, nav`).remove();
-        addDocument(output, [...blocksOf($('body')[0] ?? $.root()[0]!, true)], title);
+        addDocument(output, [...blocksOf($('body')[0] ?? $.root()[0]!, true)], title, emphasisMarkers);
       } catch (error) {
         logEvent('parse.epub.chapterFailed', {}, error);
       }
@@ -53,6 +55,7 @@ function addDocument(
   output: ChapterText,
   blocks: readonly { tag: string; nodes: readonly AnyNode[] }[],
   contentsTitle: string | undefined,
+  emphasis: boolean,
 ): void {
   const headings = blocks
     .filter(({ tag }) => /^h[123]$/.test(tag))
@@ -63,6 +66,6 @@ function addDocument(
   if (title && !own) output.addHeading(title);
   for (const block of blocks) {
     if (title && block === own) output.addHeading(title);
-    else output.addParagraph(textOf(block.nodes));
+    else output.addParagraph(textOf(block.nodes, emphasis));
   }
 }

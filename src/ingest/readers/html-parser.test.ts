@@ -33,3 +33,8 @@ it('begins chapters at headings and tells equal titles apart', async () => {
     { title: 'one', level: 2, pageStart: 7, pageEnd: 7, ordinal: 2 },
   ]);
 });
+
+it('leaves out the emphasis when asked to', async () => {
+  const { text } = await extractFromHtml('<b>a</b>', { emphasisMarkers: false });
+  expect(text).toBe('a');
+});

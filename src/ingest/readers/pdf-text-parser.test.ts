@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { detectPdfMode } from './create-parser';
-import { pdfTextParser } from './pdf-text-parser';
+import { PdfTextParser } from './pdf-text-parser';
 import { hasTextLayer } from './probe-pdf';
 import { type PlacedText, pdfOf } from './test-documents';
 
@@ -26,7 +26,7 @@ const page = (heading: string): PlacedText[] => [
 
 it('begins chapters at large lines and known words, and counts in pages', async () => {
   const progress: number[] = [];
-  const result = await pdfTextParser.parse(file(pdfOf([page('One'), [], page('Two')])), (done) => progress.push(done));
+  const result = await PdfTextParser.parse(file(pdfOf([page('One'), [], page('Two')])), (done) => progress.push(done));
   expect(result.text.split('\n\n')).toEqual([
     '## Running Header\n## Chapter 2 begins\n## One\nSome text\nand more\nof it',
     '## Running Header\n## Chapter 2 begins\n## Two\nSome text\nand more\nof it',
@@ -47,12 +47,12 @@ it('begins chapters at large lines and known words, and counts in pages', async 
 
 it('reads a page that is stored turned', async () => {
   const turned = pdfOf([['one', 'two'].map((text, index): PlacedText => [50 + 20 * index, 50, 10, text])], true);
-  const { text } = await pdfTextParser.parse(file(turned));
+  const { text } = await PdfTextParser.parse(file(turned));
   expect(text).toBe('one\ntwo');
 });
 
 it('reads what was filled into a form beside its labels', async () => {
-  const { text } = await pdfTextParser.parse('test/fixtures/documents/form.pdf');
+  const { text } = await PdfTextParser.parse('test/fixtures/documents/form.pdf');
   expect(text.split('\n')).toEqual([
     '## Application',
     'Please fill in.',
@@ -86,9 +86,9 @@ it.each([
   ['damaged', () => Buffer.from('no PDF')],
   ['too large', () => Buffer.from('<</Subtype/Image /Height 40000/BitsPerComponent 1/Width 40000>>stream')],
 ])('says that a PDF is %s', async (reason, bytes) => {
-  await expect(pdfTextParser.parse(file(bytes()))).rejects.toThrow(reason);
+  await expect(PdfTextParser.parse(file(bytes()))).rejects.toThrow(reason);
 });
 
 it('passes on that a file is gone', async () => {
-  await expect(pdfTextParser.parse(join(folder, 'gone.pdf'))).rejects.toThrow('ENOENT');
+  await expect(PdfTextParser.parse(join(folder, 'gone.pdf'))).rejects.toThrow('ENOENT');
 });

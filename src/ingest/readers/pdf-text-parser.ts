@@ -13,7 +13,9 @@ import { pageItems } from './pdf-page-items';
 import { countWords } from './probe-pdf';
 
 /** The text layer of a PDF. Its chapters begin at large lines and at lines such as "Chapter 1". */
-export const pdfTextParser: DocumentParser = {
+export const PdfTextParser: DocumentParser = {
+  supportedExtensions: ['.pdf'],
+
   async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'pdf', file: fileRef(path) });
     return withPdf(path, async (document) => {

@@ -3,12 +3,10 @@ import type { PdfModeReport } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
 import { withPdf } from './pdf-document';
 
-const probedPages = 3;
-
 /** Tells by the first pages whether the text layer of a PDF is worth reading: more than 50 words a page. */
-export function probeTextLayer(path: string): Promise<Omit<PdfModeReport, 'description'>> {
+export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfModeReport, 'description'>> {
   return withPdf(path, async (document) => {
-    const pages = Math.min(document.numPages, probedPages);
+    const pages = Math.min(document.numPages, maxPages);
     let words = 0;
     for (let page = 1; page <= pages; page++) words += await countWordsOfPage(document, page);
     const wordsPerPage = words / pages;

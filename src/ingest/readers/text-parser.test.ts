@@ -2,13 +2,13 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
-import { textParser } from './text-parser';
+import { TextParser } from './text-parser';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-text-'));
 
 async function parse(content: string | Buffer) {
   writeFileSync(join(folder, 'letter.txt'), content);
-  return textParser.parse(join(folder, 'letter.txt'));
+  return TextParser.parse(join(folder, 'letter.txt'));
 }
 
 it.each([

@@ -8,7 +8,9 @@ import { decodeText } from './decode-text';
 import type { DocumentParser } from './document-parser';
 
 /** Plain text. Lines stay as they are, except that headings get their mark. */
-export const textParser: DocumentParser = {
+export const TextParser: DocumentParser = {
+  supportedExtensions: ['.txt', '.text'],
+
   async parse(path, onProgress) {
     logEvent('parse.start', { format: 'txt', file: fileRef(path) });
     onProgress?.(0, 1);

@@ -65,7 +65,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   useEffect(() => model.start(), [model]);
   const state = useModel(model);
   const { project, pageData, error, isLoadingProject } = state;
-  const { selected, selectedPages, ...selection } = usePageSelection(pageData);
+  const { selectedPageNums, selectedPages, ...selection } = usePageSelection(pageData);
   const preview = usePagePreview(pageData);
   const way = useModel(wayToReview);
   useNotices(model);
@@ -77,7 +77,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   };
   const reprocess = (pageNumber: number) => {
     preview.close();
-    model.reprocess([pageNumber]);
+    model.handleReprocessSelected([pageNumber]);
   };
   if (isLoadingProject && !project) {
     return (
@@ -102,9 +102,9 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
               <OcrActionToolbar
                 model={model}
                 isReadOnly={isReadOnly}
-                selected={selected}
+                selectedPageNums={selectedPageNums}
                 onClearSelection={selection.clearSelection}
-                onContinueToReview={() => go(wayToReview.go(project))}
+                onContinueToEditor={() => go(wayToReview.continueToEditor(project))}
               />
             }
           />
@@ -118,7 +118,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
             <SelectedPagesCard pages={selectedPages} onView={preview.show} onClear={selection.clearSelection} />
             <PageGrid
               pages={pageData}
-              selectedPages={selected}
+              selectedPages={selectedPageNums}
               dimPending={!hasOwnText(state)}
               onPageClick={selection.handlePageClick}
               onPageDoubleClick={preview.show}
@@ -152,17 +152,19 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
       {state.settings && (
         <OcrSettingsModal
           mode={state.settings.mode}
-          current={state}
-          onConfirm={model.confirmSettings}
+          currentProvider={state.ocrProvider}
+          currentModel={state.ocrModel}
+          currentLanguage={state.targetLanguage}
+          onConfirm={model.handleOCRModalConfirm}
           onClose={model.closeSettings}
         />
       )}
       <RunQuestionDialog model={model} />
       <LanguageConfirmDialog
-        open={way.asksForLanguage}
-        isLoading={way.isSaving}
+        open={way.showLanguageConfirm}
+        isLoading={way.isSavingLanguage}
         onClose={wayToReview.stay}
-        onConfirm={(language) => go(wayToReview.confirmLanguage(language))}
+        onConfirm={(language) => go(wayToReview.handleLanguageConfirmed(language))}
       />
     </div>
   );
@@ -185,7 +187,7 @@ function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readon
   const { t } = useTranslation();
   const state = useModel(model);
   const { project, pageData, isCheckingProvider, isRunning, isComplete, textProgress } = state;
-  const { completed, failed } = countPages(state);
+  const { completedPages, failedPages } = countPages(state);
   const word = isReadOnly ? 'ReadOnly' : isRunning ? 'Running' : isComplete ? 'Complete' : 'Ready';
   const spinner = <LoaderCircle aria-hidden className="size-4 animate-spin" />;
   return (
@@ -204,10 +206,10 @@ function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readon
           </>
         ) : isRunning ? (
           <span className="flex items-center gap-1.5 text-warn">
-            {spinner} {!textProgress && t('ocr.pagesProgress', { completed, total: pageData.length })}
+            {spinner} {!textProgress && t('ocr.pagesProgress', { completed: completedPages, total: pageData.length })}
           </span>
-        ) : failed > 0 ? (
-          <span className="text-bad">{t('ocr.failedCount', { count: failed })}</span>
+        ) : failedPages > 0 ? (
+          <span className="text-bad">{t('ocr.failedCount', { count: failedPages })}</span>
         ) : (
           isComplete && (
             <span className="flex items-center gap-1.5 text-good">
@@ -230,11 +232,11 @@ function useNotices(model: OcrPageModel): void {
     const { isRunning, isComplete, error } = state;
     const before = last.current;
     last.current = state;
-    const { completed, failed, pending } = countPages(state);
-    const isCutShort = before.project !== null && pending > 0;
+    const { completedPages, failedPages, pendingPages } = countPages(state);
+    const isCutShort = before.project !== null && pendingPages > 0;
     if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
-    if (isComplete && !before.isComplete && !isRunning && completed > 0 && !isCutShort) {
-      if (failed > 0) toast(t('ocr.toast.completeWithErrors', { count: failed }), 'warning');
+    if (isComplete && !before.isComplete && !isRunning && completedPages > 0 && !isCutShort) {
+      if (failedPages > 0) toast(t('ocr.toast.completeWithErrors', { count: failedPages }), 'warning');
       else toast(t('ocr.toast.complete'), 'success');
     }
     if (error && error !== before.error) toast(error, 'error');

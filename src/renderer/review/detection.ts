@@ -14,8 +14,8 @@ export class Detection {
   readonly #review: Review;
   readonly #models: Pick<ModelReadiness, 'ensureModels'>;
   /** This page started the run that is under way. */
-  #isOwnRun = false;
-  #hasSettled = false;
+  #ownRun = false;
+  #settledSeen = false;
   /** The engines that could not run. The event that says so comes before the failure of the run itself. */
   #missing: FailedEngines | null = null;
 
@@ -24,7 +24,7 @@ export class Detection {
     this.#models = models;
   }
 
-  start(): () => void {
+  subscribeDetectEvents(): () => void {
     const { bridge, projectId, set } = this.#review;
     const stops = [
       bridge.review.onDetectProgress((detectProgress) => set({ detectProgress })),
@@ -34,7 +34,7 @@ export class Detection {
     ];
     bridge.review.detectStatus().then(
       (status) => {
-        if (!status.running || status.projectId !== projectId || this.#isOwnRun || this.#hasSettled) return;
+        if (!status.running || status.projectId !== projectId || this.#ownRun || this.#settledSeen) return;
         set({ isDetecting: true, detectProgress: status.progress ?? null });
       },
       (error) => console.error('review:detect-status failed', error),
@@ -48,7 +48,7 @@ export class Detection {
   readonly runMode = async (mode: RedactionMode): Promise<void> => {
     const previous = this.#review.state.mode;
     this.#review.set({ mode });
-    if ((await this.run({ mode })) === false) this.#review.set({ mode: previous });
+    if ((await this.runDetection({ mode })) === false) this.#review.set({ mode: previous });
   };
 
   readonly cancel = (): void => {
@@ -56,14 +56,14 @@ export class Detection {
   };
 
   /** Replaces all spans by what detection finds. Answers false when the models for it are not there. */
-  readonly run = async (run: DetectRun): Promise<false | undefined> => {
+  readonly runDetection = async (run: DetectRun): Promise<false | undefined> => {
     const review = this.#review;
     if (review.state.isDetecting || !(run.mode || run.engines?.length) || !(await this.#mayDiscard())) return;
     if (!(await this.#models.ensureModels(run))) return false;
-    if (!review.isOpen || review.state.isDetecting) return;
+    if (!review.mounted || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;
-    this.#isOwnRun = true;
+    this.#ownRun = true;
     this.#missing = null;
     review.set({
       isDetecting: true,
@@ -76,11 +76,11 @@ export class Detection {
     });
     try {
       const result = await review.bridge.review.detect(review.projectId, run);
-      if (!review.isOpen) return;
+      if (!review.mounted) return;
       await this.#adopt(result);
     } catch (error) {
       console.error('review:detect failed', error);
-      if (!review.isOpen) return;
+      if (!review.mounted) return;
       const missing = this.#missing as FailedEngines | null;
       review.set({
         spans,
@@ -89,7 +89,7 @@ export class Detection {
         detectError: failureMessage(error, 'review.detectFailedRetry'),
       });
     }
-    this.#isOwnRun = false;
+    this.#ownRun = false;
     review.set({ isDetecting: false, detectProgress: null });
   };
 
@@ -109,7 +109,7 @@ export class Detection {
     const isOtherText = spans.some(({ start, end, text }) => originalText.slice(start, end) !== text);
     if (isOtherText || textChangedPages.length || loadError) await loadReview(review);
     else {
-      if (typeof result.revision === 'number') review.revision = result.revision;
+      if (typeof result.revision === 'number') review.expectedRevision = result.revision;
       review.originMask = maskFromSpans(spans, 'detector');
       review.autosave.markSaved(spans, true);
       review.set({
@@ -119,10 +119,10 @@ export class Detection {
         language: result.language ?? language,
       });
     }
-    review.delivered = {
-      mode: result.mode ?? review.delivered.mode,
-      language: result.language ?? review.delivered.language,
-      spans: spans.filter(isDetected),
+    review.feedbackContext = {
+      mode: result.mode ?? review.feedbackContext.mode,
+      language: result.language ?? review.feedbackContext.language,
+      detectedSpans: spans.filter(isDetected),
       hasDetection: true,
     };
     const labels = new Set(spans.map(({ label }) => label)).size;
@@ -132,13 +132,13 @@ export class Detection {
 
   async #settle({ ok, error, degraded, detectionUnavailable }: ReviewDetectSettled): Promise<void> {
     const { set } = this.#review;
-    this.#hasSettled = true;
+    this.#settledSeen = true;
     if (ok) set({ detectionDegraded: partlyDetected(degraded) });
     else if (detectionUnavailable) {
       this.#missing = detectionUnavailable;
       set({ detectionDegraded: unavailable(detectionUnavailable) });
     }
-    if (this.#isOwnRun) return;
+    if (this.#ownRun) return;
     set({ isDetecting: false, detectProgress: null });
     if (ok) await this.#takeResult();
     else if (error) set({ detectError: failureMessage(error, 'review.detectFailedRetry') });
@@ -150,7 +150,7 @@ export class Detection {
     review.set({ detectError: null });
     try {
       const document = await review.bridge.review.load(review.projectId);
-      if (!review.isOpen) return;
+      if (!review.mounted) return;
       const { state } = review;
       if (state.spans.some(({ decision }) => decision !== 'pending'))
         review.tell('warning', i18n.t('review.staleRevision'));
@@ -161,7 +161,7 @@ export class Detection {
         spansOutdated: document.spansOutdated ?? null,
         ...(isOtherText && { originalText, sources, title: document.title, textChangedPages: [], loadError: null }),
       });
-      review.delivered = { ...review.delivered, hasDetection: true };
+      review.feedbackContext = { ...review.feedbackContext, hasDetection: true };
     } catch (error) {
       console.error('review:load (after detect) failed', error);
     }

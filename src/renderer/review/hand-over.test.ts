@@ -17,7 +17,9 @@ describe('an export', () => {
     decide('Jan', 'accepted');
     await exportReviewedText(review);
     expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
-    expect([callsOf('review:save').length, callsOf('review:exportFile').length, review.revision]).toEqual([1, 1, 3]);
+    expect([callsOf('review:save').length, callsOf('review:exportFile').length, review.expectedRevision]).toEqual([
+      1, 1, 3,
+    ]);
     close();
     await wait();
     expect(callsOf('redactionFeedback:record')).toEqual([
@@ -96,7 +98,7 @@ it('a frozen review goes on from the new revision', async () => {
   await freeze(review);
   decide('Ewa', 'rejected');
   await wait(500);
-  expect([stored(), review.revision]).toEqual(['Jan pending, Ewa rejected, Zorza pending', 3]);
+  expect([stored(), review.expectedRevision]).toEqual(['Jan pending, Ewa rejected, Zorza pending', 3]);
 });
 
 describe('the quality gate', () => {

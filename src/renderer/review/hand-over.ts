@@ -11,7 +11,7 @@ const { t } = i18n;
 /** Learns whether the project has texts that an answer could be restored for. */
 export async function refreshSnapshots(review: Review): Promise<void> {
   const reply = await review.bridge.restore.listSnapshots(review.projectId).catch(() => null);
-  if (reply && review.isOpen) review.set({ hasSnapshots: reply.ok && reply.snapshots.length > 0 });
+  if (reply && review.mounted) review.set({ hasSnapshots: reply.ok && reply.snapshots.length > 0 });
 }
 
 /** Answers whether what the user sees is saved, current and complete, so that it may be handed to an AI. */
@@ -22,7 +22,7 @@ export const beforeHandOff = async (review: Review): Promise<boolean> =>
 export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {
     const { spans } = review.state;
-    const reply = await review.bridge.restore.freeze(review.projectId, spans, review.revision!);
+    const reply = await review.bridge.restore.freeze(review.projectId, spans, review.expectedRevision!);
     if (reply.ok) {
       adoptStored(review, spans, reply.revision);
       void refreshSnapshots(review);
@@ -48,17 +48,17 @@ export async function exportReviewedText(review: Review): Promise<void> {
 
 async function exportOnce(review: Review): Promise<void> {
   if (!(await saveBefore(review, 'review.exportSaveFailed')) || !(await passQualityGate(review))) return;
-  const { revision } = review;
+  const { expectedRevision } = review;
   const { spans } = review.state;
   const agreed = await review.ask({ type: 'warning', message: t('review.confirmPlaintextExport') });
-  if (!agreed || !review.isOpen) return;
-  if (spans !== review.state.spans || revision !== review.revision)
+  if (!agreed || !review.mounted) return;
+  if (spans !== review.state.spans || expectedRevision !== review.expectedRevision)
     return review.tell('warning', t('review.outputChangedDuringConfirmation'));
 
   // Decisions made while the user picks a file are saved after this turn, on top of what it stores.
   await review.autosave.inTurn(async () => {
     try {
-      const reply = await review.bridge.review.exportFile(review.projectId, spans, revision!, 'txt');
+      const reply = await review.bridge.review.exportFile(review.projectId, spans, expectedRevision!, 'txt');
       adoptStored(review, spans, reply.revision);
       void refreshSnapshots(review);
       if (!reply.canceled) recordReviewFeedback(review, 'accepted');

@@ -22,8 +22,8 @@ export const partlyDetected = (engines: FailedEngines | null | undefined): Revie
 export function adoptSpans(review: Review, document: ReviewDocument, change: Partial<ReviewPageState>): void {
   const { revision, mode, language } = document;
   const spans = asUndecided(document.spans);
-  if (typeof revision === 'number') review.revision = revision;
-  review.delivered = { mode, language, spans: spans.filter(isDetected), hasDetection: spans.length > 0 };
+  if (typeof revision === 'number') review.expectedRevision = revision;
+  review.feedbackContext = { mode, language, detectedSpans: spans.filter(isDetected), hasDetection: spans.length > 0 };
   review.originMask = maskFromSpans(spans, null);
   review.autosave.markSaved(spans, spans.length > 0);
   review.set({ ...change, spans, mode: mode ?? null, language });
@@ -32,7 +32,7 @@ export function adoptSpans(review: Review, document: ReviewDocument, change: Par
 /** Reads the whole review. When that fails, the page keeps what it had and says so. */
 export async function loadReview(review: Review): Promise<void> {
   const turn = ++review.loads;
-  const isLate = () => !review.isOpen || turn !== review.loads;
+  const isLate = () => !review.mounted || turn !== review.loads;
   review.set({ loading: true });
   let document: ReviewDocument;
   try {
@@ -61,8 +61,8 @@ export async function loadReview(review: Review): Promise<void> {
 
 /** Tells that another save or detection came first, and takes what the library holds. */
 export async function reactToStaleRevision(review: Review): Promise<void> {
-  if (!review.isOpen) return;
-  review.revision = undefined; // until the load has succeeded
+  if (!review.mounted) return;
+  review.expectedRevision = undefined; // until the load has succeeded
   review.tell('warning', i18n.t('review.staleRevision'));
   await loadReview(review);
 }

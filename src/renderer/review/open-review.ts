@@ -8,12 +8,12 @@ import type { Review } from './review';
 
 /** Starts all that the page does by itself. The returned function ends it and saves what is left. */
 export function openReview(review: Review, detection: Detection, models: ModelReadiness): () => void {
-  review.isOpen = true;
-  const stops = [review.autosave.start(), detection.start(), followPageReads(review), models.stop];
+  review.mounted = true;
+  const stops = [review.autosave.start(), detection.subscribeDetectEvents(), followPageReads(review), models.stop];
   void loadReview(review);
   void refreshSnapshots(review);
   return () => {
-    review.isOpen = false;
+    review.mounted = false;
     for (const stop of stops) stop();
     recordReviewFeedback(review, 'dropped');
   };

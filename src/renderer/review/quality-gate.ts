@@ -89,7 +89,7 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
     console.error('review:qualityStatus failed', error);
     return show('error', t('review.ocrQualityCheckFailed'));
   }
-  if (!review.isOpen) return false;
+  if (!review.mounted) return false;
   if (result.degraded) {
     const { failed } = result.degraded;
     review.set({ detectionDegraded: review.state.detectionDegraded ?? { kind: 'partial', failed } });
@@ -112,7 +112,7 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   if (!(await review.ask(askWhetherChecked(result)))) return false;
   try {
     const reply = await confirmChecked(review, result);
-    if (!review.isOpen) return false;
+    if (!review.mounted) return false;
     showConfirmed(review, reply);
     const hasChanged = reply.changedPages.length || reply.scanReadsChanged || reply.zeroSpanChanged?.length;
     return hasChanged ? 'retry' : true;

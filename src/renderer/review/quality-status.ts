@@ -61,7 +61,7 @@ export async function refreshQualityStatus(review: Review, purpose: 'gate' | 're
   const { sources, textChangedPages, spans } = review.state;
   const stale = findStalePages(sources, status);
   const staleSet = new Set(stale);
-  if (review.isOpen) {
+  if (review.mounted) {
     review.set({
       spansOutdated: spansOutdated ?? null,
       sources: withQuality(sources, status, staleSet),

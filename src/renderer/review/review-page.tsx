@@ -83,7 +83,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         currentMode={mode}
         onClose={() => review.set({ modePickerOpen: false })}
         onSelectAndRun={(chosen) => void detection.runMode(chosen)}
-        onRunWithOverride={(engines) => void detection.run({ engines })}
+        onRunWithOverride={(engines) => void detection.runDetection({ engines })}
       />
       <ModelDownloadDialog models={models} />
     </div>

@@ -104,7 +104,7 @@ describe('a review that could not be read', () => {
     await exportReviewedText(review);
     expect(await beforeHandOff(review)).toBe(false);
     library.answer = () => false;
-    await detection.run({ mode: 'legal' });
+    await detection.runDetection({ mode: 'legal' });
     expect(questions).toEqual(['Failed to load project', expect.stringMatching(/discard your +accept/)]);
     expect([callsOf('review:exportFile'), callsOf('review:detect'), callsOf('review:save')]).toEqual([[], [], []]);
 
@@ -125,15 +125,15 @@ describe('detection', () => {
     decide('Jan', 'accepted');
     decide('Ewa', 'rejected');
     library.answer = () => false;
-    await detection.run({ mode: 'legal' });
+    await detection.runDetection({ mode: 'legal' });
     expect(questions).toEqual([expect.stringContaining('discard your 2 accept/reject decisions')]);
     expect(shown()).toBe('Jan accepted, Ewa rejected, Zorza pending');
 
     library.answer = () => true;
-    await detection.run({ mode: 'legal' });
+    await detection.runDetection({ mode: 'legal' });
     expect(shown()).toBe('Jan pending, Zorza pending');
     expect(review.state).toMatchObject({ isDetecting: false, notice: 'Detected 2 PII spans across 2 label types' });
-    expect(review.revision).toBe(2);
+    expect(review.expectedRevision).toBe(2);
     await wait(3000);
     expect(review.state.notice).toBeNull();
   });
@@ -145,7 +145,7 @@ describe('detection', () => {
         throw new Error('DETECT_NO_ENGINES: none');
       },
     });
-    await detection.run({ engines: ['zef'] });
+    await detection.runDetection({ engines: ['zef'] });
     expect(shown()).toBe('Jan pending, Ewa pending, Zorza pending');
     expect(review.state.detectionDegraded).toEqual({ kind: 'unavailable', failed: ['zef'] });
     expect(review.state.detectError).not.toMatch(/DETECT/);
@@ -159,7 +159,7 @@ describe('detection', () => {
         return found('Anew: {private_person:Jan}');
       },
     });
-    await detection.run({ mode: 'legal' });
+    await detection.runDetection({ mode: 'legal' });
     expect(review.state.originalText).toBe('Anew: Jan');
     expect(review.state.spans).toMatchObject([{ text: 'Jan', start: 6 }]);
   });
@@ -186,7 +186,7 @@ describe('detection', () => {
     const { detection, close, wait, stored, callsOf } = await openFakeReview(undefined, {
       'review:detect': () => new Promise((resolve) => (answer = resolve)),
     });
-    void detection.run({ mode: 'legal' });
+    void detection.runDetection({ mode: 'legal' });
     await wait();
     close();
     answer(found(marked));

@@ -83,10 +83,10 @@ const initialState: ReviewPageState = {
   hasSnapshots: false,
 };
 
-interface Delivered {
+interface FeedbackContext {
   readonly mode?: RedactionMode | null;
   readonly language?: string;
-  readonly spans: readonly ReviewSpan[];
+  readonly detectedSpans: readonly ReviewSpan[];
   readonly hasDetection: boolean;
 }
 
@@ -101,29 +101,29 @@ export const isBlocked = ({ detectionDegraded, spansOutdated, loadError }: Revie
 export class Review extends Model<ReviewPageState> {
   readonly projectId: string;
   readonly bridge: Bridge;
-  readonly ask: Confirmation['ask'];
+  readonly ask: Confirmation['confirm'];
   readonly autosave: ReviewAutosave;
   /** The revision of the library's spans that the page's spans build on. Without one nothing is saved. */
-  revision: number | undefined;
+  expectedRevision: number | undefined;
   /** Where each span came from, which decides the number that it gets in the preview. */
   originMask: readonly MaskEntry[] = [];
   /** False once the page has gone: answers that come later change nothing. */
-  isOpen = false;
+  mounted = false;
   /** How often the review was loaded. Only the last load counts. */
   loads = 0;
   /** What detection found, whatever the user made of it since. */
-  delivered: Delivered = { spans: [], hasDetection: false };
+  feedbackContext: FeedbackContext = { detectedSpans: [], hasDetection: false };
   feedbackSent = false;
   #noticeTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(projectId: string, bridge: Bridge, ask: Confirmation['ask']) {
+  constructor(projectId: string, bridge: Bridge, ask: Confirmation['confirm']) {
     super(initialState);
     this.projectId = projectId;
     this.bridge = bridge;
     this.ask = ask;
     this.autosave = new ReviewAutosave({
       spans: () => this.state.spans,
-      enabled: () => !this.state.loading && !this.state.isDetecting && this.revision !== undefined,
+      enabled: () => !this.state.loading && !this.state.isDetecting && this.expectedRevision !== undefined,
       save: (spans, isNext) => saveReview(this, spans, isNext),
     });
   }
@@ -164,7 +164,7 @@ export class Review extends Model<ReviewPageState> {
 
   /** Takes over what the library made of the spans that it was given. */
   adoptSaved(spans: readonly ReviewSpan[], revision: number | undefined): void {
-    if (typeof revision === 'number') this.revision = revision;
+    if (typeof revision === 'number') this.expectedRevision = revision;
     this.originMask = carryMaskOrigins(this.originMask, spans);
   }
 

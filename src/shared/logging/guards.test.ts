@@ -1,6 +1,18 @@
 import { join, resolve } from 'node:path';
-import { expect, it } from 'vitest';
-import { assertLocalServiceUrl, assertPathWithinRoots, SecurityError, validateUrl } from './guards';
+import { expect, it, vi } from 'vitest';
+import { assertLocalServiceUrl, assertPathWithinRoots, SecurityError, validateUrl, validateUrlWithDns } from './guards';
+
+const names = {
+  'inside.example.org': '10.1.2.3',
+  'mapped.example.org': '::ffff:10.1.2.3',
+  'public.example.org': '93.184.216.34',
+};
+vi.mock('node:dns/promises', () => ({
+  lookup: async (host: keyof typeof names) => {
+    if (!names[host]) throw new Error('ENOTFOUND');
+    return [{ address: '93.184.216.34' }, { address: names[host] }];
+  },
+}));
 
 const codeOf = (guard: () => unknown) => {
   try {
@@ -39,6 +51,7 @@ it.each<[url: unknown, anywhere: string, allowingLocalhost: string, localService
   ['http://0x7f.1/', 'LOCALHOST_NOT_ALLOWED', 'ok', 'ok'],
   ['http://127.0.0.1.example.org', 'ok', 'ok', 'NOT_LOCAL'],
   ['http://localhost.example.org', 'ok', 'ok', 'NOT_LOCAL'],
+  ['http://app.localhost', 'LOCALHOST_NOT_ALLOWED', 'ok', 'NOT_LOCAL'],
   ['http://192.168.1.5', 'PRIVATE_ADDRESS', 'ok', 'NOT_LOCAL'],
   ['http://[fd12::1]/', 'PRIVATE_ADDRESS', 'ok', 'NOT_LOCAL'],
   ['http://169.254.169.254/latest', 'BLOCKED_HOST', 'BLOCKED_HOST', 'NOT_LOCAL'],
@@ -52,4 +65,29 @@ it.each<[url: unknown, anywhere: string, allowingLocalhost: string, localService
     codeOf(() => validateUrl(url as string, { allowLocalhost: true })),
     codeOf(() => assertLocalServiceUrl(url as string, 'Ollama')),
   ]).toEqual([anywhere, allowingLocalhost, localService]);
+});
+
+it('keeps to the schemes and hosts that a caller allows', () => {
+  const rules = { allowedSchemes: ['https'], blockedHosts: ['example.org'] };
+  expect(
+    ['https://example.com', 'http://example.com', 'https://EXAMPLE.org.'].map((url) =>
+      codeOf(() => validateUrl(url, rules)),
+    ),
+  ).toEqual(['ok', 'INVALID_SCHEME', 'BLOCKED_HOST']);
+});
+
+it.each([
+  ['http://public.example.org', 'ok'],
+  ['http://localhost:11434', 'ok'],
+  ['http://inside.example.org', 'DNS resolves to private IP: 10.1.2.3'],
+  ['http://mapped.example.org', 'DNS resolves to private IP: ::ffff:10.1.2.3'],
+  ['http://gone.example.org', 'The host of the URL can not be found'],
+])('looks up the host of %s', async (url, expected) => {
+  const answer = validateUrlWithDns(url, { allowLocalhost: true });
+  expect(
+    await answer.then(
+      () => 'ok',
+      (error) => error.message,
+    ),
+  ).toBe(expected);
 });

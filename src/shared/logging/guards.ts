@@ -1,5 +1,7 @@
+import { lookup } from 'node:dns/promises';
 import { BlockList, isIP } from 'node:net';
 import { isAbsolute, relative, resolve, sep } from 'node:path';
+import { isLocalHostname } from '../is-local-hostname';
 
 /** Something from outside that is refused. The window sees the message. */
 export class SecurityError extends Error {
@@ -27,47 +29,66 @@ export function assertPathWithinRoots(path: string, roots: readonly string[]): s
   return absolute;
 }
 
-/** Hosts that hand out the credentials of a machine in a data centre. */
-const blockedHosts = ['169.254.169.254', 'fd00:ec2::254', 'metadata.google.internal', 'metadata'];
+export interface UrlRules {
+  /** Lets this computer and private networks pass. */
+  readonly allowLocalhost?: boolean;
+  readonly allowedSchemes?: readonly string[];
+  readonly blockedHosts?: readonly string[];
+}
 
-/**
- * The parsed URL when its scheme and host are allowed; throws a `SecurityError` otherwise. `allowLocalhost` lets this
- * computer and private networks pass.
- */
-export function validateUrl(url: string, { allowLocalhost = false } = {}): URL {
+/** Hosts that hand out the credentials of a machine in a data centre. */
+const alwaysBlocked = ['169.254.169.254', 'fd00:ec2::254', 'metadata.google.internal', 'metadata'];
+
+/** The parsed URL when the rules allow its scheme and host; throws a `SecurityError` otherwise. Asks no name server. */
+export function validateUrl(
+  url: string,
+  { allowLocalhost = false, allowedSchemes = ['http', 'https'], blockedHosts = [] }: UrlRules = {},
+): URL {
   const parsed = parseUrl(url);
-  if (!isWeb(parsed)) throw new SecurityError('URLs must begin with http or https', 'INVALID_SCHEME');
+  if (!allowedSchemes.includes(parsed.protocol.slice(0, -1))) {
+    throw new SecurityError(`URLs must begin with ${allowedSchemes.join(' or ')}`, 'INVALID_SCHEME');
+  }
   const host = hostOf(parsed);
   if (host === '') throw new SecurityError('The URL names no host', 'INVALID_URL');
-  if (blockedHosts.includes(host)) {
+  if ([...alwaysBlocked, ...blockedHosts].includes(host)) {
     throw new SecurityError('This host is not allowed', 'BLOCKED_HOST');
   }
   if (allowLocalhost) return parsed;
-  if (isLoopbackHost(host)) throw new SecurityError('Localhost URLs are not allowed', 'LOCALHOST_NOT_ALLOWED');
+  if (isLocalHostname(host) || host.endsWith('.localhost')) {
+    throw new SecurityError('Localhost URLs are not allowed', 'LOCALHOST_NOT_ALLOWED');
+  }
   if (isPrivateAddress(host)) throw new SecurityError('Private addresses are not allowed', 'PRIVATE_ADDRESS');
+  return parsed;
+}
+
+/** As `validateUrl`, and no address that the host's name stands for may be private. */
+export async function validateUrlWithDns(url: string, rules: UrlRules = {}): Promise<URL> {
+  const parsed = validateUrl(url, rules);
+  const host = hostOf(parsed);
+  if (rules.allowLocalhost && isLocalHostname(host)) return parsed;
+  const addresses = await lookup(host, { all: true }).catch(() => {
+    throw new SecurityError('The host of the URL can not be found', 'HOST_NOT_FOUND');
+  });
+  const hidden = addresses.find(({ address }) => isPrivateAddress(address));
+  if (hidden) throw new SecurityError(`DNS resolves to private IP: ${hidden.address}`, 'DNS_PRIVATE_IP');
   return parsed;
 }
 
 /** The parsed URL of a service on this computer; throws a `SecurityError` for any other. */
 export function assertLocalServiceUrl(url: string, label: string): URL {
   const parsed = parseUrl(url);
-  if (!isWeb(parsed)) {
+  if (!['http:', 'https:'].includes(parsed.protocol)) {
     throw new SecurityError(`The address of ${label} must begin with http or https`, 'INVALID_SCHEME');
   }
   if (parsed.username || parsed.password) {
     throw new SecurityError(`The address of ${label} must not hold a user name or password`, 'CREDENTIALS_IN_URL');
   }
   const host = hostOf(parsed);
-  if (!isLoopbackHost(host)) {
+  if (!isLocalHostname(host)) {
     throw new SecurityError(`${label} must run on this computer, but its address names ${host}`, 'NOT_LOCAL');
   }
   return parsed;
 }
-
-/** Whether a URL leads to this computer, by any of its names. */
-export const isLoopbackUrl = (url: URL): boolean => isWeb(url) && isLoopbackHost(hostOf(url));
-
-const isWeb = ({ protocol }: URL) => protocol === 'http:' || protocol === 'https:';
 
 function parseUrl(url: string): URL {
   if (typeof url !== 'string' || !URL.canParse(url)) throw new SecurityError('This is not a valid URL', 'INVALID_URL');
@@ -77,20 +98,8 @@ function parseUrl(url: string): URL {
 /** The URL parser has turned every spelling of an IPv4 address into the usual one. */
 const hostOf = ({ hostname }: URL) => hostname.toLowerCase().replace(/^\[|\]$|\.$/g, '');
 
-function addressList(...ranges: readonly string[]): (host: string) => boolean {
-  const list = new BlockList();
-  for (const range of ranges) {
-    const [address = '', bits] = range.split('/');
-    list.addSubnet(address, Number(bits), address.includes(':') ? 'ipv6' : 'ipv4');
-  }
-  return (host) => isIP(host) > 0 && list.check(host, isIP(host) === 6 ? 'ipv6' : 'ipv4');
-}
-
-const isLoopbackAddress = addressList('127.0.0.0/8', '::1/128');
-const isLoopbackHost = (host: string) => /(?:^|\.)localhost$/.test(host) || isLoopbackAddress(host);
-
 /** Addresses of this computer, of private networks, and those that no public server has. */
-const isPrivateAddress = addressList(
+const privateRanges = [
   '0.0.0.0/8',
   '10.0.0.0/8',
   '100.64.0.0/10',
@@ -106,4 +115,12 @@ const isPrivateAddress = addressList(
   'fc00::/7',
   'fe80::/10',
   'ff00::/8',
-);
+];
+const privateAddresses = new BlockList();
+for (const range of privateRanges) {
+  const [address = '', bits] = range.split('/');
+  privateAddresses.addSubnet(address, Number(bits), address.includes(':') ? 'ipv6' : 'ipv4');
+}
+
+const isPrivateAddress = (host: string): boolean =>
+  isIP(host) > 0 && privateAddresses.check(host, isIP(host) === 6 ? 'ipv6' : 'ipv4');

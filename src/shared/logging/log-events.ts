@@ -180,9 +180,10 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'pipeline.mixed.ocrShutdownFailed': warnWithError('[pipeline] ocr did not shut down'),
   'pipeline.mixed.cleanupFailed': warnWithError('[pipeline] clean-up failed'),
   'pipeline.cancel': info('[pipeline] cancelled'),
-  'extraction.language.strategy': info('[extraction] {lang}: {strategy}', {
+  'extraction.language.strategy': info('[extraction] {lang}: {strategy} ({reason})', {
     lang: 'languages',
     strategy: ['translation', 'full-ocr'],
+    reason: 'label',
   }),
   'extraction.cancelled': info('[extraction] {lang} cancelled', { lang: 'languages' }),
   'translate.start': info('[translate] {source} -> {target}', { source: 'languages', target: 'languages' }),

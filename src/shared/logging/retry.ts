@@ -7,6 +7,7 @@ export interface RetryOptions {
   readonly maxRetries?: number;
   readonly initialDelayMs?: number;
   readonly maxDelayMs?: number;
+  readonly backoffMultiplier?: number;
   /** Only a failure whose message or name contains one of these texts is worth another try. */
   readonly retryableErrors?: readonly string[];
   readonly signal?: AbortSignal;
@@ -15,7 +16,14 @@ export interface RetryOptions {
 /** Runs a task until it succeeds, its failure is final, the tries are used up, or the signal aborts. */
 export async function retryWithBackoff<T>(
   task: () => Promise<T>,
-  { maxRetries = 3, initialDelayMs = 1000, maxDelayMs = 30_000, retryableErrors = [], signal }: RetryOptions,
+  {
+    maxRetries = 3,
+    initialDelayMs = 1000,
+    maxDelayMs = 30_000,
+    backoffMultiplier = 2,
+    retryableErrors = [],
+    signal,
+  }: RetryOptions,
   operation: string,
 ): Promise<T> {
   let delayMs = initialDelayMs;
@@ -30,6 +38,6 @@ export async function retryWithBackoff<T>(
     const pause = Math.round(delayMs * (1 + Math.random() * 0.3));
     logEvent('retry.attempt', { operation, attempt, max: maxRetries + 1, delayMs: pause });
     await wait(pause, undefined, { signal }).catch(() => signal?.throwIfAborted());
-    delayMs = Math.min(delayMs * 2, maxDelayMs);
+    delayMs = Math.min(delayMs * backoffMultiplier, maxDelayMs);
   }
 }

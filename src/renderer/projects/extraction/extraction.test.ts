@@ -29,10 +29,10 @@ it.each([
 
 it('counts the seconds of a run on the local server, and keeps its last estimate', async () => {
   const status = new OcrLiveStatus();
-  status.progress({ elapsedMs: 500, etaMs: 9000, calibrated: true });
+  status.updateFromProgress({ elapsedMs: 500, etaMs: 9000, calibrated: true });
   await vi.advanceTimersByTimeAsync(3000);
   expect(status.state.elapsedMs).toBe(500); // the built-in engine tells it with each page
-  status.connect();
+  status.setConnecting();
   await vi.advanceTimersByTimeAsync(2000);
   expect(status.state).toMatchObject({ phase: 'connecting', elapsedMs: 2000 });
   status.end();
@@ -95,8 +95,8 @@ it('follows the further languages of a document, and ends with them when all are
   emit('project:multiLanguageProgress', { ...job, languageCode: 'de', status: 'complete' });
   emit('project:languageExtractionFailed', { projectId: 'p', languageCode: 'fr', error: 'no' });
   await extraction.cancelAll();
-  expect(extraction.state.jobs.map(({ status }) => status)).toEqual(['complete', 'error', 'cancelled']);
-  expect(extraction.state.isRunning).toBe(false);
+  expect(extraction.state.multiLanguageJobs.map(({ status }) => status)).toEqual(['complete', 'error', 'cancelled']);
+  expect(extraction.state.isMultiLanguageRunning).toBe(false);
 });
 
 it('asks for a language before the review only when none was found', async () => {
@@ -105,10 +105,10 @@ it('asks for a language before the review only when none was found', async () =>
     'project:get': () => ({ project: { ...fakeProjects[0]!, language }, pages: [], chapters: [], versions: [] }),
   });
   const way = new WayToReview(bridge, 'lease');
-  expect(await way.go(null)).toBe('/project/lease/review');
+  expect(await way.continueToEditor(null)).toBe('/project/lease/review');
   language = undefined;
-  expect([await way.go(null), way.state.asksForLanguage]).toEqual([null, true]);
-  expect(await way.confirmLanguage('pl')).toBe('/project/lease/review');
+  expect([await way.continueToEditor(null), way.state.showLanguageConfirm]).toEqual([null, true]);
+  expect(await way.handleLanguageConfirmed('pl')).toBe('/project/lease/review');
 });
 
 it('names and sorts languages as the interface does', async () => {

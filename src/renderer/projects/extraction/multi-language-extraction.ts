@@ -7,8 +7,8 @@ export type MultiLanguageJobView = Omit<MultiLanguageProgressEvent, 'projectId'>
 
 interface MultiLanguageState {
   /** One for each further language. */
-  readonly jobs: readonly MultiLanguageJobView[];
-  readonly isRunning: boolean;
+  readonly multiLanguageJobs: readonly MultiLanguageJobView[];
+  readonly isMultiLanguageRunning: boolean;
 }
 
 export const isUnderWay = ({ status }: MultiLanguageJobView): boolean =>
@@ -20,7 +20,7 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
   readonly #projectId: string;
 
   constructor({ project }: Pick<Bridge, 'project'>, projectId: string) {
-    super({ jobs: [], isRunning: false });
+    super({ multiLanguageJobs: [], isMultiLanguageRunning: false });
     this.#project = project;
     this.#projectId = projectId;
   }
@@ -31,13 +31,13 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
       this.#project.onMultiLanguageProgress(
         own(({ projectId: _, ...job }) => {
           this.#setJob(job);
-          if (isUnderWay(job)) this.update({ isRunning: true });
+          if (isUnderWay(job)) this.update({ isMultiLanguageRunning: true });
         }),
       ),
-      this.#project.onMultiLanguageComplete(own(() => this.update({ isRunning: false }))),
+      this.#project.onMultiLanguageComplete(own(() => this.update({ isMultiLanguageRunning: false }))),
       this.#project.onLanguageExtractionFailed(
         own(({ languageCode, error }) => {
-          const job = this.state.jobs.find((each) => each.languageCode === languageCode);
+          const job = this.state.multiLanguageJobs.find((each) => each.languageCode === languageCode);
           if (job) this.#setJob({ ...job, status: 'error', error });
         }),
       ),
@@ -59,11 +59,11 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
         extractionType: mode === 'smart' ? 'translation' : 'ocr',
       }),
     );
-    this.update({ jobs, isRunning: true });
+    this.update({ multiLanguageJobs: jobs, isMultiLanguageRunning: true });
     try {
       await this.#project.startMultiLanguageExtraction(this.#projectId, sourceLanguage, targets, mode);
     } catch (error) {
-      this.update({ isRunning: false });
+      this.update({ isMultiLanguageRunning: false });
       throw error;
     }
   }
@@ -79,13 +79,15 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
     } catch {
       return;
     }
-    const jobs = this.state.jobs.map((job) => (isUnderWay(job) ? { ...job, status: 'cancelled' as const } : job));
-    this.update({ jobs, isRunning: false });
+    const jobs = this.state.multiLanguageJobs.map((job) =>
+      isUnderWay(job) ? { ...job, status: 'cancelled' as const } : job,
+    );
+    this.update({ multiLanguageJobs: jobs, isMultiLanguageRunning: false });
   };
 
   async #load(): Promise<void> {
     const stored = await this.#project.getActiveExtractionJobs(this.#projectId).catch(() => []);
-    if (stored.length === 0 || this.state.jobs.length > 0) return;
+    if (stored.length === 0 || this.state.multiLanguageJobs.length > 0) return;
     const jobs = stored.map(
       ({
         languageCode,
@@ -103,14 +105,16 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
         error,
       }),
     );
-    this.update({ jobs, isRunning: jobs.some(isUnderWay) });
+    this.update({ multiLanguageJobs: jobs, isMultiLanguageRunning: jobs.some(isUnderWay) });
   }
 
   #setJob(job: MultiLanguageJobView): void {
-    const { jobs } = this.state;
+    const { multiLanguageJobs: jobs } = this.state;
     const isKnown = jobs.some(({ languageCode }) => languageCode === job.languageCode);
     this.update({
-      jobs: isKnown ? jobs.map((each) => (each.languageCode === job.languageCode ? job : each)) : [...jobs, job],
+      multiLanguageJobs: isKnown
+        ? jobs.map((each) => (each.languageCode === job.languageCode ? job : each))
+        : [...jobs, job],
     });
   }
 }

@@ -21,13 +21,13 @@ const shareOf = ({ currentPage, totalPages }: MultiLanguageJobView) => (totalPag
 /** How far the further languages of a document are. Shown while one is under way. */
 export function MultiLanguageProgressList({ extraction }: { readonly extraction: MultiLanguageExtraction }) {
   const { t } = useTranslation();
-  const { jobs, isRunning } = useModel(extraction);
-  if (!isRunning || jobs.length === 0) return null;
+  const { multiLanguageJobs: jobs, isMultiLanguageRunning } = useModel(extraction);
+  if (!isMultiLanguageRunning || jobs.length === 0) return null;
   const complete = jobs.filter(({ status }) => status === 'complete').length;
   const active = jobs.filter(isUnderWay).length;
   const failed = jobs.filter(({ status }) => status === 'error').length;
   const partly = jobs.filter(({ status }) => status === 'processing').reduce((sum, job) => sum + shareOf(job), 0);
-  const percent = Math.round(((complete + partly) / jobs.length) * 100);
+  const overallProgress = Math.round(((complete + partly) / jobs.length) * 100);
   return (
     <Card className="p-5">
       <div className="flex min-h-8 items-center gap-2">
@@ -46,7 +46,7 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
         </span>
       </p>
       <div className="mt-2 bar">
-        <div style={{ width: `${percent}%` }} />
+        <div style={{ width: `${overallProgress}%` }} />
       </div>
       <p className="mt-2 flex gap-4 text-xs text-ink-3">
         {complete > 0 && <span className="text-good">{`${complete} ${t('multiLang.complete')}`}</span>}
@@ -55,7 +55,7 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
       </p>
       <ul className="mt-3 flex max-h-72 flex-col gap-1.5 overflow-y-auto">
         {jobs.map((job) => (
-          <LanguageRow key={job.languageCode} job={job} onCancel={extraction.cancelLanguage} />
+          <LanguageRow key={job.languageCode} job={job} onCancelLanguage={extraction.cancelLanguage} />
         ))}
       </ul>
     </Card>
@@ -64,10 +64,10 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
 
 interface LanguageRowProps {
   readonly job: MultiLanguageJobView;
-  readonly onCancel: (languageCode: string) => void;
+  readonly onCancelLanguage: (languageCode: string) => void;
 }
 
-function LanguageRow({ job, onCancel }: LanguageRowProps) {
+function LanguageRow({ job, onCancelLanguage }: LanguageRowProps) {
   const { t } = useTranslation();
   const { languageCode, status, extractionType, currentPage, totalPages, error } = job;
   const language = ocrLanguages.find(({ code }) => code === languageCode.toLowerCase());
@@ -93,7 +93,7 @@ function LanguageRow({ job, onCancel }: LanguageRowProps) {
             title={t('multiLang.cancel')}
             aria-label={t('multiLang.cancel')}
             className="rounded-sm text-ink-3 hover:text-ink"
-            onClick={() => onCancel(languageCode)}
+            onClick={() => onCancelLanguage(languageCode)}
           >
             <X className="size-4" />
           </button>

@@ -10,9 +10,9 @@ import { countPages, hasOwnText } from './ocr-page-state';
 interface OcrActionToolbarProps {
   readonly model: OcrPageModel;
   readonly isReadOnly: boolean;
-  readonly selected: ReadonlySet<number>;
+  readonly selectedPageNums: ReadonlySet<number>;
   readonly onClearSelection: () => void;
-  readonly onContinueToReview: () => void;
+  readonly onContinueToEditor: () => void;
 }
 
 /** What can be done with the document now. */
@@ -34,15 +34,15 @@ export function OcrActionToolbar(props: OcrActionToolbarProps) {
 function Actions({
   model,
   isReadOnly,
-  selected,
+  selectedPageNums,
   onClearSelection,
-  onContinueToReview,
+  onContinueToEditor,
 }: OcrActionToolbarProps): ReactNode {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const state = useModel(model);
   const { pageData, isCancelling, textImport, textProgress } = state;
-  const { failed, pending, completed } = countPages(state);
+  const { failedPages, pendingPages, completedPages } = countPages(state);
   const canReview = state.isComplete || isReadOnly;
 
   const stop = (
@@ -58,7 +58,7 @@ function Actions({
     </Button>
   );
   const review = (isMain: boolean) => (
-    <Button variant={isMain ? 'default' : 'secondary'} onClick={onContinueToReview}>
+    <Button variant={isMain ? 'default' : 'secondary'} onClick={onContinueToEditor}>
       {t('ocr.continueToReview')}
       <ArrowRight aria-hidden />
     </Button>
@@ -66,7 +66,7 @@ function Actions({
   const remaining = (isMain: boolean) => (
     <Button variant={isMain ? 'default' : 'outline'} onClick={model.resumeOCR}>
       <Play aria-hidden />
-      {t('ocr.processRemaining', { count: pending })}
+      {t('ocr.processRemaining', { count: pendingPages })}
     </Button>
   );
 
@@ -90,17 +90,19 @@ function Actions({
       </>
     );
   }
-  if (selected.size > 0 && !hasOwnText(state)) {
-    const [page] = selected;
+  if (selectedPageNums.size > 0 && !hasOwnText(state)) {
+    const [page] = selectedPageNums;
     return (
       <>
         <Button variant="ghost" onClick={onClearSelection}>
           {t('ocr.clearSelection')}
         </Button>
         {canReview && review(false)}
-        <Button onClick={() => model.reprocess([...selected])}>
+        <Button onClick={() => model.handleReprocessSelected([...selectedPageNums])}>
           <RotateCw aria-hidden />
-          {selected.size === 1 ? t('ocr.reprocessPageN', { page }) : t('ocr.reprocessPages', { count: selected.size })}
+          {selectedPageNums.size === 1
+            ? t('ocr.reprocessPageN', { page })
+            : t('ocr.reprocessPages', { count: selectedPageNums.size })}
         </Button>
       </>
     );
@@ -109,14 +111,14 @@ function Actions({
     const errors = pageData.filter(({ ocrStatus }) => ocrStatus === 'error').map(({ pageNumber }) => pageNumber);
     return (
       <>
-        {!isReadOnly && pageData.length > 0 && restart}
-        {failed > 0 && (
-          <Button variant="outline" className="text-warn" onClick={() => model.reprocess(errors)}>
+        {!isReadOnly && !hasOwnText(state) && restart}
+        {failedPages > 0 && (
+          <Button variant="outline" className="text-warn" onClick={() => model.handleReprocessSelected(errors)}>
             <RotateCw aria-hidden />
-            {t(failed === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failed })}
+            {t(failedPages === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failedPages })}
           </Button>
         )}
-        {state.isSampleComplete ? continueSample(false) : pending > 0 && completed > 0 && remaining(false)}
+        {state.isSampleComplete ? continueSample(false) : pendingPages > 0 && completedPages > 0 && remaining(false)}
         {review(true)}
       </>
     );
@@ -138,18 +140,18 @@ function Actions({
       </>
     );
   }
-  if (failed > 0) {
+  if (failedPages > 0) {
     return (
       <>
         {restart}
         <Button onClick={model.resumeOCR}>
           <Play aria-hidden />
-          {t('ocr.resumeFailed', { count: failed })}
+          {t('ocr.resumeFailed', { count: failedPages })}
         </Button>
       </>
     );
   }
-  if (pending > 0 && completed > 0) {
+  if (pendingPages > 0 && completedPages > 0) {
     return (
       <>
         {restart}

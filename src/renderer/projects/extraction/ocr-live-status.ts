@@ -30,14 +30,14 @@ export class OcrLiveStatus extends Model<LiveStatus> {
   }
 
   /** The time counts from here on, until the run ends. Only runs on the local server begin this way. */
-  connect(): void {
+  setConnecting(): void {
     const startedAt = Date.now();
     clearInterval(this.#timer);
     this.#timer = setInterval(() => this.update({ elapsedMs: Date.now() - startedAt }), 1000);
     this.update({ phase: 'connecting' });
   }
 
-  startPage(currentProcessingPage: number, isWarmup: boolean): void {
+  setPageStart(currentProcessingPage: number, isWarmup: boolean): void {
     this.update({ currentProcessingPage, phase: isWarmup ? 'warmup' : 'processing' });
   }
 
@@ -45,7 +45,7 @@ export class OcrLiveStatus extends Model<LiveStatus> {
     this.update({ streamingText: this.state.streamingText + text });
   }
 
-  progress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
+  updateFromProgress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
     const { state } = this;
     this.update({
       phase: 'processing',

@@ -53,6 +53,7 @@ describe('a document with a text of its own', () => {
 
   it.each([
     ['has its chapters', { project: letter, chapters: [chapter] }, true],
+    ['has pages that OCR has read', { pages: fakePages({ ...scan, status: 'ocr_complete' }) }, true],
     ['is being read', { project: { ...letter, status: 'ocr_in_progress' } }, false],
   ] as const)('is not read again when it %s', async (_, stored, isComplete) => {
     const { model, asked } = await opened(stored, {}, { format: 'docx', aiEnriched: false });
@@ -91,12 +92,12 @@ describe('a document with a text of its own', () => {
       { 'project:startParsing': () => new Promise(() => {}) },
     );
     emit('project:ocrProgress', { ...event, pageNumber: 1, totalPages: 4, processedPages: 1, percentComplete: 25 });
-    expect(countPages(model.state).percent).toBe(25);
+    expect(countPages(model.state).progressPercent).toBe(25);
     store({ chapters: [chapter] });
     emit('project:ocrComplete', { ...event, processedPages: 4 });
     await settle();
     expect(model.state).toMatchObject({ isRunning: false, isComplete: true, chapters: [chapter] });
-    expect(countPages(model.state).percent).toBe(100);
+    expect(countPages(model.state).progressPercent).toBe(100);
   });
 });
 
@@ -110,7 +111,7 @@ describe('an OCR run', () => {
   it('fills in page after page', async () => {
     const { model, emit, settle } = await opened({}, { 'project:startOCR': () => new Promise(() => {}) });
     model.openSettings({ mode: 'start' });
-    void model.confirmSettings(builtIn);
+    void model.handleOCRModalConfirm(builtIn);
     await settle();
     const progress = { ...event, totalPages: 3, percentComplete: 33, elapsedMs: 900, etaMs: 1800, calibrated: true };
     emit('project:ocrProgress', { ...progress, pageNumber: 0, processedPages: 0 });
@@ -128,7 +129,7 @@ describe('an OCR run', () => {
   it('reads three pages as a sample, after the question about notices', async () => {
     const { model, asked, settle } = await opened({}, { 'config:get': () => null });
     model.openSettings({ mode: 'sample' });
-    void model.confirmSettings(builtIn);
+    void model.handleOCRModalConfirm(builtIn);
     await settle();
     expect([model.questions.state.question, model.state.settings]).toEqual([{ about: 'notices' }, { mode: 'sample' }]);
     model.questions.answer({ enabled: true, dontAskAgain: true });
@@ -145,7 +146,7 @@ describe('an OCR run', () => {
   ])('asks what becomes of sections: %s', async (answer, runs) => {
     const { model, asked, settle } = await opened({ chapters: [chapter, chapter] });
     model.openSettings({ mode: 'start' });
-    void model.confirmSettings(builtIn);
+    void model.handleOCRModalConfirm(builtIn);
     await settle();
     expect(model.questions.state.question).toEqual({ about: 'sections', reason: 'split' });
     model.questions.answer(answer);
@@ -160,7 +161,7 @@ describe('an OCR run', () => {
   ])('that cannot start (%s) leaves one that goes on alone: %s', async (message, isRunning) => {
     const { model } = await opened({}, { 'project:startOCR': failWith(message) });
     model.openSettings({ mode: 'start' });
-    await model.confirmSettings({ ...builtIn, provider: 'ollama', model: 'llava' });
+    await model.handleOCRModalConfirm({ ...builtIn, provider: 'ollama', model: 'llava' });
     expect(model.state).toMatchObject({ isRunning, ocrProvider: 'tesseract', error: expect.any(String) });
   });
 
@@ -180,7 +181,7 @@ describe('an OCR run', () => {
     );
     model.openSettings({ mode: 'start' });
     const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
-    await model.confirmSettings({ ...builtIn, multiLanguage });
+    await model.handleOCRModalConfirm({ ...builtIn, multiLanguage });
     expect(asked('project:startMultiLanguageExtraction')).toEqual(extractions);
     expect(model.state.isRunning).toBe(false);
   });
@@ -189,10 +190,10 @@ describe('an OCR run', () => {
     const project = { ...scan, status: 'ocr_complete' } as const;
     const { model } = await opened({ project, pages: fakePages(project) });
     await model.restartOCR();
-    expect(countPages(model.state).completed).toBe(0);
+    expect(countPages(model.state).completedPages).toBe(0);
     expect(model.state).toMatchObject({ isComplete: false, chapters: [] });
     await model.closeSettings();
-    expect([countPages(model.state).completed, model.state.isComplete]).toEqual([3, true]);
+    expect([countPages(model.state).completedPages, model.state.isComplete]).toEqual([3, true]);
   });
 });
 
@@ -209,8 +210,8 @@ describe('reading pages again', () => {
       },
     );
     for (const pages of [[1], [2, 3]]) {
-      model.reprocess(pages);
-      await model.confirmSettings(builtIn);
+      model.handleReprocessSelected(pages);
+      await model.handleOCRModalConfirm(builtIn);
       await settle();
     }
     expect(model.state.pageData.map(({ ocrStatus, ocrError }) => [ocrStatus, ocrError])).toEqual([
@@ -220,10 +221,18 @@ describe('reading pages again', () => {
     ]);
   });
 
-  it('is not offered where the text came from the document itself', async () => {
+  it('is not offered where the text came from the document itself, which a few read pages would replace', async () => {
     const { model } = await opened({ chapters: [chapter] });
-    model.reprocess([2]);
-    expect(model.state).toMatchObject({ isComplete: true, settings: null });
+    model.handleReprocessSelected([2]);
+    await model.restartOCR();
+    expect(model.state).toMatchObject({ isComplete: true, settings: null, chapters: [chapter] });
+  });
+
+  it('is offered for a scan whose only page could not be read again and kept its text', async () => {
+    const [page] = fakePages(scan);
+    const { model } = await opened({ pages: [{ ...page!, ocrStatus: 'error', ocrText: 'Dear' }], chapters: [chapter] });
+    model.handleReprocessSelected([1]);
+    expect(model.state.settings).toEqual({ mode: 'reprocess', pageNumbers: [1] });
   });
 
   it.each([
@@ -231,12 +240,12 @@ describe('reading pages again', () => {
     [[3, 1], 'project:reprocessPages', [1, 3]],
   ])('%j asks %s, and shows what is stored in the end', async (pages, channel, argument) => {
     const { model, asked } = await opened({}, { 'project:reprocessPage': () => ({ success: false, cancelled: true }) });
-    model.reprocess(pages);
-    const work = model.confirmSettings(builtIn);
-    expect(countPages(model.state).pending).toBe(3 - pages.length);
+    model.handleReprocessSelected(pages);
+    const work = model.handleOCRModalConfirm(builtIn);
+    expect(countPages(model.state).pendingPages).toBe(3 - pages.length);
     await vi.runAllTimersAsync();
     await work;
     expect(asked(channel)).toMatchObject([[argument, { provider: 'tesseract' }]]);
-    expect([countPages(model.state).pending, model.state.reprocessingPages.size]).toEqual([3, 0]);
+    expect([countPages(model.state).pendingPages, model.state.reprocessingPages.size]).toEqual([3, 0]);
   });
 });

@@ -60,7 +60,7 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   start(): () => void {
     const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end];
-    void this.#load();
+    void this.#loadOcrProject();
     void this.#loadProvider();
     return () => {
       for (const stop of stops) stop();
@@ -69,7 +69,7 @@ export class OcrPageModel extends Model<OcrPageState> {
 
   readonly clearError = (): void => this.update({ error: null });
 
-  async #load(): Promise<void> {
+  async #loadOcrProject(): Promise<void> {
     try {
       const details = await this.#bridge.project.get(this.#projectId, false);
       if (details) this.#open(details);
@@ -91,14 +91,14 @@ export class OcrPageModel extends Model<OcrPageState> {
   }
 
   #open(details: ProjectDetails): void {
-    const { project, pages, chapters } = details;
+    const { project, pages } = details;
     this.#show(details);
     this.#recognizeText();
     if (project.status === 'ocr_in_progress') {
       const isOcr = pages.some(({ ocrStatus }) => ocrStatus === 'processing');
       this.update({ isRunning: true, textProgress: isOcr ? null : notBegun });
     }
-    if (chapters.length > 0 || this.state.isRunning || this.#hasTriedText) return;
+    if (this.state.isComplete || this.state.isRunning || this.#hasTriedText) return;
     this.#hasTriedText = true;
     const format = extensionOf(project.sourcePath);
     if (pages.length === 0 && !this.state.textImport && isTextFormat(format)) {
@@ -172,18 +172,18 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   /** Starts what the settings dialog was opened for. It stays open below the questions that come first. */
-  readonly confirmSettings = async (config: OcrRunConfig): Promise<void> => {
+  readonly handleOCRModalConfirm = async (config: OcrRunConfig): Promise<void> => {
     const { settings } = this.state;
     if (!settings || this.#isAsking) return;
-    if (settings.mode === 'reprocess') return this.#reprocess(settings.pageNumbers, config);
+    if (settings.mode === 'reprocess') return this.#handleReprocessModalConfirm(settings.pageNumbers, config);
     this.#isAsking = true;
     await this.questions.askAboutNotices();
     const replaceChapters = await this.questions.askAboutSections(this.#projectId);
     this.#isAsking = false;
     if (replaceChapters === null) return;
     const pageLimit = settings.mode === 'sample' ? samplePages : undefined;
-    const isWhole = await this.#runOcr(config, pageLimit, replaceChapters);
-    if (isWhole && config.multiLanguage) await this.#addLanguages(config.multiLanguage);
+    const isWhole = await this.#executeOCRWithConfig(config, pageLimit, replaceChapters);
+    if (isWhole && config.multiLanguage) await this.#executeMultiLanguageExtraction(config.multiLanguage);
   };
 
   /** Reads what a sample has left, with the engine of the settings. */
@@ -203,6 +203,7 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   readonly restartOCR = async (): Promise<void> => {
+    if (hasOwnText(this.state)) return;
     if (this.state.isRunning) {
       await this.#bridge.project.cancelOCR(this.#projectId).catch(() => {});
       await new Promise((resolve) => setTimeout(resolve, restartPause));
@@ -217,10 +218,10 @@ export class OcrPageModel extends Model<OcrPageState> {
   /** Reads all pages again that failed or were left. */
   readonly resumeOCR = (): void => {
     const left = this.state.pageData.filter(({ ocrStatus }) => ocrStatus === 'pending' || ocrStatus === 'error');
-    this.reprocess(left.map(({ pageNumber }) => pageNumber));
+    this.handleReprocessSelected(left.map(({ pageNumber }) => pageNumber));
   };
 
-  readonly reprocess = (pages: readonly number[]): void => {
+  readonly handleReprocessSelected = (pages: readonly number[]): void => {
     if (pages.length === 0 || hasOwnText(this.state)) return;
     this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
   };
@@ -237,7 +238,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       .catch((error) => console.error('Failed to dismiss page flag:', error));
   };
 
-  async #runOcr(config: OcrRunConfig, pageLimit?: number, replaceChapters?: boolean): Promise<boolean> {
+  async #executeOCRWithConfig(config: OcrRunConfig, pageLimit?: number, replaceChapters?: boolean): Promise<boolean> {
     const { project, config: settings } = this.#bridge;
     const { ocrProvider, ocrModel } = this.state;
     const { provider, model, targetLanguage } = config;
@@ -266,7 +267,10 @@ export class OcrPageModel extends Model<OcrPageState> {
     }
   }
 
-  async #reprocess(pageNumbers: readonly number[], { provider, model, targetLanguage }: OcrRunConfig): Promise<void> {
+  async #handleReprocessModalConfirm(
+    pageNumbers: readonly number[],
+    { provider, model, targetLanguage }: OcrRunConfig,
+  ): Promise<void> {
     const { reprocessPage, reprocessPages } = this.#bridge.project;
     const options = { provider, model, targetLanguage };
     const isOne = pageNumbers.length === 1;
@@ -287,7 +291,10 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.#recognizeText();
   }
 
-  async #addLanguages({ targetLanguages, extractionMode }: NonNullable<OcrRunConfig['multiLanguage']>): Promise<void> {
+  async #executeMultiLanguageExtraction({
+    targetLanguages,
+    extractionMode,
+  }: NonNullable<OcrRunConfig['multiLanguage']>): Promise<void> {
     await this.#refresh(); // The run may have found the document's language.
     const { project, pageData } = this.state;
     try {
@@ -314,8 +321,8 @@ export class OcrPageModel extends Model<OcrPageState> {
       end({ isComplete: true, isSampleComplete: false });
     };
     return [
-      project.onOCRConnecting(own(() => liveStatus.connect())),
-      project.onOCRPageStart(own(({ pageNumber, isWarmup }) => liveStatus.startPage(pageNumber, isWarmup))),
+      project.onOCRConnecting(own(() => liveStatus.setConnecting())),
+      project.onOCRPageStart(own(({ pageNumber, isWarmup }) => liveStatus.setPageStart(pageNumber, isWarmup))),
       project.onOCRTextDelta(own(({ text }) => liveStatus.stream(text))),
       project.onOCRProgress(own((event) => this.#progress(event))),
       project.onOCRComplete(own(complete)),
@@ -339,7 +346,7 @@ export class OcrPageModel extends Model<OcrPageState> {
       return;
     }
     this.update({ textProgress: null });
-    this.liveStatus.progress(event);
+    this.liveStatus.updateFromProgress(event);
     this.#changePage(pageNumber, () => ({
       ocrStatus: 'complete',
       ocrError: undefined,

@@ -76,27 +76,28 @@ export const asReread = ({
 });
 
 /**
- * Whether the text came from the document itself, and not from page images. It would be lost if single pages were read:
- * the text of a document is that of its read pages, as soon as there is one.
+ * Whether the text came from the document itself, and not from page images. Such a document has no OCR, since the text
+ * would be lost when that ends early: a review holds only the pages that were read, as soon as there is one. Pages that
+ * are read again, or could not be, keep the text they had.
  */
 export const hasOwnText = ({ pageData, isComplete }: OcrPageState): boolean =>
-  isComplete && !pageData.some(isCompletePage);
+  isComplete && !pageData.some((page) => isCompletePage(page) || page.ocrText !== undefined);
 
 /** The pages by their state, and how much of the document is read. */
 export function countPages(state: OcrPageState) {
   const { pageData, textProgress } = state;
   const count = (status: PageViewItem['ocrStatus']) => pageData.filter(({ ocrStatus }) => ocrStatus === status).length;
-  const completed = count('complete');
+  const completedPages = count('complete');
   const all = pageData.length;
   const isText = hasOwnText(state);
-  const { done, total } = textProgress ?? { done: isText ? all : completed, total: all };
+  const { done, total } = textProgress ?? { done: isText ? all : completedPages, total: all };
   return {
-    completed,
-    failed: count('error'),
-    pending: count('pending'),
-    withWarnings: pageData.filter((page) => openFlags(page).length > 0).length,
+    completedPages,
+    failedPages: count('error'),
+    pendingPages: count('pending'),
+    warningPageCount: pageData.filter((page) => openFlags(page).length > 0).length,
     done,
     total,
-    percent: total > 0 ? Math.round((done / total) * 100) : isText ? 100 : 0,
+    progressPercent: total > 0 ? Math.round((done / total) * 100) : isText ? 100 : 0,
   };
 }

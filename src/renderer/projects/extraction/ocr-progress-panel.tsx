@@ -10,34 +10,34 @@ export function OcrProgressPanel({ model }: { readonly model: OcrPageModel }) {
   const { t } = useTranslation();
   const state = useModel(model);
   const { isRunning, isComplete, textProgress } = state;
-  const { done, total, percent, withWarnings } = countPages(state);
+  const { done, total, progressPercent, warningPageCount } = countPages(state);
   return (
     <Card role="region" aria-label={t('ocr.progressRegion')} aria-busy={isRunning} className="p-5">
       <div className="flex items-baseline justify-between">
         <h2 className="font-semibold">{t('ocr.progressTitle')}</h2>
         <span
           role="status"
-          aria-label={t('ocr.percentComplete', { percent })}
+          aria-label={t('ocr.percentComplete', { percent: progressPercent })}
           className="text-lg font-semibold tabular-nums"
         >
-          {percent}%
+          {progressPercent}%
         </span>
       </div>
       <div
         role="progressbar"
         aria-label={t('ocr.progressBarLabel', { done, total })}
-        aria-valuenow={percent}
+        aria-valuenow={progressPercent}
         className={`mt-3 bar ${textProgress && done === 0 ? 'bar-running' : ''}`}
       >
-        <div style={textProgress && done === 0 ? undefined : { width: `${percent}%` }} />
+        <div style={textProgress && done === 0 ? undefined : { width: `${progressPercent}%` }} />
       </div>
       {total > 0 && !textProgress && (
         <p className="mt-3 flex flex-wrap justify-between gap-x-4 text-sm text-ink-2">
           <span>
             {t('ocr.pagesCompleted', { done, count: total })}{' '}
             {isComplete &&
-              withWarnings > 0 &&
-              `(${t(withWarnings === 1 ? 'ocr.pagesWithWarningsOne' : 'ocr.pagesWithWarningsOther', { count: withWarnings })})`}
+              warningPageCount > 0 &&
+              `(${t(warningPageCount === 1 ? 'ocr.pagesWithWarningsOne' : 'ocr.pagesWithWarningsOther', { count: warningPageCount })})`}
             {isRunning && <CurrentStep model={model} />}
           </span>
           {isRunning && <TimeLeft model={model} />}

@@ -1,17 +1,20 @@
 import { ChevronDown, LoaderCircle, ShieldCheck } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { OcrProvider } from '../../../shared/extraction';
 import { findVisionModel, hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
 import { localOcrLanguages, withFlag } from './ocr-languages';
-import type { OcrPageState, SettingsPurpose } from './ocr-page-state';
+import type { SettingsPurpose } from './ocr-page-state';
 import { canAddLanguages, isTranscriptionOnly, type OcrRunConfig, OcrSettings, runConfigOf } from './ocr-settings';
 
 interface OcrSettingsModalProps {
   readonly mode: SettingsPurpose['mode'];
-  readonly current: Pick<OcrPageState, 'ocrProvider' | 'ocrModel' | 'targetLanguage'>;
+  readonly currentProvider: OcrProvider;
+  readonly currentModel: string;
+  readonly currentLanguage: string;
   readonly onConfirm: (config: OcrRunConfig) => void;
   readonly onClose: () => void;
 }
@@ -23,12 +26,18 @@ const confirmLabels = {
 } as const;
 
 /** Chooses how pages are read: the engine, its model, and the languages. */
-export function OcrSettingsModal({ mode, current, onConfirm, onClose }: OcrSettingsModalProps) {
+export function OcrSettingsModal({
+  mode,
+  currentProvider,
+  currentModel,
+  currentLanguage,
+  onConfirm,
+  onClose,
+}: OcrSettingsModalProps) {
   const { t } = useTranslation();
   const [settings] = useState(() => {
-    const { ocrProvider: provider, ocrModel, targetLanguage } = current;
-    const model = provider === 'ollama' ? ocrModel : '';
-    return new OcrSettings(window.quorvan, { provider, model, targetLanguage });
+    const model = currentProvider === 'ollama' ? currentModel : '';
+    return new OcrSettings(window.quorvan, { provider: currentProvider, model, targetLanguage: currentLanguage });
   });
   useEffect(() => void settings.check(), [settings]);
   const state = useModel(settings);

@@ -25,13 +25,17 @@ export function selectionAfterClick(
 
 /** The pages that are selected in the grid. */
 export function usePageSelection(pages: readonly PageViewItem[]) {
-  const [selected, setSelected] = useState<Selection>(new Set());
+  const [selectedPageNums, setSelectedPageNums] = useState<Selection>(new Set());
+  const isSelected = (pageNumber: number) => selectedPageNums.has(pageNumber);
+  const selectPages = (pageNumbers: Iterable<number>) => setSelectedPageNums(new Set(pageNumbers));
   return {
-    selected,
-    selectedPages: pages.filter(({ pageNumber }) => selected.has(pageNumber)),
+    selectedPageNums,
+    selectedPages: pages.filter(({ pageNumber }) => isSelected(pageNumber)),
+    isSelected,
     handlePageClick: (pageNumber: number, event: Parameters<typeof selectionAfterClick>[3]) =>
-      setSelected(selectionAfterClick(selected, pages, pageNumber, event)),
-    clearSelection: () => setSelected(new Set()),
-    selectAll: () => setSelected(new Set(pages.map(({ pageNumber }) => pageNumber))),
+      selectPages(selectionAfterClick(selectedPageNums, pages, pageNumber, event)),
+    selectPages,
+    clearSelection: () => selectPages([]),
+    selectAll: () => selectPages(pages.map(({ pageNumber }) => pageNumber)),
   };
 }

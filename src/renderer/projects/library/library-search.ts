@@ -46,6 +46,9 @@ const toSearch = ({ status, ...chosen }: LibraryFilters): ProjectSearchFilters =
   dateTo: chosen.dateTo || undefined,
 });
 
+const hasActiveFilters = (search: ProjectSearchFilters): boolean =>
+  Object.values(search).some((condition) => condition !== undefined);
+
 /** Narrows the library down, shortly after the last change of a filter. */
 export class LibrarySearch extends Model<LibrarySearchState> {
   readonly #bridge: Pick<Bridge, 'project'>;
@@ -70,7 +73,7 @@ export class LibrarySearch extends Model<LibrarySearchState> {
   async #search(): Promise<void> {
     const search = toSearch(this.state.filters);
     const number = ++this.#lastSearch;
-    if (Object.values(search).every((condition) => condition === undefined)) {
+    if (!hasActiveFilters(search)) {
       this.update({ results: null, searching: false, visibleCount: homePageSize });
       return;
     }

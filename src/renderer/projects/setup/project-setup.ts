@@ -92,16 +92,21 @@ export class ProjectSetup extends Model<SetupState> {
 
   /** Lists what was just dropped or picked, and what is in its folders. */
   readonly stageDroppedFiles = async (): Promise<void> => {
-    const paths = this.#droppedPaths();
+    const paths = this.#resolveDroppedPaths();
     if (paths.length === 0) return;
     this.update({ error: null, errorDetail: '', processing: true });
     try {
-      const [staged, n] = await Promise.all([this.#expand(paths), this.#nextNumber()]);
+      const [staged, count] = await Promise.all([this.#expand(paths), this.#countAllProjects()]);
       if (staged.length === 0) {
         this.update({ error: 'setup.errors.noSupportedFiles', processing: false });
         return;
       }
-      this.update({ ...nothing, step: 'staging', staged, title: i18n.t('setup.defaultProjectTitle', { n }) });
+      this.update({
+        ...nothing,
+        step: 'staging',
+        staged,
+        title: i18n.t('setup.defaultProjectTitle', { n: count + 1 }),
+      });
       void this.#takeTitleOf(staged);
     } catch {
       this.update({ error: 'setup.errors.generic', processing: false });
@@ -110,7 +115,7 @@ export class ProjectSetup extends Model<SetupState> {
 
   /** Adds what was just dropped on the list. */
   readonly appendStagedFiles = async (): Promise<void> => {
-    const paths = this.#droppedPaths();
+    const paths = this.#resolveDroppedPaths();
     if (paths.length === 0) return;
     const files = await this.#expand(paths).catch(() => []);
     const known = new Set(this.state.staged.map(({ path }) => path));
@@ -282,7 +287,7 @@ export class ProjectSetup extends Model<SetupState> {
     this.update({ progressText: i18n.t(key), progress: null });
   }
 
-  #droppedPaths(): string[] {
+  #resolveDroppedPaths(): string[] {
     return this.#bridge.getLastDropPaths().filter((path) => path !== '');
   }
 
@@ -291,11 +296,11 @@ export class ProjectSetup extends Model<SetupState> {
     return files.map(toStagedFile);
   }
 
-  async #nextNumber(): Promise<number> {
+  async #countAllProjects(): Promise<number> {
     try {
-      return (await this.#bridge.project.aggregateMetrics()).totalProjects + 1;
+      return (await this.#bridge.project.aggregateMetrics()).totalProjects;
     } catch {
-      return 1;
+      return 0; // it only numbers the title
     }
   }
 

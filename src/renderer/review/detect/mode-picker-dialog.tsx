@@ -15,7 +15,7 @@ interface ModePickerDialogProps {
   readonly onRunWithOverride: (engines: readonly string[]) => void;
 }
 
-const noOverride: Override = { isOpen: false, engines: [] };
+const noOverride: Override = { advancedOpen: false, overrideEngines: [] };
 
 /** Asks what kind of document this is, which decides how personal data is looked for. */
 export function ModePickerDialog(props: ModePickerDialogProps) {
@@ -77,7 +77,7 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
         override={override}
         onChange={setOverride}
         onRun={() => {
-          props.onRunWithOverride(override.engines);
+          props.onRunWithOverride(override.overrideEngines);
           setOverride(noOverride);
           onClose();
         }}
@@ -135,9 +135,9 @@ function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
 }
 
 interface Override {
-  readonly isOpen: boolean;
+  readonly advancedOpen: boolean;
   /** In the order in which they were ticked. */
-  readonly engines: readonly string[];
+  readonly overrideEngines: readonly string[];
 }
 
 interface EngineOverrideProps {
@@ -149,21 +149,24 @@ interface EngineOverrideProps {
 /** Engines picked by hand, for one run. */
 function EngineOverride({ override, onChange, onRun }: EngineOverrideProps) {
   const { t } = useTranslation();
-  const { isOpen, engines } = override;
+  const { advancedOpen, overrideEngines } = override;
   const tick = (id: string, ticked: boolean) =>
-    onChange({ isOpen, engines: ticked ? [...engines, id] : engines.filter((each) => each !== id) });
+    onChange({
+      advancedOpen,
+      overrideEngines: ticked ? [...overrideEngines, id] : overrideEngines.filter((each) => each !== id),
+    });
   return (
     <div className="mt-4 text-sm">
       <button
         type="button"
-        aria-expanded={isOpen}
+        aria-expanded={advancedOpen}
         className="flex items-center gap-1.5 rounded-sm text-ink-2 hover:text-ink"
-        onClick={() => onChange({ isOpen: !isOpen, engines })}
+        onClick={() => onChange({ advancedOpen: !advancedOpen, overrideEngines })}
       >
-        <ChevronDown aria-hidden className={clsx('size-4 transition-transform', isOpen && 'rotate-180')} />
+        <ChevronDown aria-hidden className={clsx('size-4 transition-transform', advancedOpen && 'rotate-180')} />
         {t('modePicker.advanced')}
       </button>
-      {isOpen && (
+      {advancedOpen && (
         <div className="mt-3 rounded-lg bg-well p-4">
           <p className="max-w-180 text-ink-2">{t('modePicker.advancedBody')}</p>
           <div className="my-3 flex flex-col gap-2">
@@ -171,7 +174,7 @@ function EngineOverride({ override, onChange, onRun }: EngineOverrideProps) {
               <label key={id} className="flex items-baseline gap-2">
                 <input
                   type="checkbox"
-                  checked={engines.includes(id)}
+                  checked={overrideEngines.includes(id)}
                   onChange={({ target }) => tick(id, target.checked)}
                 />
                 <span className="font-medium">{label}</span>
@@ -179,10 +182,10 @@ function EngineOverride({ override, onChange, onRun }: EngineOverrideProps) {
               </label>
             ))}
           </div>
-          <Button variant="ghost" size="sm" onClick={() => onChange({ isOpen, engines: [] })}>
+          <Button variant="ghost" size="sm" onClick={() => onChange({ advancedOpen, overrideEngines: [] })}>
             {t('modePicker.clear')}
           </Button>
-          <Button variant="outline" size="sm" className="ml-2" disabled={!engines.length} onClick={onRun}>
+          <Button variant="outline" size="sm" className="ml-2" disabled={!overrideEngines.length} onClick={onRun}>
             {t('modePicker.runOverride')}
           </Button>
         </div>

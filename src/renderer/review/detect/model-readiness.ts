@@ -29,16 +29,16 @@ export type ModelDownloadPhase =
 interface PendingRun {
   readonly run: DetectRun;
   readonly readiness: ReadinessReport;
-  readonly answer: (start: boolean) => void;
+  readonly resolveRun: (start: boolean) => void;
 }
 
 /** Makes sure that the model files of a run are on this computer, and offers to download them when they are not. */
 export class ModelReadiness extends Model<ModelDownloadPhase> {
   readonly #bridge: Pick<Bridge, 'models'>;
   readonly #projectId: string;
-  #pending: PendingRun | null = null;
-  #checking = false;
-  #downloading = false;
+  #pendingRun: PendingRun | null = null;
+  #checkInFlight = false;
+  #downloadInFlight = false;
   /** Raised when the page leaves: answers of an earlier generation are dropped. */
   #generation = 0;
 
@@ -50,8 +50,8 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
 
   /** Resolves with whether the run may start. A check that fails never holds it back. */
   readonly ensureModels = async (run: DetectRun): Promise<boolean> => {
-    if (this.#checking) return false;
-    this.#checking = true;
+    if (this.#checkInFlight) return false;
+    this.#checkInFlight = true;
     const generation = this.#generation;
     let readiness: ReadinessReport;
     try {
@@ -59,16 +59,16 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     } catch (error) {
       if (generation !== this.#generation) return false;
       console.error('models:readiness failed; running detection without the pre-check', error);
-      this.#checking = false;
+      this.#checkInFlight = false;
       return true;
     }
     if (generation !== this.#generation) return false;
     if (readiness.ready) {
-      this.#checking = false;
+      this.#checkInFlight = false;
       return true;
     }
-    return new Promise((answer) => {
-      this.#pending = { run, readiness, answer };
+    return new Promise((resolveRun) => {
+      this.#pendingRun = { run, readiness, resolveRun };
       if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
       else if (readiness.disk.status === 'insufficient') this.update({ phase: 'blocked', readiness, reason: 'space' });
       else if (!readiness.hosts.primary.length) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
@@ -77,10 +77,10 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
   };
 
   readonly download = async (): Promise<void> => {
-    if (!this.#pending || this.#downloading) return;
-    const { run, readiness } = this.#pending;
+    if (!this.#pendingRun || this.#downloadInFlight) return;
+    const { run, readiness } = this.#pendingRun;
     const generation = this.#generation;
-    this.#downloading = true;
+    this.#downloadInFlight = true;
     this.update({ phase: 'downloading', readiness, progress: null, cancelling: false });
     const unsubscribe = this.#bridge.models.onProgress((progress) => {
       if (generation === this.#generation && this.state.phase === 'downloading') this.update({ progress });
@@ -94,7 +94,7 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     }
     unsubscribe();
     if (generation !== this.#generation) return;
-    this.#downloading = false;
+    this.#downloadInFlight = false;
     if (result.ok) this.update({ phase: 'ready' });
     else if (result.failureClass === 'cancelled') this.close();
     else this.update({ phase: 'failed', readiness, failureClass: result.failureClass, file: result.file });
@@ -112,15 +112,15 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
   /** Ends everything when the page leaves. */
   readonly stop = (): void => {
     this.#generation++;
-    if (this.#downloading) void this.#bridge.models.cancel();
-    this.#downloading = false;
+    if (this.#downloadInFlight) void this.#bridge.models.cancel();
+    this.#downloadInFlight = false;
     this.close();
   };
 
   #end(start: boolean): void {
-    this.#pending?.answer(start);
-    this.#pending = null;
-    this.#checking = false;
+    this.#pendingRun?.resolveRun(start);
+    this.#pendingRun = null;
+    this.#checkInFlight = false;
     if (this.state.phase !== 'closed') this.update({ phase: 'closed' });
   }
 }

@@ -38,18 +38,22 @@ export function ReviewToolbar(props: ToolbarProps) {
     [count('rejected'), t('review.rejected')],
   ] as const;
   return (
-    <div className="flex flex-none flex-wrap items-center gap-x-3 gap-y-1 px-6 pb-2.5 text-sm text-ink-2">
-      <p className="flex gap-3">
-        {counts.map(([number, name]) => (
-          <span key={name}>
-            <strong className="font-semibold text-ink tabular-nums">{number}</strong> {name}
-          </span>
-        ))}
-      </p>
-      <DetectedDataSummary assessment={props.view.risk} />
-      <OrganisationsSwitch {...props} />
-      {props.view.spansInView.length > 0 && <BulkDecisions {...props} />}
-      <Rating {...props} />
+    <div className="flex flex-none flex-col gap-x-3 gap-y-1 px-6 pb-2.5 text-sm text-ink-2 @min-[90rem]:flex-row">
+      <div className="flex min-h-8 min-w-0 flex-wrap items-center gap-x-3 gap-y-1">
+        <p className="flex gap-3">
+          {counts.map(([number, name]) => (
+            <span key={name}>
+              <strong className="font-semibold text-ink tabular-nums">{number}</strong> {name}
+            </span>
+          ))}
+        </p>
+        <DetectedDataSummary assessment={props.view.risk} />
+        <OrganisationsSwitch {...props} />
+      </div>
+      <div className="flex min-h-8 flex-1 items-center gap-x-3">
+        {props.view.spansInView.length > 0 && <BulkDecisions {...props} />}
+        <Rating {...props} />
+      </div>
     </div>
   );
 }
@@ -63,27 +67,26 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
   const kept = organisations.filter(({ decision }) => decision === 'rejected').length;
   const isMixed = redaction === 'mixed';
   return (
-    <label
-      className="inline-flex items-center gap-2"
-      title={t(isMixed ? 'review.redactOrgsMixedHint' : 'review.redactOrgsHint')}
-    >
-      <input
-        type="checkbox"
-        checked={redaction === 'redacted'}
-        ref={(box) => {
-          if (box) box.indeterminate = isMixed;
-        }}
-        disabled={state.isDetecting}
-        onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
-      />
-      <span>
-        {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
-        {/* Room for the longest text, so that no decision wraps the row and moves the document. */}
-        <span aria-hidden className="invisible block h-0 overflow-hidden @min-[84rem]:hidden">
-          {t('review.redactOrgsMixed', { kept: total, total })}
+    // It is cut before it wraps, so that no decision moves the document.
+    <div className="min-w-0 flex-[1_1_11rem]">
+      <label
+        className="inline-flex max-w-full items-center gap-2 align-middle"
+        title={t(isMixed ? 'review.redactOrgsMixedHint' : 'review.redactOrgsHint')}
+      >
+        <input
+          type="checkbox"
+          checked={redaction === 'redacted'}
+          ref={(box) => {
+            if (box) box.indeterminate = isMixed;
+          }}
+          disabled={state.isDetecting}
+          onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
+        />
+        <span className="truncate">
+          {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
         </span>
-      </span>
-    </label>
+      </label>
+    </div>
   );
 }
 
@@ -111,7 +114,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
 
   return (
     <>
-      <span className="flex gap-1.5">
+      <span className="flex flex-none gap-1.5">
         <Button
           {...decideAll('accepted')}
           disabled={isDetecting || blocked}
@@ -126,24 +129,24 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
           {t('review.bulkNonePendingHint')}
         </span>
       </span>
-      <span className="flex flex-wrap items-center gap-x-2 gap-y-1">
-        <label className="inline-flex items-center gap-2">
-          {t('review.confidenceMin')}
+      <span className="flex min-w-0 items-center gap-x-2">
+        <label className="inline-flex min-w-0 items-center gap-2" title={t('review.confidenceMin')}>
+          <span className="sr-only flex-none @min-[46rem]:not-sr-only">{t('review.confidenceMin')}</span>
           <input
             type="range"
             min={0}
             max={100}
             step={1}
-            className="w-20"
+            className="w-20 min-w-8"
             value={threshold}
             disabled={isDetecting}
             onChange={({ target }) => review.set({ confidenceMin: target.valueAsNumber / 100 })}
           />
-          <span className="w-8 text-ink tabular-nums">{threshold}%</span>
+          <span className="w-8 flex-none text-ink tabular-nums">{threshold}%</span>
         </label>
         <Button
           variant="outline"
-          className="h-8 px-2.5 text-xs tabular-nums"
+          className="h-8 flex-none px-2.5 text-xs tabular-nums"
           disabled={isDetecting || blocked || !confident}
           title={
             blocked
@@ -176,7 +179,7 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
     'aria-pressed': pressed,
   });
   return (
-    <span className="ml-auto flex items-center gap-1 text-ink-3">
+    <span className="ml-auto flex flex-none items-center gap-1 text-ink-3">
       <span className="sr-only @min-[90rem]:not-sr-only">{t('review.feedbackPrompt')}</span>
       <Button
         {...thumb(t('review.feedbackAccurate'), rating === 5)}

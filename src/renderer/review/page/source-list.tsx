@@ -20,7 +20,7 @@ interface SourceListProps {
 export const SourceList = memo(function SourceList(props: SourceListProps) {
   const { review, sources, selected, spans, hasDetection } = props;
   const { t } = useTranslation();
-  const [collapsed, setCollapsed] = useState(false);
+  const [sourcesCollapsed, setSourcesCollapsed] = useState(false);
   const groups = useMemo(() => groupSources(sources), [sources]);
   const bare = useMemo(
     () => (hasDetection ? zeroSpanPages(sources, spans) : new Set<number>()),
@@ -32,14 +32,14 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
       className="size-7 p-0"
       title={name}
       aria-label={name}
-      aria-expanded={!collapsed}
-      onClick={() => setCollapsed(!collapsed)}
+      aria-expanded={!sourcesCollapsed}
+      onClick={() => setSourcesCollapsed(!sourcesCollapsed)}
     >
-      {collapsed ? <PanelLeftOpen /> : <PanelLeftClose />}
+      {sourcesCollapsed ? <PanelLeftOpen /> : <PanelLeftClose />}
     </Button>
   );
 
-  if (collapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
+  if (sourcesCollapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
   return (
     <nav aria-label={t('review.sources')} className="flex w-50 flex-none flex-col border-r border-line @3xl:w-58">
       <header className="flex items-center justify-between pt-1.5 pr-1.5 pb-0.5 pl-4.5">

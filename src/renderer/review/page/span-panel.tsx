@@ -20,7 +20,7 @@ interface SpanPanelProps {
 /** The finds in view, one a row, and what they become. */
 export function SpanPanel({ review, state, view }: SpanPanelProps) {
   const { t } = useTranslation();
-  const [collapsed, setCollapsed] = useState(false);
+  const [spansCollapsed, setSpansCollapsed] = useState(false);
   const { labelFilter, notice, isDetecting } = state;
   const { spansInView } = view;
   const { labelOf: fateOf } = useRedactedPreview(review, noText);
@@ -29,7 +29,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
     () => (labelFilter ? spansInView.filter(({ label }) => label === labelFilter) : spansInView),
     [spansInView, labelFilter],
   );
-  const fold = t(collapsed ? 'review.expandSpans' : 'review.collapseSpans');
+  const fold = t(spansCollapsed ? 'review.expandSpans' : 'review.collapseSpans');
   const filterChip = (label: string | null) => (
     <button
       key={label}
@@ -54,23 +54,23 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
           className="-ml-1.5 size-7 p-0"
           title={fold}
           aria-label={fold}
-          aria-expanded={!collapsed}
-          onClick={() => setCollapsed(!collapsed)}
+          aria-expanded={!spansCollapsed}
+          onClick={() => setSpansCollapsed(!spansCollapsed)}
         >
-          {collapsed ? <ChevronUp /> : <ChevronDown />}
+          {spansCollapsed ? <ChevronUp /> : <ChevronDown />}
         </Button>
         <h2 className="mr-1 font-semibold tabular-nums">{t('review.spansCount', { count: spansInView.length })}</h2>
-        {!collapsed && labels.length > 0 && (
+        {!spansCollapsed && labels.length > 0 && (
           <span className="flex flex-wrap gap-1">{[null, ...labels].map(filterChip)}</span>
         )}
         <span role="status" className="text-ink-2">
           {notice && `— ${notice}`}
         </span>
       </header>
-      {!collapsed && labelFilter && !shown.length && spansInView.length > 0 && (
+      {!spansCollapsed && labelFilter && !shown.length && spansInView.length > 0 && (
         <p className="px-6 pb-4 text-sm text-ink-2">{t('review.emptyStateFilter')}</p>
       )}
-      {!collapsed && shown.length > 0 && (
+      {!spansCollapsed && shown.length > 0 && (
         <SpanTable
           review={review}
           spans={shown}

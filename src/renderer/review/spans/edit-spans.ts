@@ -16,7 +16,7 @@ function nextManualPlaceholder(label: PiiLabel, spans: Spans): string {
 }
 
 /** Moves a span to new bounds, unless another span stands exactly there. */
-function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
+export function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
   const newKey = spanKey({ start, end });
   if (newKey !== key && spans.some((span) => spanKey(span) === newKey)) return spans;
   return inTextOrder(

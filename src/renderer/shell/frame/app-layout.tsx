@@ -22,13 +22,11 @@ export function AppLayout() {
   useEffect(() => localStorage.setItem(collapsedKey, String(collapsed)), [collapsed]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new path begins at its top
   useEffect(() => void main.current?.scrollTo(0, 0), [pathname]);
-  useEffect(() => {
-    window.quorvan.analytics.track('page_viewed', { page: pathname }).catch(() => {});
-  }, [pathname]);
-  useOverlayBetweenPages(routeKeyOf(pathname));
 
   return (
     <ProjectListProvider>
+      <PageViewTracker />
+      <RouteChangeOverlayTrigger />
       <div className="flex h-full flex-col">
         <TitleBar sidebarCollapsed={collapsed} onToggleSidebar={() => setCollapsed(!collapsed)} />
         <div className="flex min-h-0 flex-1">
@@ -49,21 +47,35 @@ export function AppLayout() {
   );
 }
 
+/** Counts the pages that are opened. */
+function PageViewTracker() {
+  const { pathname } = useLocation();
+  useEffect(() => {
+    window.quorvan.analytics.track('page_viewed', { page: pathname }).catch(() => {});
+  }, [pathname]);
+  return null;
+}
+
 /** Covers the window before a new page is painted, but not the first one. */
-function useOverlayBetweenPages(routeKey: string): void {
+function RouteChangeOverlayTrigger() {
   const { show } = useNavigationOverlay();
+  const routeKey = routeKeyOf(useLocation().pathname);
   const lastKey = useRef(routeKey);
   useLayoutEffect(() => {
     if (lastKey.current === routeKey) return;
     lastKey.current = routeKey;
     show();
   }, [routeKey, show]);
+  return null;
 }
+
+/** Keeps the room of a page whose code is still on its way. */
+const PageLoadingPlaceholder = () => <div className="min-h-50" />;
 
 function PageOutlet() {
   return (
     <div className="flex min-h-0 flex-1 animate-appear flex-col">
-      <Suspense fallback={<div className="min-h-50" />}>
+      <Suspense fallback={<PageLoadingPlaceholder />}>
         <PageMountOverlayHider />
         <Outlet />
       </Suspense>

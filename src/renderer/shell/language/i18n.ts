@@ -18,9 +18,11 @@ const catalogues = import.meta.glob<UiCatalogue>(['../../catalogues/*.json', '!.
   import: 'default',
 });
 
+const todoPrefix = '[TODO] ';
+
 /** Leaves out what is not translated yet, so that the English text shows. */
 export const dropTodoEntries = (catalogue: UiCatalogue): UiCatalogue =>
-  Object.fromEntries(Object.entries(catalogue).filter(([, text]) => !text.startsWith('[TODO] ')));
+  Object.fromEntries(Object.entries(catalogue).filter(([, text]) => !text.startsWith(todoPrefix)));
 
 /** Puts values into a text's slots in one pass, so that a value may hold anything, even "{{name}}". */
 const fillSlots = (text: string, values: Readonly<Record<string, unknown>>): string =>

@@ -20,7 +20,7 @@ export class Confirmation extends Model<{ readonly open: boolean; readonly optio
     super({ open: false, options: { message: '' } });
   }
 
-  readonly ask = (options: ConfirmOptions): Promise<boolean> => {
+  readonly confirm = (options: ConfirmOptions): Promise<boolean> => {
     this.#settle?.(false);
     this.update({ open: true, options });
     return new Promise((resolve) => {
@@ -35,13 +35,13 @@ export class Confirmation extends Model<{ readonly open: boolean; readonly optio
   };
 }
 
-const ConfirmContext = createContext<Confirmation['ask'] | null>(null);
+const ConfirmContext = createContext<Confirmation['confirm'] | null>(null);
 
 export function ConfirmProvider({ children }: { readonly children: ReactNode }) {
   const [confirmation] = useState(() => new Confirmation());
   const { open, options } = useModel(confirmation);
   return (
-    <ConfirmContext value={confirmation.ask}>
+    <ConfirmContext value={confirmation.confirm}>
       {children}
       <AlertDialog
         type="confirm"
@@ -55,7 +55,7 @@ export function ConfirmProvider({ children }: { readonly children: ReactNode }) 
 }
 
 /** Asks the user and waits for the answer: `if (await confirm({ message })) ...` */
-export function useConfirm(): Confirmation['ask'] {
+export function useConfirm(): Confirmation['confirm'] {
   const confirm = useContext(ConfirmContext);
   if (!confirm) throw new Error('useConfirm must be used within a ConfirmProvider');
   return confirm;

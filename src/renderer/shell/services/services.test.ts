@@ -30,8 +30,8 @@ it('shows each toast for 3.5 seconds, or until it is closed by hand', () => {
 
 it('answers a question with false when the next one comes', async () => {
   const confirmation = new Confirmation();
-  const first = confirmation.ask({ message: 'First?' });
-  const second = confirmation.ask({ message: 'Second?' });
+  const first = confirmation.confirm({ message: 'First?' });
+  const second = confirmation.confirm({ message: 'Second?' });
   expect(await first).toBe(false);
   expect(confirmation.state).toEqual({ open: true, options: { message: 'Second?' } });
   confirmation.answer(true);

@@ -37,8 +37,26 @@ function particle([faintest, strongest]: readonly [number, number]): CSSProperti
   };
 }
 
+type Look = keyof typeof looks;
+
+/** Floats behind the content and lets the pointer through. */
+function ParticlesBackground({ look }: { readonly look: Look }) {
+  const { particles, opacity } = looks[look];
+  const [styles] = useState(() => Array.from({ length: particles }, () => particle(opacity)));
+  return (
+    <div aria-hidden className="pointer-events-none absolute inset-0 overflow-hidden">
+      {blobs.slice(0, look === 'onboarding' ? 3 : 2).map((style) => (
+        <span key={style.width} className="floating floating-blob" style={style} />
+      ))}
+      {styles.map((style) => (
+        <span key={`${style.left} ${style.top}`} className="floating" style={style} />
+      ))}
+    </div>
+  );
+}
+
 interface StartScreenProps {
-  readonly look: keyof typeof looks;
+  readonly look: Look;
   /** Fades the screen out. */
   readonly leaving?: boolean;
   readonly className?: string;
@@ -47,21 +65,12 @@ interface StartScreenProps {
 
 /** What the user sees before there are pages: a quiet sheet over the whole window, with a strip that moves it. */
 export function StartScreen({ look, leaving = false, className, children }: StartScreenProps) {
-  const { particles, opacity, tint } = looks[look];
-  const [styles] = useState(() => Array.from({ length: particles }, () => particle(opacity)));
   return (
     <div
       className={clsx('start-screen', leaving && 'start-screen-leaving')}
-      style={{ '--tint': tint } as CSSProperties}
+      style={{ '--tint': looks[look].tint } as CSSProperties}
     >
-      <div aria-hidden className="pointer-events-none absolute inset-0 overflow-hidden">
-        {blobs.slice(0, look === 'onboarding' ? 3 : 2).map((style) => (
-          <span key={style.width} className="floating floating-blob" style={style} />
-        ))}
-        {styles.map((style) => (
-          <span key={`${style.left} ${style.top}`} className="floating" style={style} />
-        ))}
-      </div>
+      <ParticlesBackground look={look} />
       <div className="drag absolute inset-x-0 top-0 z-10 h-8" />
       <main className={clsx('relative min-h-full', className)}>{children}</main>
     </div>

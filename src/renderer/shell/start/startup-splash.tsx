@@ -16,7 +16,7 @@ function shuffled<T>(list: readonly T[]): T[] {
 }
 
 /** Fills the window while there is nothing else to show. */
-export function StartupSplash({ progress }: { readonly progress?: number }) {
+export function StartupSplash() {
   const { t } = useTranslation();
   const [order] = useState(() => shuffled(tips));
   const [shown, setShown] = useState(0);
@@ -30,8 +30,8 @@ export function StartupSplash({ progress }: { readonly progress?: number }) {
         <BrandLogo size={44} />
       </LogoTile>
       <h1 className="mt-6 text-2xl font-semibold tracking-tight">{t('app.name')}</h1>
-      <div className={`bar mt-8 w-56 ${progress === undefined ? 'bar-running' : ''}`}>
-        <div style={progress === undefined ? undefined : { width: `${progress}%` }} />
+      <div className="bar bar-running mt-8 w-56">
+        <div />
       </div>
       <p key={shown} role="status" className="mt-4 animate-appear text-sm text-ink-2">
         {t(`migration.fun.${order[shown]!}`)}

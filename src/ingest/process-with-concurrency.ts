@@ -1,5 +1,5 @@
 /** Runs a task for each item, in order, with at most `limit` of them under way. */
-export async function eachAtOnce<T>(
+export async function processWithConcurrency<T>(
   items: readonly T[],
   limit: number,
   task: (item: T) => Promise<unknown>,

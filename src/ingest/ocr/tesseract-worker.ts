@@ -34,7 +34,7 @@ interface Job {
  * thread to itself until all has gone well, never settles when it has not, and lets a damaged language file end the
  * whole process. Here every call settles, at the latest when the thread ends.
  */
-export class TesseractThread {
+export class TesseractWorker {
   readonly #thread = new Worker(script, { stdout: true, stderr: true });
   readonly #jobs = new Map<string, Job>();
   #jobCount = 0;
