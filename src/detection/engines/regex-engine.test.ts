@@ -63,6 +63,9 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   ['a password on a command line', "mysql -h db -p'Gr4nite!Falls' shop", 'en', 'Gr4nite!Falls', 'private_key'],
+  ['a password behind its option', 'mysql -h db -pGr4niteFalls shop', 'en', 'Gr4niteFalls', 'private_key'],
+  ['the key of an app', 'APP_KEY=base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'en', 'base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'secret'],
+  ['a session key', 'SESSION_KEY="uIaMPlunZsuZvEtd4Jl9Cw"', 'en', 'uIaMPlunZsuZvEtd4Jl9Cw', 'secret'],
   [
     'the longest of several finds',
     'https://x.example/u?m=jan@example.com',

@@ -304,6 +304,7 @@ export const secretWords = words(`
   en  *api key:, *api token:, *access key:, *access key id:, *secret key:, *secret access key:, *client secret:, *app secret:
   en  *access token:, *auth token:, *refresh token:, *bearer token:, *private token:, *secret:, *token:, *credentials:
   en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:, *session id:, *sessionid:
+  en  *session key:, *app key:, *master key:, *service key:, *storage key:, *license key:, *hmac key:, *fernet key:, *jwt key:, *secret key base:
   en  authorization: bearer, authorization: basic, authorization: token
   pl  klucz api:
   de  api-schlüssel:
