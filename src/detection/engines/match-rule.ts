@@ -15,7 +15,9 @@ export function acceptMatch(
   const value = text.slice(start, end);
   startsWord.lastIndex = start;
   const isBehindOption = from > match.index && / -\w$/.test(text.slice(start - 3, start)); // "mysql -pSECRET"
-  return (isBehindOption || startsWord.test(text)) && (!check || check(value)) ? { start, end, text: value, label, confidence } : undefined;
+  return (isBehindOption || startsWord.test(text)) && (!check || check(value))
+    ? { start, end, text: value, label, confidence }
+    : undefined;
 }
 
 /** The rule's find at this place. A value that took in the number behind it is tried again without its last groups. */
