@@ -147,7 +147,10 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
   await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 30_000);
 });
 
-it('keeps in clear what is double-clicked, although the window closes right after it', async () => {
+it.each([
+  ['the window closes', () => app!.page.close({ runBeforeUnload: true })],
+  ['Quorvan is told to end', () => app!.quit()],
+])('keeps in clear what is double-clicked, although %s right after it', async (_what, end) => {
   const { page, id, userData } = await openReview(letter);
   await press(page, 'Developer');
   await press(page, 'Run detection');
@@ -160,7 +163,7 @@ it('keeps in clear what is double-clicked, although the window closes right afte
     await page.mouse.up({ clickCount });
     await new Promise((resolve) => setTimeout(resolve, 200)); // a text that moved would be under the second click
   }
-  await page.close({ runBeforeUnload: true });
+  await end();
   await app!.ended;
   const again = await openReview(letter, { userData, id });
   expect(await stored(again.page, id)).toContain('601 202 303 rejected');

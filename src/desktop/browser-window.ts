@@ -85,7 +85,7 @@ export class BrowserWindow implements ShellWindow {
       this.#navigate(this.#url);
     });
     browser.on('Target.targetDestroyed', ({ targetId }) => {
-      if (targetId === target) this.close();
+      if (targetId === target) browser.call('Browser.close').catch(() => {});
     });
     await Promise.all([
       page.call('Page.enable'),
@@ -202,9 +202,9 @@ export class BrowserWindow implements ShellWindow {
     this.#browser.page.call('Page.bringToFront').catch(() => {});
   }
 
-  /** Resolves when the browser has ended. */
+  /** Closes the window as its user does: the page can still save. Resolves when the browser has ended. */
   async close(): Promise<void> {
-    this.#browser.browser.call('Browser.close').catch(() => {});
+    this.#browser.page.call('Page.close').catch(() => {});
     await this.#browser.ended;
   }
 

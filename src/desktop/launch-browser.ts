@@ -52,6 +52,7 @@ const flags = (options: LaunchOptions) => [
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
   const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+    detached: process.platform !== 'win32', // Ctrl+C in a terminal would end it before its page has saved
     // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
     env: { ...process.env, BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });

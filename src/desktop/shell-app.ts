@@ -42,6 +42,7 @@ export function shellApp(closeWindow: () => Promise<void> | undefined): RunningA
   async function quit() {
     if (isEnding) return;
     isEnding = true;
+    await Promise.race([closeWindow(), sleep(1000)]); // it saves what is left, which needs the library
     await Promise.race([emit('before-quit'), sleep(patienceAtQuit)]);
     await end(exitCode);
   }
