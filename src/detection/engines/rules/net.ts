@@ -62,14 +62,14 @@ export const addressNumbers: readonly Rule[] = [
   {
     id: 'ipv4',
     label: 'private_ip',
-    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
     check: (value) => ipv4(value) && !/^(?!10\.)[0-3]?\d(?:\.[0-3]?\d){3}$/.test(value),
     confidence: 0.85,
   },
   {
     id: 'ipv4-near-word',
     label: 'private_ip',
-    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.)/u,
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
     check: ipv4,
     near: ['ip', 'ipv4', 'addr', 'host', 'client', 'server', 'dns', 'adres', 'adresse'],
     confidence: 0.85,

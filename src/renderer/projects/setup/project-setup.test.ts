@@ -92,6 +92,7 @@ describe('several documents', () => {
       [setup.state.projectId, [`/docs/${names[0]}`, `/docs/${names[1]}`]],
     ]);
     expect(steps).toContain(`File 2 of 2: ${names[1]}`);
+    expect(setup.state.processing).toBe(true); // until the page has gone, or a second Enter would import all again
   });
 
   it('are all read when they are PDFs with text', async () => {

@@ -140,7 +140,7 @@ export class ProjectSetup extends Model<SetupState> {
       if (isSet) {
         const { id } = await this.#bridge.project.create(this.state.title, undefined, first.path);
         this.update({ projectId: id });
-        return await this.#importSet(id, files);
+        return await this.#importSet(id, files); // stays busy: a second Enter would import all again
       }
       await this.#prepare(files);
     } catch (error) {
@@ -149,9 +149,8 @@ export class ProjectSetup extends Model<SetupState> {
       const key = systemFailureKey(message);
       this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explainFileFailure(message) });
       await this.#removeProject();
-    } finally {
-      this.update({ processing: false, progressText: '', progress: null });
     }
+    this.update({ processing: false, progressText: '', progress: null });
     return null;
   };
 

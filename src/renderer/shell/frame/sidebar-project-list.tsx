@@ -18,7 +18,7 @@ export function SidebarProjectList({ projects, searchTerm }: SidebarProjectListP
   const found = useFoundProjects(projects, searchTerm);
   if (found.length === 0) return <p className="px-2.5 py-1.5 text-sm text-ink-3">{t('project.noMatches')}</p>;
   return (
-    <div className="-mx-2.5 flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2.5">
+    <div className="-mx-2.5 -my-1 flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2.5 py-1">
       {found.map((project) => {
         const isActive = `${pathname}/`.startsWith(`/project/${project.id}/`);
         const percent = progressMap.get(project.id)?.percentComplete ?? 0;
