@@ -65,6 +65,14 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['a password on a command line', "mysql -h db -p'Gr4nite!Falls' shop", 'en', 'Gr4nite!Falls', 'private_key'],
   ['a password behind its option', 'mysql -h db -pGr4niteFalls shop', 'en', 'Gr4niteFalls', 'private_key'],
   ['an address at the end of a sentence', 'They came from 123.223.196.27.', 'en', '123.223.196.27', 'private_ip'],
+  ['a password as the only option', 'sshpass -p Gr4niteFalls ssh db', 'en', 'Gr4niteFalls', 'private_key'],
+  [
+    'a password of a database user',
+    "CREATE USER app IDENTIFIED BY 'Gr4niteFalls';",
+    'en',
+    'Gr4niteFalls',
+    'private_key',
+  ],
   ['the key of an app', 'APP_KEY=base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'en', 'base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'secret'],
   ['a session key', 'SESSION_KEY="uIaMPlunZsuZvEtd4Jl9Cw"', 'en', 'uIaMPlunZsuZvEtd4Jl9Cw', 'secret'],
   [

@@ -305,6 +305,7 @@ export const secretWords = words(`
   en  *access token:, *auth token:, *refresh token:, *bearer token:, *private token:, *secret:, *token:, *credentials:
   en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:, *session id:, *sessionid:
   en  *session key:, *app key:, *master key:, *service key:, *storage key:, *license key:, *hmac key:, *fernet key:, *jwt key:, *secret key base:
+  en  *auth key:, auth:, client key data:, session:, phpsessid:
   en  authorization: bearer, authorization: basic, authorization: token
   pl  klucz api:
   de  api-schlüssel:

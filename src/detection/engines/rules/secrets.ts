@@ -1,4 +1,4 @@
-import { entropy, isCode } from '../checks';
+import { entropy, isCode, looksLikePassword } from '../checks';
 import type { Rule } from './rule';
 
 const random = (value: string) => entropy(value) >= 3;
@@ -43,8 +43,15 @@ export const secrets: readonly Rule[] = [
     id: 'password-option',
     label: 'private_key',
     pattern:
-      /(?:(?:mysql|mysqldump|mariadb|sshpass) [^\n]{0,200}? -p["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
+      /(?:(?:mysql|mysqldump|mariadb|sshpass)(?: [^\n]{0,200}?)? -p["']?|(?:sshpass|(?:docker|podman) login)(?: [^\n]{0,200}?)? -p ["']?|redis-cli(?: [^\n]{0,200}?)? -a ["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
     check: (value) => !isCode(value),
+    confidence: 0.9,
+  },
+  {
+    id: 'password-of-login',
+    label: 'private_key',
+    pattern: /(?:(?:IDENTIFIED BY|identified by) ["']|login \S{1,60}\s{1,10}password )(?<value>[^\s"']{3,80})/u,
+    check: looksLikePassword,
     confidence: 0.9,
   },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },
