@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { resolveReviewLanguage } from './review-language';
+import { findOtherLanguages, resolveReviewLanguage } from './review-language';
 
 it.each([
   ['Szanowny Panie, przesyłam umowę.', 'pl'],
@@ -15,4 +15,9 @@ it.each([
   ['Faktura dla Anny Nowak, Krakow', undefined],
 ])('reads "%s" as %s', async (text, language) => {
   expect((await resolveReviewLanguage(null, text)).language).toBe(language);
+});
+
+it('names the languages of single documents, beside that of the first', async () => {
+  const letters = ['Le patient a été hospitalisé en mars.', 'She moved to a new flat in March.', 'IBAN 44051401359'];
+  expect(await findOtherLanguages('fr-FR', letters)).toEqual(['en']);
 });

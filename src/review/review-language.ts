@@ -1,4 +1,4 @@
-import { identifiedLanguages } from '../shared/language-codes';
+import { identifiedLanguages, primarySubtag } from '../shared/language-codes';
 
 const minLength = 20;
 
@@ -22,4 +22,14 @@ export async function resolveReviewLanguage(
   const isClear = (score - nextScore) * sample.length >= minLead;
   const language = isClear ? identifiedLanguages[code] : undefined;
   return language ? { language, autoDetected: true } : { autoDetected: false };
+}
+
+/** What else is clearly spoken in some page or chapter: a French report between English letters. */
+export async function findOtherLanguages(language: string | undefined, sections: readonly string[]): Promise<string[]> {
+  const found = new Set<string>();
+  for (const section of sections) {
+    const spoken = (await resolveReviewLanguage(null, section)).language;
+    if (spoken && spoken !== primarySubtag(language)) found.add(spoken);
+  }
+  return [...found];
 }
