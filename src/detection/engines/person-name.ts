@@ -16,7 +16,7 @@ export const personName = (first: string, furtherWords: number): string =>
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
 
 // The name must not take in the label that follows it on the same line.
-const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:)`;
+const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)\\b)`;
 const surname = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: \\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */

@@ -54,6 +54,15 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_person',
   ],
   ['a name in a script without capitals', '氏名：渡辺 浩二、55歳', 'ja', '渡辺 浩二', 'private_person'],
+  ['a health number with a misread digit', 'NHS No: 943 476 5918 DOB: unknown', 'en', '943 476 5918', 'private_id'],
+  ['a calling for a title', 'Confirmed by nurse Tom Sugden.', 'en', 'Tom Sugden', 'private_person'],
+  [
+    'a name before a label of two words',
+    'Patient: Margaret Holroyd NHS No: -',
+    'en',
+    'Margaret Holroyd',
+    'private_person',
+  ],
   ['who signed a letter', 'Kind regards,\n\nHelen Shaw\nManager', 'en', 'Helen Shaw', 'private_person'],
   [
     'a street of any kind behind a label',

@@ -193,6 +193,11 @@ export const patientWords = words(`
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
 `);
 
+export const healthNumberWords = words(`
+  en  nhs no, nhs number
+  fr  n° de sécurité sociale, numéro de sécurité sociale
+`);
+
 export const insuranceWords = words(`
   en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia

@@ -4,6 +4,7 @@ import {
   accountWords,
   caseWords,
   drivingLicenceWords,
+  healthNumberWords,
   identityCardWords,
   insuranceWords,
   memberWords,
@@ -70,6 +71,13 @@ export const labelled: readonly Rule[] = [
     after: patientWords,
     check: (value) => code(value) && !isDate(value),
     confidence: 0.92,
+  },
+  {
+    id: 'health-number',
+    label: 'private_id',
+    pattern: /\d(?:[ .-]?[\dAB]){8,14}(?![\p{L}\d])/u,
+    after: healthNumberWords,
+    confidence: 0.9,
   },
   {
     id: 'insurance',
