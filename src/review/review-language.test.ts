@@ -17,7 +17,11 @@ it.each([
   expect((await resolveReviewLanguage(null, text)).language).toBe(language);
 });
 
-it('names the languages of single documents, beside that of the first', async () => {
-  const letters = ['Le patient a été hospitalisé en mars.', 'She moved to a new flat in March.', 'IBAN 44051401359'];
+it('names the languages of single documents beside the main one, and none for a table', async () => {
+  const letters = [
+    'Le patient a été hospitalisé en mars pour une pneumonie, et son épouse a été informée de son état.',
+    'She moved to a new flat in March, and her daughter has been visiting her there every week since then.',
+    'id,name,total\n1,Jan Kowalski,20.50\n2,Maria Lopez,31.00\n3,Ana Costa,12.25',
+  ];
   expect(await findOtherLanguages('fr-FR', letters)).toEqual(['en']);
 });
