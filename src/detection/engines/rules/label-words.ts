@@ -193,6 +193,7 @@ export const patientWords = words(`
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
 `);
 
+/** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */
 export const healthNumberWords = words(`
   en  nhs no, nhs number
   fr  n° de sécurité sociale, numéro de sécurité sociale
