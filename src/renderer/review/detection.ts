@@ -44,7 +44,7 @@ export class Detection {
     };
   }
 
-  /** Shows the mode at once, and takes it back when its models are not there. */
+  /** Shows the mode at once, and takes it back when no run begins: the finds are still those of the mode before. */
   readonly runMode = async (mode: RedactionMode): Promise<void> => {
     const previous = this.#review.state.mode;
     this.#review.set({ mode });
@@ -55,10 +55,10 @@ export class Detection {
     if (this.#review.state.isDetecting) void this.#review.bridge.review.cancel();
   };
 
-  /** Replaces all spans by what detection finds. Answers false when the models for it are not there. */
+  /** Replaces all spans by what detection finds. Answers false when no run begins. */
   readonly runDetection = async (run: DetectRun): Promise<false | undefined> => {
     const review = this.#review;
-    if (review.state.isDetecting || !(run.mode || run.engines?.length) || !(await this.#mayDiscard())) return;
+    if (review.state.isDetecting || !(run.mode || run.engines?.length) || !(await this.#mayDiscard())) return false;
     if (!(await this.#models.ensureModels(run))) return false;
     if (!review.mounted || review.state.isDetecting) return;
 

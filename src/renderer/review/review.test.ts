@@ -195,6 +195,15 @@ describe('detection', () => {
     expect(stored()).toBe('Jan pending, Ewa pending, Zorza pending');
   });
 
+  it('still shows the mode of the finds when the user would rather keep the decisions', async () => {
+    const { detection, review, library } = await openFakeReview();
+    const { mode } = review.state;
+    review.set({ spans: review.state.spans.map((span) => ({ ...span, decision: 'accepted' as const })) });
+    library.answer = () => false;
+    await detection.runMode('medical');
+    expect(review.state.mode).toBe(mode);
+  });
+
   it('shows a chosen mode at once, and the old one again when its models are missing', async () => {
     const { detection, review, wait } = await openFakeReview(undefined, {
       'models:readiness': () => new Promise(() => {}),

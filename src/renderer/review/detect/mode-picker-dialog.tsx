@@ -53,7 +53,7 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
     >
       <p className="max-w-180 text-ink-2">{t(currentMode ? 'modePicker.subPick' : 'modePicker.subNew')}</p>
       {!currentMode && (
-        <p className="callout callout-warn mt-4">
+        <p className={clsx('callout callout-warn mt-4', selectedMode && 'invisible')}>
           <TriangleAlert aria-hidden />
           <span>
             <strong className="font-semibold">{t('modePicker.noModeTitle')}</strong> {t('modePicker.noModeBody')}
