@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { identifiedLanguages, primarySubtag } from '../shared/language-codes';
 
 const minLength = 20;
@@ -35,10 +36,12 @@ export async function resolveReviewLanguage(
 
 /** What else is clearly spoken in some page or chapter: a French report between English letters. */
 export async function findOtherLanguages(language: string | undefined, sections: readonly string[]): Promise<string[]> {
-  const spoken = await Promise.all(
-    sections.map((section) => recogniseLanguage(section.slice(0, readLength), minLeadBeside)),
-  );
-  const others = new Set(spoken.filter((code) => code !== undefined));
+  const others = new Set<string>();
+  for (const section of sections) {
+    const spoken = await recogniseLanguage(section.slice(0, readLength), minLeadBeside);
+    if (spoken) others.add(spoken);
+    await setImmediate(); // a book has a thousand sections, and the window wants answers meanwhile
+  }
   others.delete(primarySubtag(language) ?? '');
   return [...others];
 }

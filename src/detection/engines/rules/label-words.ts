@@ -242,6 +242,12 @@ export const caseWords = words(`
   zh  案号, 案號
 `);
 
+export const taxNumberWords = words(`
+  en  vat no, vat number, vat reg no, vat registration number
+  pl  pesel, nip
+  de  ust-idnr., ust-id, umsatzsteuer-id, steuer-id, steueridentifikationsnummer
+`);
+
 export const accountWords = words(`
   en  account no, account number, acct, acct no, bank account, sort code, routing number, aba
   pl  nr konta, numer konta, nr rachunku, numer rachunku, rachunek bankowy, rachunku bankowego, konto nr

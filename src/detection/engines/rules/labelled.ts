@@ -13,6 +13,7 @@ import {
   patientWords,
   phoneWords,
   secretWords,
+  taxNumberWords,
   userNameWords,
 } from './label-words';
 import type { Rule } from './rule';
@@ -63,6 +64,13 @@ export const labelled: readonly Rule[] = [
     after: identityCardWords,
     check: (value) => !isDate(value),
     confidence: 0.9,
+  },
+  {
+    id: 'tax-or-person-number', // its check digit may be misread
+    label: 'private_id',
+    pattern: /(?:[A-Z]{2} ?)?\d(?:[ -]?\d){8,10}/u,
+    after: taxNumberWords,
+    confidence: 0.85,
   },
   {
     id: 'patient',
