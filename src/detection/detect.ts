@@ -43,7 +43,7 @@ export async function handleDetect(
 }
 
 async function detect(
-  { requestId, text, language, mode, engineOverride }: DetectRequest,
+  { requestId, text, language, otherLanguages, mode, engineOverride }: DetectRequest,
   onProgress: (progress: Pick<DetectProgress, 'pct' | 'phase' | 'engineId'>) => void,
   enginesFor: (ids: readonly EngineId[], language: string | undefined) => PiiEngine[],
 ): Promise<DetectResult> {
@@ -71,7 +71,7 @@ async function detect(
     echo: preset?.echo,
     engineLanguages: preset?.engineLanguages,
   });
-  const { detectedSpans: spans, summary } = await detector.detect(text, { language, mode });
+  const { detectedSpans: spans, summary } = await detector.detect(text, { language, otherLanguages, mode });
   onProgress({ pct: 100, phase: 'detecting' });
 
   const byLabel = countBy(spans.map(({ label }) => label));

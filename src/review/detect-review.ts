@@ -11,7 +11,7 @@ import { asRedactionMode, type RedactionMode } from '../shared/pii';
 import type { DetectRun, FailedEngines, ReviewDetectResult } from '../shared/review';
 import type { DetectionRuns } from './detection-runs';
 import type { DetectionProcess, DetectionWorker } from './detection-worker';
-import { resolveReviewLanguage } from './review-language';
+import { findOtherLanguages, resolveReviewLanguage } from './review-language';
 import { replaceReviewSpans } from './review-spans';
 import { loadReviewText } from './review-text';
 
@@ -94,8 +94,8 @@ export async function detectReview(
     language: stored?.language ?? 'auto',
     override: engines !== undefined,
   });
-  const { text, source, rowCount } = loadReviewText(db, projectId);
-  logEvent('review.detect.textLoaded', { rows: rowCount, source, length: text.length });
+  const { text, source, sections } = loadReviewText(db, projectId);
+  logEvent('review.detect.textLoaded', { rows: sections.length, source, length: text.length });
   if (!text.trim()) {
     logEvent('review.detect.empty');
     return { spans: [], spanCount: 0, byLabel: {}, mode };
@@ -105,7 +105,8 @@ export async function detectReview(
   try {
     const process = worker.getDetectWorker(); // from here on the user can cancel
     const language = stored?.language ?? (await recogniseLanguage(db, projectId, text));
-    const request = { text, language, mode: mode ?? undefined, engineOverride: engines };
+    const otherLanguages = await findOtherLanguages(language, sections);
+    const request = { text, language, otherLanguages, mode: mode ?? undefined, engineOverride: engines };
     const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {
       run.progress = { pct, phase, ...(engineId && { engineId }) };
       sender.send('review:detect-progress', run.progress);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { resolveReviewLanguage } from './review-language';
+import { findOtherLanguages, resolveReviewLanguage } from './review-language';
 
 it.each([
   ['Szanowny Panie, przesyłam umowę.', 'pl'],
@@ -15,4 +15,13 @@ it.each([
   ['Faktura dla Anny Nowak, Krakow', undefined],
 ])('reads "%s" as %s', async (text, language) => {
   expect((await resolveReviewLanguage(null, text)).language).toBe(language);
+});
+
+it('names the languages of single documents beside the main one, and none for a table', async () => {
+  const letters = [
+    'Le patient a été hospitalisé en mars pour une pneumonie, et son épouse a été informée de son état.',
+    'She moved to a new flat in March, and her daughter has been visiting her there every week since then.',
+    'id,name,total\n1,Jan Kowalski,20.50\n2,Maria Lopez,31.00\n3,Ana Costa,12.25',
+  ];
+  expect(await findOtherLanguages('fr-FR', letters)).toEqual(['en']);
 });

@@ -51,15 +51,16 @@ const joinTexts = (texts: readonly (string | null)[]) =>
 interface ReviewText {
   readonly text: string;
   readonly source: 'pages' | 'chapters';
-  /** How many pages or chapters it was put together from. */
-  readonly rowCount: number;
+  /** The pages or chapters that it was put together from. */
+  readonly sections: readonly string[];
 }
 
 /** The text of the pages, or that of the chapters while no page has been read. */
 export function loadReviewText(db: Database, projectId: string): ReviewText {
   const source = hasReviewPage(db, projectId) ? 'pages' : 'chapters';
   const rows = source === 'pages' ? readPages(db, projectId) : readChapters(db, projectId);
-  return { text: joinTexts(rows.map(({ text }) => text)), source, rowCount: rows.length };
+  const sections = rows.map(({ text }) => text ?? '');
+  return { text: joinTexts(sections), source, sections };
 }
 
 interface TextSections {

@@ -15,6 +15,8 @@ interface EngineChoice {
 export interface DetectRequest extends EngineChoice {
   readonly type: 'pii-detect';
   readonly text: string;
+  /** What some parts of the text are written in, beside `language`. */
+  readonly otherLanguages?: readonly string[];
 }
 
 export interface ModelsReadinessRequest extends EngineChoice {

@@ -29,7 +29,7 @@ export function matchAt(text: string, start: number, rule: CompiledRule): Engine
     if (!match) return;
     const found = acceptMatch(text, match, rule);
     if (found) return found;
-    const cut = match[0].search(/[ ./-]+[^ ./-]+$/);
+    const cut = match[0].search(/[\s./-]+[^\s./-]+$/);
     if (cut < 4) return;
     rest = text.slice(0, start + cut);
   }

@@ -1,5 +1,5 @@
 const blanks = '[ \\t\\u00a0\\u202f]{1,2}';
-const rest = `[\\p{L}\\p{M}]*(?:['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;
+const rest = `[\\p{L}\\p{M}]*(?:(?!['’]s(?![\\p{L}\\p{M}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;
 const initials = '(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}';
 /** Small words inside a name. Those that also begin another phrase, such as German "der", are left out. */
 const inside = `(?:(?:van de[rn]?|von de[rm]|von|van|zu|de l[ao]s?|del(?! Foro)|della|de|di|da|dos?|das|ter|ten|bin|ibn)${blanks})?`;
@@ -16,7 +16,7 @@ export const personName = (first: string, furtherWords: number): string =>
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
 
 // The name must not take in the label that follows it on the same line.
-const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:)`;
+const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)\\b)`;
 const surname = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: \\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */

@@ -12,6 +12,8 @@ export interface EngineSpan {
 
 export interface DetectOptions {
   readonly language?: string;
+  /** What some parts of the text are written in, beside `language`. */
+  readonly otherLanguages?: readonly string[];
   readonly mode?: RedactionMode;
 }
 

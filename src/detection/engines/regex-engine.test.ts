@@ -54,6 +54,15 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_person',
   ],
   ['a name in a script without capitals', '氏名：渡辺 浩二、55歳', 'ja', '渡辺 浩二', 'private_person'],
+  ['a health number with a misread digit', 'NHS No: 943 476 5918 DOB: unknown', 'en', '943 476 5918', 'private_id'],
+  ['a calling for a title', 'Confirmed by nurse Tom Sugden.', 'en', 'Tom Sugden', 'private_person'],
+  [
+    'a name before a label of two words',
+    'Patient: Margaret Holroyd NHS No: -',
+    'en',
+    'Margaret Holroyd',
+    'private_person',
+  ],
   ['who signed a letter', 'Kind regards,\n\nHelen Shaw\nManager', 'en', 'Helen Shaw', 'private_person'],
   [
     'a street of any kind behind a label',
@@ -62,6 +71,32 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'Am Sande 5, 21335 Lüneburg',
     'private_address',
   ],
+  [
+    'an IBAN that a scan misread',
+    'Konto DE88 3704 0044 0532 0130 00 2024',
+    'de',
+    'DE88 3704 0044 0532 0130 00',
+    'account_number',
+  ],
+  ['a misread number that its name tells, on the next line', 'PESEL\n44051401358', 'pl', '44051401358', 'private_id'],
+  [
+    'an e-mail address broken at its hyphen',
+    'an m.lis@tischlerei-\nlindemann.example.de.',
+    'de',
+    'm.lis@tischlerei-\nlindemann.example.de',
+    'private_email',
+  ],
+  ['an e-mail address in a narrow column', 'ewa@kiw.exa\nmple.pl\n€ 95', 'en', 'ewa@kiw.exa\nmple.pl', 'private_email'],
+  ['a phone number in a narrow column', '+48 12 345 67\n89\n12', 'en', '+48 12 345 67\n89', 'private_phone'],
+  ['a phone number above another number', '+49 711 98765\n70565', 'en', '+49 711 98765', 'private_phone'],
+  [
+    'a foreign address',
+    'at Industriestraße 45, 70565 Stuttgart, by',
+    'en',
+    'Industriestraße 45, 70565 Stuttgart',
+    'private_address',
+  ],
+  ['a name without its ending', 'Client: Anna O’Neill’s', 'en', 'Anna O’Neill', 'private_person'],
   ['a password on a command line', "mysql -h db -p'Gr4nite!Falls' shop", 'en', 'Gr4nite!Falls', 'private_key'],
   ['a password behind its option', 'mysql -h db -pGr4niteFalls shop', 'en', 'Gr4niteFalls', 'private_key'],
   ['an address at the end of a sentence', 'They came from 123.223.196.27.', 'en', '123.223.196.27', 'private_ip'],
@@ -86,6 +121,11 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   expect(await found(text, language)).toEqual([[value, label]]);
 });
 
+it('keeps e-mail addresses on lines of their own apart', async () => {
+  const lines = ['a@example.pl', 'b.lis@example.pl', 'c@example.de'];
+  expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);
+});
+
 it('finds a full name again where nothing tells it', async () => {
   const text = 'Najemca: Jan Lis, Polska. Jan Lisowski nie.\n\nJan Lis';
   expect((await engine.detect(text, { language: 'pl' })).map(({ start }) => start)).toEqual([9, text.length - 7]);
@@ -102,7 +142,7 @@ it('reads what a table says about people from its head', async () => {
 });
 
 it.each([
-  ['a wrong check digit', 'PESEL 44051401358, IBAN DE88 3704 0044 0532 0130 00, card 4111 1111 1111 1112', 'en'],
+  ['a wrong check digit where no word tells what it is', '44051401358, card 4111 1111 1111 1112', 'en'],
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],

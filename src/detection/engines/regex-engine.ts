@@ -46,10 +46,12 @@ export class RegexEngine implements PiiEngine {
     return true;
   }
 
-  async detect(text: string, { language, mode }: DetectOptions = {}): Promise<EngineSpan[]> {
-    const spoken = primarySubtag(language);
+  async detect(text: string, { language, otherLanguages = [], mode }: DetectOptions = {}): Promise<EngineSpan[]> {
+    const main = primarySubtag(language);
+    const spoken = main && [main, ...otherLanguages];
     const applies = ({ languages, modes }: CompiledRule) =>
-      (!languages || !spoken || languages.includes(spoken)) && (!modes || (!!mode && modes.includes(mode)));
+      (!languages || !spoken || spoken.some((code) => languages.includes(code))) &&
+      (!modes || (!!mode && modes.includes(mode)));
     const plain = plainText(text);
     const starts = numberStarts(plain);
     const spans = [

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { EngineId, PiiLabel } from '../../shared/pii';
 import type { PiiEngine } from '../engines/pii-engine';
+import { RegexEngine } from '../engines/regex-engine';
 import { PiiDetector } from './detector';
 
 /** An engine that finds each of some words wherever it stands. */
@@ -70,4 +71,13 @@ it.each(['pl', 'en', 'ar'])('takes linear time on hostile text (%s)', async (lan
     await detector.detect(`Ada Aaa ${piece.repeat(200_000 / piece.length)}`, { language });
     expect(process.cpuUsage(before).user / 1000, JSON.stringify(piece)).toBeLessThan(5000);
   }
+});
+
+it('knows the rules of every language in the text', async () => {
+  const text = 'Le patient habite à Lille.\n\nMrs Holroyd moved to 12 Roundhay Road, Leeds LS8 5AN.';
+  const { redactedText } = await new PiiDetector([new RegexEngine()]).detect(text, {
+    language: 'fr',
+    otherLanguages: ['en'],
+  });
+  expect(redactedText).toContain('Mrs <PRIVATE_PERSON_1> moved to <PRIVATE_ADDRESS_1>.');
 });

@@ -66,6 +66,7 @@ export class PiiDetector {
     text: string,
     options: {
       readonly language?: string;
+      readonly otherLanguages?: readonly string[];
       readonly mode?: RedactionMode;
       readonly engines?: readonly EngineId[];
     } = {},
@@ -85,20 +86,21 @@ export class PiiDetector {
       return { redactedText: text, detectedSpans: [], summary: { spanCount: 0, byLabel: {}, engines } };
     }
 
-    const { language: givenLanguage, mode } = options;
+    const { language: givenLanguage, otherLanguages = [], mode } = options;
     const found = await Promise.all(
       ready.map(async (engine) => {
         const kept = this.#labelRouting?.get(engine.id);
-        const spans = await engine.detect(text, { language: givenLanguage, mode });
+        const spans = await engine.detect(text, { language: givenLanguage, otherLanguages, mode });
         return spans.filter(({ label }) => !kept || kept.has(label)).map((span) => ({ span, engineId: engine.id }));
       }),
     );
     await ensureStrategiesLoaded();
     const language = primarySubtag(givenLanguage) ?? 'en';
-    const strategy = getEchoStrategy(language);
     const engineHits = found.flat();
-    const derived = applyEchoAndTitles(text, engineHits, strategy, this.#echoConfig, language);
-    const hits = [...engineHits, ...derived.spans];
+    const derive = (spoken: string) =>
+      applyEchoAndTitles(text, engineHits, getEchoStrategy(spoken), this.#echoConfig, spoken);
+    const derived = derive(language);
+    const hits = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
     const detectedSpans = assignPlaceholders(trimmed.sort((a, b) => a.start - b.start));

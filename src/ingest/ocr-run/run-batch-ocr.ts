@@ -53,9 +53,9 @@ export async function runBatchOcr(
     repository.updateProjectStatus(projectId, 'ocr_in_progress');
     try {
       assertInputs(pages);
-      const language = knownLanguage(options.targetLanguage);
-      if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
       await startEngine(job, deps.getMainWindow());
+      const language = knownLanguage(options.targetLanguage); // kept for a resumed run, once the engine could load it
+      if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
       return await readPages(job, deps, pages);
     } catch (error) {
       if (!isReplaced(job)) {

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { gunzip } from 'node:zlib';
+import { formatCodedError } from '../../shared/coded-errors';
 import { logEvent } from '../../shared/logging/log-event';
 import type { TesseractConfig } from './ocr-engine';
 
@@ -61,10 +62,8 @@ async function fetchData(url: string, language: string, signal?: AbortSignal): P
     return await promisify(gunzip)(await response.arrayBuffer()); // fails for anything but the whole file
   } catch (error) {
     signal?.throwIfAborted();
-    throw new Error(
-      `The data for "${language}" could not be downloaded. Check the network connection, then read the page again.`,
-      { cause: error },
-    );
+    const message = `The data for "${language}" could not be downloaded. Check the network connection, then read the page again.`;
+    throw new Error(formatCodedError('OCR_LANGUAGE_DATA_MISSING', message), { cause: error });
   }
 }
 

@@ -87,7 +87,7 @@ it('says what to do when the data of a language cannot be had', async () => {
   const langPath = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   const german = new TesseractOcrEngine({ languages: ['de'], langPath, cachePath: dir });
   await expect(german.initialize()).rejects.toThrow(
-    /^\[Tesseract\] Failed to load OCR engine\/language data \(deu\): .*Check the network connection/,
+    /^\[Tesseract\] Failed to load OCR engine\/language data \(deu\): OCR_LANGUAGE_DATA_MISSING: .*Check the network connection/,
   );
   server.close();
 

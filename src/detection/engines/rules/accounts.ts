@@ -9,6 +9,13 @@ const compact = (value: string) => value.replace(/[\s-]/g, '').toUpperCase();
 const isIban = (value: string) =>
   validateIBAN(compact(value)).errorCodes.every((code) => code === ValidationErrorsIBAN.WrongAccountBankBranchChecksum);
 
+/** An IBAN in all but its check digits, as a typing error or a scan leaves it. */
+const isMisreadIban = (value: string) =>
+  validateIBAN(compact(value)).errorCodes.every(
+    (code) =>
+      code === ValidationErrorsIBAN.WrongIBANChecksum || code === ValidationErrorsIBAN.WrongAccountBankBranchChecksum,
+  );
+
 /** Numbers that look the same in every country. */
 export const accounts: readonly Rule[] = [
   {
@@ -17,6 +24,13 @@ export const accounts: readonly Rule[] = [
     pattern: /[A-Z]{2}\d{2}(?:[ -]?[A-Z0-9]){11,30}/u,
     check: isIban,
     confidence: 0.99,
+  },
+  {
+    id: 'iban-misread',
+    label: 'account_number',
+    pattern: /[A-Z]{2}\d{2}(?: [A-Z0-9]{4}){2,7}(?: [A-Z0-9]{1,3})?/u,
+    check: isMisreadIban,
+    confidence: 0.9,
   },
   {
     id: 'pl-account',

@@ -1,10 +1,10 @@
 import { isCode } from '../checks';
 import { addressWords } from './people-words';
 import type { Rule } from './rule';
-import { houseNumber, noSentence, street } from './streets';
+import { houseNumber, noSentence, notASalutation, street } from './streets';
 
 const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}";
-const town = `${capital}(?:${noSentence} (?:${capital}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capital}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
+const town = `${capital}(?:${noSentence} ${notASalutation}(?:${capital}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capital}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
 
 /** The end of an address, "28217 Bremen", on a line or in a column of its own. */
 const placeLine = (languages: string, postcode: string): Rule => ({

@@ -66,7 +66,7 @@ export const units = words(`
 `);
 
 export const phoneWords = words(`
-  en  tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  en  reached on, reached at, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
@@ -193,6 +193,12 @@ export const patientWords = words(`
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
 `);
 
+/** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */
+export const healthNumberWords = words(`
+  en  nhs no, nhs number
+  fr  n° de sécurité sociale, numéro de sécurité sociale
+`);
+
 export const insuranceWords = words(`
   en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
@@ -234,6 +240,12 @@ export const caseWords = words(`
   ja  事件番号
   ko  사건번호
   zh  案号, 案號
+`);
+
+export const taxNumberWords = words(`
+  en  vat no, vat number, vat reg no, vat registration number
+  pl  pesel, nip
+  de  ust-idnr., ust-id, umsatzsteuer-id, steuer-id, steueridentifikationsnummer
 `);
 
 export const accountWords = words(`

@@ -4,6 +4,7 @@ import {
   accountWords,
   caseWords,
   drivingLicenceWords,
+  healthNumberWords,
   identityCardWords,
   insuranceWords,
   memberWords,
@@ -12,6 +13,7 @@ import {
   patientWords,
   phoneWords,
   secretWords,
+  taxNumberWords,
   userNameWords,
 } from './label-words';
 import type { Rule } from './rule';
@@ -64,12 +66,26 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'tax-or-person-number', // its check digit may be misread
+    label: 'private_id',
+    pattern: /(?:[A-Z]{2} ?)?\d(?:[ -]?\d){8,10}/u,
+    after: taxNumberWords,
+    confidence: 0.85,
+  },
+  {
     id: 'patient',
     label: 'private_id',
     pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,15}(?:[./-][A-Za-zА-я\d]{1,12}){0,4}/u,
     after: patientWords,
     check: (value) => code(value) && !isDate(value),
     confidence: 0.92,
+  },
+  {
+    id: 'health-number',
+    label: 'private_id',
+    pattern: /\d(?:[ .-]?[\dAB]){8,14}(?![\p{L}\d])/u,
+    after: healthNumberWords,
+    confidence: 0.9,
   },
   {
     id: 'insurance',

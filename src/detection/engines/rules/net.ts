@@ -15,6 +15,14 @@ export const addressesOnTheNet: readonly Rule[] = [
     confidence: 0.98,
   },
   {
+    id: 'email-over-lines',
+    label: 'private_email',
+    pattern:
+      /@(?:[\p{Ll}\p{N}.-]{0,60}(?:\n|(?<=-) )){1,2}(?:(?:[\p{Ll}\p{N}-]{1,60}\.){1,5}|(?<=\.\n))\p{Ll}{2,24}(?![\p{L}\p{N}._%+-]{0,63}@)(?<=(?<value>(?<![\p{L}\p{N}.%+-])[\p{L}\p{N}_][\p{L}\p{N}\p{M}._%+-]{0,63}@[^@]{4,255}))/u,
+    check: (value) => !/\.(?:\p{Ll}{2}|com|org|net|info|example)\n/u.test(value), // whole before the line ends
+    confidence: 0.9,
+  },
+  {
     id: 'url',
     label: 'private_url',
     pattern:

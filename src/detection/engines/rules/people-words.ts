@@ -5,6 +5,7 @@ import { words } from './words';
 /** What stands before a name or a part of one. */
 export const nameWords = words(`
   en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
+  en  first names:, given names:, forename:, forenames:, previous surname:
   en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, display name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
   de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
@@ -28,7 +29,7 @@ export const nameWords = words(`
 /** Whom a paper is about. A name of two words or more follows. */
 export const partyWords = words(`
   en  patient:, client:, customer:, employee:, applicant:, tenant:, landlord:, next of kin:, emergency contact:, contact:, contact person:, attn:
-  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:
+  en  plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, requested by:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:
   pl  pacjent:, pacjentka:, klient:, pracownik:, powód:, powódka:, pozwany:, pozwana:, wnioskodawca:, uczestnik:, świadek:, najemca:, wynajmujący:
   pl  ubezpieczony:, osoba do kontaktu:, osoba kontaktowa:, sporządził:, sporządziła:, lekarz prowadzący:, kupujący:, sprzedający:, nabywca:, odbiorca:, od:, kontakt:
   de  patient:, patientin:, kläger:, klägerin:, beklagter:, beklagte:, mieter:, mieterin:, vermieter:, vermieterin:, versicherte:, versicherter:
@@ -60,6 +61,11 @@ export const relativeWords = words(`
   tr  eşi, kızı, oğlu, kardeşi, annesi, babası
   ru  жена, женой, муж, мужа, мужем, дочь, дочери, дочерью, сын, сына, сыном, сестра, брат, мать, отец
   uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, доньки, доньку, син, сина, сином, сестра, брат, мати, батько
+`);
+
+/** Callings that stand before a full name without a title: "nurse Tom Sugden". */
+export const callingWords = words(`
+  en  nurse, midwife, social worker
 `);
 
 /** The end of a letter, with who wrote it on the next line. */

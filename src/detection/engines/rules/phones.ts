@@ -12,13 +12,20 @@ const national = (language: string, pattern: RegExp, ...countries: CountryCode[]
   confidence: 0.8,
 });
 
+/** Goes on in the next line, as in a narrow column, only when it isn't whole before. */
+const isInternational = (value: string) => {
+  const isPhone = phoneOf();
+  const line = value.split('\n')[0]!;
+  return isPhone(value.replaceAll('\n', ' ')) && (line === value || !isPhone(line));
+};
+
 /** Telephone numbers: with the country's code anywhere, in their national form in texts of the country's language. */
 export const phones: readonly Rule[] = [
   {
     id: 'phone-international',
     label: 'private_phone',
-    pattern: /(?:\+ ?\(?|00 ?)[1-9](?:[ ./()-]{0,3}\d){6,14}/u,
-    check: phoneOf(),
+    pattern: /(?:\+ ?\(?|00 ?)[1-9](?:(?:[ ./()-]{0,3}|\n)\d){6,14}/u,
+    check: isInternational,
     confidence: 0.96,
   },
   {

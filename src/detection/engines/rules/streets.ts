@@ -10,7 +10,9 @@ const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Ee
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
 /** Ends before the dot of a sentence, but after that of "St." */
 export const noSentence = '(?<!\\p{L}{4}\\.)';
-const place = `${capital}(?:${noSentence}[ -](?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
+/** Begins the next line of a letter's head. */
+export const notASalutation = '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms)(?!\\p{L}))';
+const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
 export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
@@ -100,6 +102,7 @@ export const streets: readonly Rule[] = [
   ),
   withPostcode('cs sk', '\\d{3} \\d{2}'),
   withPostcode('de', '(?:(?:D-)?\\d{5}|(?:A|CH)-\\d{4})'),
+  { ...withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})'), id: 'postcode-abroad' },
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
   kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AggregateMetrics } from '../../../shared/project';
+import { useProjectList } from '../../shell/services/project-list';
 
 const figures = [
   { name: 'totalProjects', label: 'home.metricProjects' },
@@ -11,12 +12,14 @@ const figures = [
 /** What the library holds, in three figures. */
 export function LibraryMetrics() {
   const { t, i18n } = useTranslation();
+  const { projects } = useProjectList();
   const [metrics, setMetrics] = useState<AggregateMetrics>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the figures change with the list
   useEffect(() => {
     window.quorvan.project
       .aggregateMetrics()
       .then(setMetrics, (error) => console.error('Failed to load library metrics:', error));
-  }, []);
+  }, [projects.length]);
   return (
     <dl className="flex flex-wrap gap-x-12 gap-y-4">
       {figures.map(({ name, label }) => (

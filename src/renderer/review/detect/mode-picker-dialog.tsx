@@ -53,7 +53,8 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
     >
       <p className="max-w-180 text-ink-2">{t(currentMode ? 'modePicker.subPick' : 'modePicker.subNew')}</p>
       {!currentMode && (
-        <p className="callout callout-warn mt-4">
+        // Keeps its room, so that the cards don't move away under the pointer.
+        <p className={clsx('callout callout-warn mt-4', selectedMode && 'invisible')}>
           <TriangleAlert aria-hidden />
           <span>
             <strong className="font-semibold">{t('modePicker.noModeTitle')}</strong> {t('modePicker.noModeBody')}

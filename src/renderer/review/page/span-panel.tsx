@@ -29,6 +29,8 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
     () => (labelFilter ? spansInView.filter(({ label }) => label === labelFilter) : spansInView),
     [spansInView, labelFilter],
   );
+  // While no source is picked, nothing is in view: "0 spans" would read as if nothing had been found.
+  const spansCount = t('review.spansCount', { count: (view.range ? spansInView : state.spans).length });
   const fold = t(spansCollapsed ? 'review.expandSpans' : 'review.collapseSpans');
   const filterChip = (label: string | null) => (
     <button
@@ -45,7 +47,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   );
   return (
     <section
-      aria-label={t('review.spansCount', { count: spansInView.length })}
+      aria-label={spansCount}
       className="flex max-h-[max(34vh,13rem)] flex-none flex-col border-t border-line bg-sheet"
     >
       <header className="flex flex-none items-center gap-1.5 px-6 py-2 text-sm whitespace-nowrap">
@@ -59,7 +61,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
         >
           {spansCollapsed ? <ChevronUp /> : <ChevronDown />}
         </Button>
-        <h2 className="mr-1 font-semibold tabular-nums">{t('review.spansCount', { count: spansInView.length })}</h2>
+        <h2 className="mr-1 font-semibold tabular-nums">{spansCount}</h2>
         {!spansCollapsed && labels.length > 0 && (
           <span className="flex flex-wrap gap-1">{[null, ...labels].map(filterChip)}</span>
         )}
