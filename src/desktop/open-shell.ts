@@ -34,7 +34,10 @@ export async function openShell(): Promise<Shell> {
     window?.focus();
     void app.emit('activate');
   }).catch((error) => giveUpFolder(userData, error));
-  if (!letNextStart) process.exit(0); // the other one has come to the front
+  if (!letNextStart) {
+    console.log('Quorvan is open already. Its window has come to the front.');
+    process.exit(0);
+  }
   for (const event of ['before-quit', 'quit'] as const) app.on(event, letNextStart);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, app.quit);
 
