@@ -17,8 +17,6 @@ interface Saving {
   readonly delayMs?: number;
 }
 
-const retryMs = 5000;
-
 /** Two lists with equal places and decisions need no save between them. */
 export const decisionFingerprint = (spans: readonly ReviewSpan[]): string =>
   spans.map(({ start, end, decision }) => `${start}:${end}:${decision}`).join('|');
@@ -105,8 +103,6 @@ export class ReviewAutosave extends Model<SaveStatus> {
       await this.#saving.save(spans);
     } catch (error) {
       this.update({ saveState: 'error' });
-      clearTimeout(this.#timer);
-      if (this.#isOpen) this.#timer = setTimeout(this.saveNow, retryMs); // a full disk may have room by then
       throw error;
     }
     if (generation === this.#generation) this.#saved = fingerprint;

@@ -60,15 +60,16 @@ describe('decisions', () => {
     expect([stored(), library.document.revision]).toEqual(['Jan accepted, Ewa rejected, Zorza pending', 3]);
   });
 
-  it('stay on the page when a save fails, and are saved once that works again', async () => {
+  it('stay on the page when a save fails, and go with the next one', async () => {
     const { decide, wait, shown, stored, review, library } = await openFakeReview();
     library.failure = 'disk full';
     decide('Jan', 'accepted');
     await wait(500);
     expect([review.autosave.state.saveState, shown()]).toEqual(['error', 'Jan accepted, Ewa pending, Zorza pending']);
     library.failure = null;
-    await wait(5000);
-    expect([review.autosave.state.saveState, stored()]).toEqual(['saved', 'Jan accepted, Ewa pending, Zorza pending']);
+    decide('Ewa', 'rejected');
+    await wait(500);
+    expect(stored()).toBe('Jan accepted, Ewa rejected, Zorza pending');
   });
 
   it('give way to an earlier save from elsewhere, and the user is told', async () => {
