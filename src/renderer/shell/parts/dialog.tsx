@@ -1,9 +1,9 @@
 import clsx from 'clsx';
 import { X } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
-import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import { Button } from './button';
+import { ModalFrame } from './modal-frame';
 import { useDialogKeyboard } from './use-dialog-keyboard';
 import { useFocusTrap } from './use-focus-trap';
 
@@ -33,40 +33,34 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
   const sheet = useFocusTrap({ active: open });
   useDialogKeyboard({ open, onClose, onConfirm, disabled: busy });
   if (!open) return null;
-  return createPortal(
-    <div className="no-drag fixed inset-0 z-50 grid grid-cols-1 place-items-center p-4">
-      {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
-      <div className="absolute inset-0 animate-appear bg-backdrop" onClick={busy ? undefined : onClose} />
-      <div
-        ref={sheet}
-        role="dialog"
-        aria-modal="true"
-        aria-labelledby={titleId}
-        tabIndex={-1}
-        className={clsx('dialog animate-rise', rest.className)}
-      >
-        <div className="flex items-center gap-3 py-3 pr-3 pl-5">
-          {icon}
-          <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
-            {title}
-          </h2>
-          {closable && (
-            <Button
-              variant="ghost"
-              className="size-8 p-0"
-              aria-label={t('common.close')}
-              title={t('common.close')}
-              disabled={busy}
-              onClick={onClose}
-            >
-              <X />
-            </Button>
-          )}
-        </div>
-        <div className={clsx('min-h-0 flex-1 overflow-y-auto px-5', footer ? 'pb-2' : 'pb-5')}>{rest.children}</div>
-        {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pt-3 pb-5">{footer}</div>}
+  return (
+    <ModalFrame
+      sheet={sheet}
+      titleId={titleId}
+      onBackdrop={busy ? undefined : onClose}
+      layout="grid grid-cols-1 place-items-center p-4"
+      className={rest.className}
+    >
+      <div className="flex items-center gap-3 py-3 pr-3 pl-5">
+        {icon}
+        <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
+          {title}
+        </h2>
+        {closable && (
+          <Button
+            variant="ghost"
+            className="size-8 p-0"
+            aria-label={t('common.close')}
+            title={t('common.close')}
+            disabled={busy}
+            onClick={onClose}
+          >
+            <X />
+          </Button>
+        )}
       </div>
-    </div>,
-    document.body,
+      <div className={clsx('min-h-0 flex-1 overflow-y-auto px-5', footer ? 'pb-2' : 'pb-5')}>{rest.children}</div>
+      {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pt-3 pb-5">{footer}</div>}
+    </ModalFrame>
   );
 }

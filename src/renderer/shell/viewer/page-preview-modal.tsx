@@ -1,9 +1,9 @@
 import { ChevronLeft, ChevronRight, PanelRightClose, PanelRightOpen, RotateCw, X } from 'lucide-react';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
-import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import type { PageStatus } from '../../../shared/project';
 import { Button } from '../parts/button';
+import { ModalFrame } from '../parts/modal-frame';
 import { useDialogKeyboard } from '../parts/use-dialog-keyboard';
 import { useFocusTrap } from '../parts/use-focus-trap';
 import { PageImage } from './page-image';
@@ -73,91 +73,85 @@ export function PagePreviewModal({
     { Icon: ChevronRight, side: 'right-3', name: 'next', go: props.onNextPage, can: hasNextPage },
   ] as const;
   const PaneIcon = paneHidden ? PanelRightOpen : PanelRightClose;
-  return createPortal(
-    <div className="no-drag fixed inset-0 z-50 p-6">
-      {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
-      <div className="absolute inset-0 animate-appear bg-backdrop" onClick={props.onClose} />
-      <div
-        ref={sheet}
-        role="dialog"
-        aria-modal="true"
-        aria-labelledby={titleId}
-        tabIndex={-1}
-        className="dialog size-full animate-rise overflow-hidden"
-      >
-        <div className="flex items-center gap-2 border-b border-line p-2">
-          {steps.map(({ Icon, name, go, can }) => (
-            <Button
-              key={name}
-              variant="ghost"
-              className="size-8 p-0"
-              disabled={!can}
-              title={t(`pagePreview.${name}Title`)}
-              aria-label={t(`pagePreview.${name}`)}
-              onClick={go}
-            >
-              <Icon />
-            </Button>
-          ))}
-          <h2 id={titleId} className="truncate font-semibold tabular-nums">
-            Page {pageNumber}
-            {props.totalPages ? ` of ${props.totalPages}` : ''}
-          </h2>
-          <span className={`chip ${statusColors[ocrStatus]}`}>{ocrStatus}</span>
-          {ocrProvider && (
-            <span className="truncate text-sm text-ink-3">
-              via {ocrProvider}
-              {ocrModel ? ` (${ocrModel})` : ''}
-            </span>
-          )}
-          <span className="flex-1" />
+  return (
+    <ModalFrame
+      sheet={sheet}
+      titleId={titleId}
+      onBackdrop={props.onClose}
+      layout="p-6"
+      className="size-full overflow-hidden"
+    >
+      <div className="flex items-center gap-2 border-b border-line p-2">
+        {steps.map(({ Icon, name, go, can }) => (
           <Button
+            key={name}
             variant="ghost"
             className="size-8 p-0"
-            title={t(paneHidden ? 'pagePreview.showPaneTitle' : 'pagePreview.hidePaneTitle')}
-            aria-label={t(paneHidden ? 'pagePreview.showPane' : 'pagePreview.hidePane')}
-            onClick={() => setPaneHidden(!paneHidden)}
+            disabled={!can}
+            title={t(`pagePreview.${name}Title`)}
+            aria-label={t(`pagePreview.${name}`)}
+            onClick={go}
           >
-            <PaneIcon />
+            <Icon />
           </Button>
-          {props.onReprocess && ocrStatus !== 'processing' && (
-            <Button
-              variant="outline"
-              className="h-8 px-3"
-              title={t('pagePreview.reprocessTitle')}
-              onClick={() => props.onReprocess?.(pageNumber)}
-            >
-              <RotateCw />
-              {t('pagePreview.reprocess')}
-            </Button>
-          )}
-          <Button variant="ghost" className="size-8 p-0" aria-label={t('pagePreview.close')} onClick={props.onClose}>
-            <X />
+        ))}
+        <h2 id={titleId} className="truncate font-semibold tabular-nums">
+          Page {pageNumber}
+          {props.totalPages ? ` of ${props.totalPages}` : ''}
+        </h2>
+        <span className={`chip ${statusColors[ocrStatus]}`}>{ocrStatus}</span>
+        {ocrProvider && (
+          <span className="truncate text-sm text-ink-3">
+            via {ocrProvider}
+            {ocrModel ? ` (${ocrModel})` : ''}
+          </span>
+        )}
+        <span className="flex-1" />
+        <Button
+          variant="ghost"
+          className="size-8 p-0"
+          title={t(paneHidden ? 'pagePreview.showPaneTitle' : 'pagePreview.hidePaneTitle')}
+          aria-label={t(paneHidden ? 'pagePreview.showPane' : 'pagePreview.hidePane')}
+          onClick={() => setPaneHidden(!paneHidden)}
+        >
+          <PaneIcon />
+        </Button>
+        {props.onReprocess && ocrStatus !== 'processing' && (
+          <Button
+            variant="outline"
+            className="h-8 px-3"
+            title={t('pagePreview.reprocessTitle')}
+            onClick={() => props.onReprocess?.(pageNumber)}
+          >
+            <RotateCw />
+            {t('pagePreview.reprocess')}
           </Button>
-        </div>
-        <div className="flex min-h-0 flex-1">
-          <div className="relative min-w-0 flex-1 bg-well">
-            <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />
-            {steps.map(
-              ({ Icon, name, side, go, can }) =>
-                can && (
-                  <Button
-                    key={name}
-                    variant="outline"
-                    className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
-                    title={t(`pagePreview.${name}`)}
-                    aria-label={t(`pagePreview.${name}`)}
-                    onClick={go}
-                  >
-                    <Icon />
-                  </Button>
-                ),
-            )}
-          </div>
-          {!paneHidden && <PageTextPane page={shown} onDismissFlag={props.onDismissFlag} />}
-        </div>
+        )}
+        <Button variant="ghost" className="size-8 p-0" aria-label={t('pagePreview.close')} onClick={props.onClose}>
+          <X />
+        </Button>
       </div>
-    </div>,
-    document.body,
+      <div className="flex min-h-0 flex-1">
+        <div className="relative min-w-0 flex-1 bg-well">
+          <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />
+          {steps.map(
+            ({ Icon, name, side, go, can }) =>
+              can && (
+                <Button
+                  key={name}
+                  variant="outline"
+                  className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
+                  title={t(`pagePreview.${name}`)}
+                  aria-label={t(`pagePreview.${name}`)}
+                  onClick={go}
+                >
+                  <Icon />
+                </Button>
+              ),
+          )}
+        </div>
+        {!paneHidden && <PageTextPane page={shown} onDismissFlag={props.onDismissFlag} />}
+      </div>
+    </ModalFrame>
   );
 }
