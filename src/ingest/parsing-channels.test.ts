@@ -80,6 +80,12 @@ describe('reading documents directly', () => {
     expect(ingest.heard().at(-1)).toBe('project:ocrError');
   });
 
+  it('keeps no language that a short text does not tell clearly', async () => {
+    const id = newProject(write('invoice.txt', 'Faktura dla Anny Nowak, Krakow'));
+    await call('project:startParsing', id, 'txt');
+    expect(repository.getProject(id)?.language).toBeUndefined();
+  });
+
   it('reads texts and scans together, a chapter for each, and keeps how the scans were read', async () => {
     const id = newProject();
     const setScanReads = vi.spyOn(repository, 'setScanReads');

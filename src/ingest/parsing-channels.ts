@@ -1,6 +1,7 @@
 import { handleWithRepository } from '../library/handle-with-repository';
 import type { ProjectRepository } from '../library/project-repository';
 import { formatCodedError } from '../shared/coded-errors';
+import { clearLead, detectTextLanguage } from '../shared/detect-text-language';
 import { detectFormat, needsOCR } from '../shared/document-formats';
 import type { UnreadFile } from '../shared/extraction';
 import { errorMessageOf } from '../shared/logging/errors';
@@ -12,7 +13,6 @@ import type { SettingsStore } from '../shared/services';
 import { buildScanReadEntries } from './build-scan-read-entries';
 import type { IngestDependencies } from './ingest-dependencies';
 import type { NarrationTranscript } from './narration/transcript';
-import { detectTextLanguage } from './ocr/detect-text-language';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
 import { assertNotReading, isReplaced, type OcrJob, runOcrJob } from './ocr-run/ocr-jobs';
@@ -163,6 +163,6 @@ function saveTranscript(repository: ProjectRepository, project: Project, transcr
   repository.updateProject(project.id, {
     title: title || project.title,
     author: author || project.author,
-    language: project.language ?? detectTextLanguage(text.slice(0, languageSample)) ?? undefined,
+    language: project.language ?? detectTextLanguage(text.slice(0, languageSample), clearLead) ?? undefined,
   });
 }

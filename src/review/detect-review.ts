@@ -104,7 +104,7 @@ export async function detectReview(
   const run = runs.begin(projectId);
   try {
     const process = worker.getDetectWorker(); // from here on the user can cancel
-    const language = stored?.language ?? (await recogniseLanguage(db, projectId, text));
+    const language = stored?.language ?? recogniseLanguage(db, projectId, text);
     const otherLanguages = await findOtherLanguages(language, sections);
     const request = { text, language, otherLanguages, mode: mode ?? undefined, engineOverride: engines };
     const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {
@@ -133,8 +133,8 @@ export async function detectReview(
   }
 }
 
-async function recogniseLanguage(db: Database, projectId: string, text: string): Promise<string | undefined> {
-  const { language } = await resolveReviewLanguage(null, text);
+function recogniseLanguage(db: Database, projectId: string, text: string): string | undefined {
+  const { language } = resolveReviewLanguage(null, text);
   if (!language) {
     logEvent('review.detect.languageInconclusive');
     return undefined;

@@ -68,7 +68,7 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
   let running: { cancel: () => void } | null = null;
 
   /** What the worker has to know of a run, or null when there is no text to look at. */
-  async function resolveRun(payload: unknown, channel: RequestChannel) {
+  function resolveRun(payload: unknown, channel: RequestChannel) {
     const { projectId, mode, engines } = validateDetectRequest(payload, channel);
     const db = getDb();
     const stored = readDetectionSettings(db, projectId);
@@ -77,11 +77,11 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
     if (!choice.mode && !engines) throw new Error(`${channel}: no detection mode chosen`);
     const { text } = loadReviewText(db, projectId);
     if (!text.trim()) return null;
-    return { ...choice, language: (await resolveReviewLanguage(stored.language, text)).language };
+    return { ...choice, language: resolveReviewLanguage(stored.language, text).language };
   }
 
   shell.handle('models:readiness', async (_, payload) => {
-    const run = await resolveRun(payload, 'models:readiness');
+    const run = resolveRun(payload, 'models:readiness');
     if (!run) return nothingNeeded;
     const message = { type: 'models-readiness', ...run, reclaimStale: !runs.isDetecting && !running };
     const reply = await worker.getDetectWorker().models.request<ModelsReadinessResult>(message).reply;
@@ -97,7 +97,7 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
   });
 
   shell.handle('models:prepare', async (_, payload): Promise<ModelPrepareResult> => {
-    const run = await resolveRun(payload, 'models:prepare');
+    const run = resolveRun(payload, 'models:prepare');
     if (running || runs.isDetecting) return { ok: false, failureClass: 'busy' };
     if (!run) return { ok: true };
 

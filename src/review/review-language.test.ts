@@ -13,8 +13,8 @@ it.each([
   ['PESEL 44051401359, Jan Kowalski', undefined],
   ['Password reset for user admin', undefined],
   ['Faktura dla Anny Nowak, Krakow', undefined],
-])('reads "%s" as %s', async (text, language) => {
-  expect((await resolveReviewLanguage(null, text)).language).toBe(language);
+])('reads "%s" as %s', (text, language) => {
+  expect(resolveReviewLanguage(null, text).language).toBe(language);
 });
 
 it('names the languages of single documents beside the main one, and none for a table', async () => {

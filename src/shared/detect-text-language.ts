@@ -1,8 +1,21 @@
-import { franc } from 'franc';
-import { identifiedLanguages } from '../../shared/language-codes';
+import { francAll } from 'franc';
+import { identifiedLanguages } from './language-codes';
 
 const minLength = 20;
 
-/** The two-letter code of the language that a text is most likely in; null for a short or undecided text. */
-export const detectTextLanguage = (text: string): string | null =>
-  identifiedLanguages[franc(text.trim(), { only: Object.keys(identifiedLanguages), minLength })] ?? null;
+/**
+ * The lead that makes a guess worth storing with a project. A short text says little, and no language is better than a
+ * wrong one, which would stay and cost finds.
+ */
+export const clearLead = 3;
+
+/**
+ * The two-letter code of the language that a text is most likely in; null for a short or undecided text. `minLead` is
+ * how far that language must be ahead of the next, times the length of the text.
+ */
+export function detectTextLanguage(text: string, minLead = 0): string | null {
+  const sample = text.trim();
+  const guesses = francAll(sample, { only: Object.keys(identifiedLanguages), minLength });
+  const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;
+  return (score - nextScore) * sample.length >= minLead ? (identifiedLanguages[code] ?? null) : null;
+}

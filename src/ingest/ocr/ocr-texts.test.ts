@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { detectTextLanguage } from '../../shared/detect-text-language';
 import { createOcrClient } from './create-ocr-client';
 import { detectOcrChapters } from './detect-ocr-chapters';
-import { detectTextLanguage } from './detect-text-language';
 import type { OcrConfig } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
 import { mapTesseractLanguages } from './tesseract-languages';

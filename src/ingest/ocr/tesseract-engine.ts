@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { detectTextLanguage } from '../../shared/detect-text-language';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import {
@@ -9,7 +10,6 @@ import {
 } from '../../shared/page-quality';
 import type { PageImage } from '../pages/page-image';
 import { detectOcrChapters } from './detect-ocr-chapters';
-import { detectTextLanguage } from './detect-text-language';
 import { customLanguageData, loadLanguageData } from './language-data';
 import type { OcrEngine, OcrEvent, OcrOptions, OcrResult, TesseractConfig } from './ocr-engine';
 import { languageName } from './ocr-languages';

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
+import { detectTextLanguage } from '../../shared/detect-text-language';
 import { logEvent } from '../../shared/logging/log-event';
 import { retryWithBackoff } from '../../shared/logging/retry';
-import { detectTextLanguage } from '../ocr/detect-text-language';
 import type { OcrOptions } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
 import { ocrAnswerSchema, type ParsedOcrAnswer, parseOcrAnswer, streamPageText } from './page-answer';

@@ -1,6 +1,6 @@
 import { isUtf8 } from 'node:buffer';
 import { decodeBuffer } from 'encoding-sniffer';
-import { detectTextLanguage } from '../ocr/detect-text-language';
+import { detectTextLanguage } from '../../shared/detect-text-language';
 
 /** Languages whose older files are in Windows Western: the same byte is "ñ" there, and "ń" in Central Europe. */
 const westernLanguages: ReadonlySet<string | null> = new Set(['de', 'en', 'es', 'fr', 'it', 'nl', 'pt']);
