@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createParser } from '../src/ingest/readers/create-parser';
-import { docxOf, type PlacedText, pdfOf, zipOf } from '../src/ingest/readers/test-documents';
+import { docxOf, type PlacedText, pdfOf, zipOf } from '../src/ingest/testing/test-documents';
 
 /*
  * How long the text of 250 and of 500 pages takes, next to other programs where they are installed. A PDF may take ten

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { TesseractOcrEngine } from '../src/ingest/ocr/tesseract-engine';
-import { drawPage } from '../src/ingest/test-scans';
+import { drawPage } from '../src/ingest/testing/test-scans';
 
 /* How long the built-in engine takes for a page, beside the native tesseract on one core. */
 

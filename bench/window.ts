@@ -29,7 +29,7 @@ for (const start of ['first start', 'first start, once more']) {
   });
 }
 
-await withWindow(await buildScript('src/desktop/test-app.ts'), async ({ page }) => {
+await withWindow(await buildScript('src/desktop/testing/test-app.ts'), async ({ page }) => {
   const measure = (key: string, runs: number) =>
     page.evaluate(
       async (name, times) => {

@@ -2,7 +2,7 @@ import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } fro
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { drawPage, scannedPdf } from '../src/ingest/test-scans';
+import { drawPage, scannedPdf } from '../src/ingest/testing/test-scans';
 import type { Bridge } from '../src/shared/channels';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 import { keepPicture, openAsKnownUser, pressButton } from './steps';

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { expect, it } from 'vitest';
 
@@ -17,18 +17,34 @@ const arrows: Record<string, readonly string[]> = {
   renderer: ['shared'],
 };
 
-const rooms = Object.entries(arrows).filter(([room]) => existsSync(join(src, room)));
+/** What runs in Node only. */
+const nodeFolders = ['shared/node', 'shared/logging'];
 
-it.each(rooms)('%s/ imports only the rooms it may know', (room, allowed) => {
-  const strangers = readdirSync(join(src, room), { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
-    .flatMap((file) => {
-      const path = join(src, room, file);
-      const imports = readFileSync(path, 'utf8').matchAll(/(?:from|import)\s*\(?\s*'(\.[^']+)'/g);
-      return [...imports]
-        .map(([, target]) => relative(src, resolve(path, '..', target!)))
-        .filter((target) => ![room, ...allowed].some((known) => `${target}/`.startsWith(`${known}/`)))
-        .map((target) => `${relative(src, path)} -> ${target}`);
-    });
+const isIn = (path: string, folders: readonly string[]): boolean =>
+  folders.some((folder) => `${path}/`.startsWith(`${folder}/`));
+
+const isForTests = (path: string): boolean => /\/testing\/|\.test\.tsx?$/.test(path);
+
+/** Every import of one file from another below src/, tests and their helpers left out. */
+const imports = readdirSync(src, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file) && !isForTests(file))
+  .flatMap((file) =>
+    [...readFileSync(join(src, file), 'utf8').matchAll(/(?:from|import)\s*\(?\s*'(\.[^']+)'/g)].map(([, target]) => ({
+      file,
+      target: relative(src, resolve(src, file, '..', target!)),
+    })),
+  );
+
+it.each(Object.entries(arrows))('%s/ imports only the rooms it may know', (room, allowed) => {
+  const strangers = imports.filter(({ file, target }) => isIn(file, [room]) && !isIn(target, [room, ...allowed]));
   expect(strangers).toEqual([]);
+});
+
+it('keeps Node out of the window and of what the window shares', () => {
+  const runsInWindow = (path: string) => isIn(path, ['renderer', 'shared']) && !isIn(path, nodeFolders);
+  expect(imports.filter(({ file, target }) => runsInWindow(file) && isIn(target, nodeFolders))).toEqual([]);
+});
+
+it('keeps test helpers out of the product', () => {
+  expect(imports.filter(({ target }) => isForTests(target))).toEqual([]);
 });

@@ -47,8 +47,8 @@ beforeAll(async () => {
   mkdirSync(programs);
   writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> ${openedFile}\n`);
   chmodSync(join(programs, 'xdg-open'), 0o755);
-  script = await buildScript('src/desktop/test-app.ts');
-  await buildScript('src/desktop/test-worker.ts');
+  script = await buildScript('src/desktop/testing/test-app.ts');
+  await buildScript('src/desktop/testing/test-worker.ts');
 });
 
 afterAll(() => rmSync(folder, { recursive: true, force: true }));

@@ -1,6 +1,6 @@
 import type { DetectionWorkerReply, DetectionWorkerRequest } from '../shared/detection-messages';
 import { errorMessageOf } from '../shared/logging/errors';
-import { workerPort } from '../shared/worker-port';
+import { workerPort } from '../shared/node/worker-port';
 import { handleDetect } from './detect';
 import { getModelCacheLocation } from './model-cache';
 import { cancelPreparation, handleModelsPrepare, handleModelsReadiness } from './models/handle-model-requests';

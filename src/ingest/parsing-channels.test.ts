@@ -2,8 +2,8 @@ import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { stopAllWork, stopProjectWork } from './stop-work';
-import { openTestIngest } from './test-ingest';
-import { drawPage, scannedPdf } from './test-scans';
+import { openTestIngest } from './testing/test-ingest';
+import { drawPage, scannedPdf } from './testing/test-scans';
 
 vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
 

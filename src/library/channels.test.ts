@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readdirSync, symlinkSync, writeFile
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { registerLibraryChannels } from './channels';
 import { Library } from './library';
 

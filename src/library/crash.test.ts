@@ -15,7 +15,7 @@ const key = 'c'.repeat(64);
 
 beforeAll(async () => {
   await build({
-    entryPoints: [join(import.meta.dirname, 'save-until-killed.ts')],
+    entryPoints: [join(import.meta.dirname, 'testing/save-until-killed.ts')],
     outfile: script,
     bundle: true,
     platform: 'node',

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { listBackups } from './backups';
 import { Database, openEncrypted } from './database';
 import { openDatabase } from './open-database';
-import { openTestDatabase } from './test-database';
+import { openTestDatabase } from './testing/test-database';
 
 /** A file of the first version: the oldest tables, with the columns that they had then. */
 const firstVersion = `

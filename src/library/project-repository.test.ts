@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Database } from './database';
 import { addSpansOutdated, getSpansOutdated } from './outdated-spans';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
-import { openTestDatabase } from './test-database';
+import { openTestDatabase } from './testing/test-database';
 
 let db: Database;
 let repository: ProjectRepository;

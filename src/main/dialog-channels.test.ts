@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 
 import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { type AllowedRoots, createAllowedRoots } from './allowed-roots';
 import { registerDialogHandlers } from './dialog-channels';

@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { onAppReady } from './start';
 import { openTraceFiles } from './trace-files';
 

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { runStartMark, scrubbedRunMark } from '../shared/logging/log-events';
 import { logFileName } from '../shared/logging/log-file';
 import type { AnalyticsService } from './analytics-service';

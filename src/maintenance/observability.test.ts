@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { ObservabilitySinkRegistry } from './observability';
 import { safeValueText } from './safe-value-text';
 import { initObservability } from './start-observability';

@@ -5,8 +5,8 @@ import { expect, it } from 'vitest';
 import { getSpansOutdated } from '../library/outdated-spans';
 import { randomBelow } from '../shared/random-below';
 import type { ReviewSpan } from '../shared/review';
-import { applyRestoreRequest } from './apply-restore-request';
-import { findIn, goodQuality, openTestReview } from './test-review';
+import { applyRestoreRequest } from './restore/apply-restore-request';
+import { findIn, goodQuality, openTestReview } from './testing/test-review';
 
 const file = join(mkdtempSync(join(tmpdir(), 'quorvan-any-order-')), 'redacted.txt');
 const names = ['Ann', 'Bob', 'Eve', 'Jan', 'Zoe'];

@@ -1,10 +1,10 @@
-import { registerDetectionHandlers } from './detection-channels';
-import { DetectionRuns } from './detection-runs';
-import { DetectionWorker } from './detection-worker';
-import { registerModelHandlers } from './model-channels';
-import { registerQualityHandlers } from './quality-channels';
+import { registerDetectionHandlers } from './detection/detection-channels';
+import { DetectionRuns } from './detection/detection-runs';
+import { DetectionWorker } from './detection/detection-worker';
+import { registerModelHandlers } from './detection/model-channels';
+import { registerQualityHandlers } from './gate/quality-channels';
 import { registerRedactionFeedbackHandlers } from './redaction-feedback';
-import { registerRestoreHandlers } from './restore-channels';
+import { registerRestoreHandlers } from './restore/restore-channels';
 import { registerReviewHandlers } from './review-channels';
 import type { ReviewServices } from './review-services';
 

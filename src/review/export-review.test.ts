@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import type { ReviewSpan } from '../shared/review';
-import { findIn, openTestReview } from './test-review';
+import { findIn, openTestReview } from './testing/test-review';
 
 const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent.';
 const spans: ReviewSpan[] = [

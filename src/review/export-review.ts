@@ -6,12 +6,13 @@ import { logEvent } from '../shared/logging/log-event';
 import { getMainProcessStrings } from '../shared/main-process-strings';
 import type { ExportFileResult } from '../shared/review';
 import { assertProjectId, isRevision } from './check-request';
-import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './freeze-review';
-import { assertHandOverAllowed, HandOverRefusal } from './hand-over-gate';
-import { RestoreSnapshotStore } from './restore-snapshot-store';
-import { getReviewRevision, StaleRevisionError } from './review-revision';
+import { assertHandOverAllowed, HandOverRefusal } from './gate/hand-over-gate';
+import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './restore/freeze-review';
+import { RestoreSnapshotStore } from './restore/restore-snapshot-store';
+import { SnapshotCheckError, verifySnapshot } from './restore/verify-snapshot';
+import { StaleRevisionError } from './review-revision';
 import type { ReviewServices } from './review-services';
-import { SnapshotCheckError, verifySnapshot } from './verify-snapshot';
+import { readReviewState } from './review-state';
 
 function checkExportRequest(payload: unknown) {
   if (!isRecord(payload)) throw new Error('review:exportFile: the payload must be an object');
@@ -37,7 +38,7 @@ function freezeOrThrow(db: Database, request: Parameters<typeof freezeReview>[1]
 
 /** Throws when anything has changed since the review was frozen. */
 function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult): void {
-  if (getReviewRevision(db, projectId) !== frozen.revision) throw new StaleRevisionError();
+  if (readReviewState(db, projectId).revision !== frozen.revision) throw new StaleRevisionError();
   try {
     assertHandOverAllowed(db, projectId);
   } catch (error) {

@@ -1,10 +1,9 @@
 import type { Database } from '../library/database';
 import { addSpansOutdated, getSpansOutdated } from '../library/outdated-spans';
-import { asRedactionMode } from '../shared/pii';
 import type { ReviewDocument, ReviewSpan } from '../shared/review';
-import { getDetectionDegraded } from './hand-over-gate';
 import { buildReviewSources } from './review-sources';
 import { hasRedactedText, readReviewSpans } from './review-spans';
+import { findReviewState } from './review-state';
 
 /** Tells the spans that stand in the text as stored from those that don't. */
 export function matchSpansToText<Span extends Pick<ReviewSpan, 'start' | 'end' | 'text'>>(
@@ -21,36 +20,25 @@ export function matchSpansToText<Span extends Pick<ReviewSpan, 'start' | 'end' |
   return { matching, mismatched };
 }
 
-interface ProjectRow {
-  readonly title: string;
-  readonly mode: string | null;
-  readonly language: string | null;
-  readonly revision: number;
-}
-
 /** All that the review page shows of a project. Spans that no longer fit the text are left out, counted and kept. */
 export function loadReview(db: Database, projectId: string): ReviewDocument {
-  const project = db
-    .prepare<ProjectRow>(
-      'SELECT title, redaction_mode AS mode, language, review_revision AS revision FROM projects WHERE id = ?',
-    )
-    .get(projectId);
-  if (!project) throw new Error(`Project ${projectId} not found`);
+  const state = findReviewState(db, projectId);
+  if (!state) throw new Error(`Project ${projectId} not found`);
+  const { title, mode, language, degraded, revision } = state;
 
   const { text, sources } = buildReviewSources(db, projectId);
   const { matching, mismatched } = matchSpansToText(readReviewSpans(db, projectId), text);
   if (mismatched.length > 0) addSpansOutdated(db, projectId, { dropped: mismatched.length });
-  const degraded = getDetectionDegraded(db, projectId);
   return {
-    title: project.title,
+    title,
     originalText: text,
     spans: matching,
-    mode: asRedactionMode(project.mode),
+    mode,
     sources,
-    ...(project.language && { language: project.language }),
+    ...(language && { language }),
     detectionDegraded: degraded?.failed.length ? degraded : null,
     spansOutdated: getSpansOutdated(db, projectId),
     detected: hasRedactedText(db, projectId),
-    revision: project.revision,
+    revision,
   };
 }

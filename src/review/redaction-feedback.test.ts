@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { openTestReview } from './test-review';
+import { openTestReview } from './testing/test-review';
 
 const feedback = {
   mode: 'legal',

@@ -1,4 +1,5 @@
 import type { Database } from '../library/database';
+import { readReviewState } from './review-state';
 
 /** A change was prepared on spans that have been replaced since. The window looks for this code and loads the review again. */
 export class StaleRevisionError extends Error {
@@ -9,17 +10,8 @@ export class StaleRevisionError extends Error {
   }
 }
 
-/** How often the spans of a project have been rewritten. */
-export function getReviewRevision(db: Database, projectId: string): number {
-  const project = db
-    .prepare<{ revision: number }>('SELECT review_revision AS revision FROM projects WHERE id = ?')
-    .get(projectId);
-  if (!project) throw new Error('project not found');
-  return project.revision;
-}
-
 export function assertReviewRevision(db: Database, projectId: string, expectedRevision: number): number {
-  const revision = getReviewRevision(db, projectId);
+  const { revision } = readReviewState(db, projectId);
   if (revision !== expectedRevision) throw new StaleRevisionError();
   return revision;
 }
@@ -27,5 +19,5 @@ export function assertReviewRevision(db: Database, projectId: string, expectedRe
 /** Answers the new revision. Call it in the transaction that rewrites the spans. */
 export function bumpReviewRevision(db: Database, projectId: string): number {
   db.prepare('UPDATE projects SET review_revision = review_revision + 1 WHERE id = ?').run(projectId);
-  return getReviewRevision(db, projectId);
+  return readReviewState(db, projectId).revision;
 }

@@ -2,8 +2,8 @@ import type { Database } from '../library/database';
 import { carryMaskOrigins, type MaskEntry } from '../shared/mask-entries';
 import type { PiiLabel } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
+import { clearStaleZeroSpanConfirmations } from './gate/zero-span-pages';
 import { assertReviewRevision, bumpReviewRevision } from './review-revision';
-import { clearStaleZeroSpanConfirmations } from './zero-span-pages';
 
 type MaskRow = Omit<MaskEntry, 'mergeTail'> & { readonly mergeTail: number };
 

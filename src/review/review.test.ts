@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ReviewSpan } from '../shared/review';
-import { findIn, openTestReview } from './test-review';
+import { findIn, openTestReview } from './testing/test-review';
 import { validateReviewSpans } from './validate-review-spans';
 
 const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent.';

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { parseCodedError } from '../shared/coded-errors';
 import { createApiKeys } from './api-keys';
 import { registerSettingsChannels } from './channels';

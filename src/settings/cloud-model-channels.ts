@@ -1,6 +1,6 @@
 import type { Shell } from '../desktop/shell';
 import { errorMessageOf } from '../shared/logging/errors';
-import { isFreeRoute, isRouterModelId } from '../shared/openrouter';
+import { isFreeRoute, isRouterModelId } from '../shared/node/openrouter';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import type { SettingsStore } from '../shared/services';
 import type { ApiKeys } from './api-keys';

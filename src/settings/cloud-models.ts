@@ -1,5 +1,5 @@
 import type { OpenRouterModel } from '../shared/app';
-import { isFreeRoute, isRouterModelId, openRouterUrl } from '../shared/openrouter';
+import { isFreeRoute, isRouterModelId, openRouterUrl } from '../shared/node/openrouter';
 
 interface ListedModel {
   readonly id?: unknown;

@@ -1,7 +1,7 @@
 import type { Shell } from '../desktop/shell';
 import { formatCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
-import { openRouterUrl } from '../shared/openrouter';
+import { openRouterUrl } from '../shared/node/openrouter';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import { type ApiKeys, assertApiKeyService } from './api-keys';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { fakeShell } from '../desktop/fake-shell';
+import { fakeShell } from '../desktop/testing/fake-shell';
 import { createApiKeys } from './api-keys';
 import { moveLegacySecret, removeLegacySettingsKeys, renameModelKeys } from './move-old-settings';
 import { removeRetiredOcrSettings } from './retired-ocr-settings';

@@ -1,6 +1,6 @@
 import { readdir, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { isProcessAlive } from '../../shared/is-process-alive';
+import { isProcessAlive } from '../../shared/node/is-process-alive';
 import type { InventoryEntry } from './model-inventory';
 
 /** Deletes what ended processes left of their downloads, and tells how many files that were. */

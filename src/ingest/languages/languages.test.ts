@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
-import { openTestIngest } from '../test-ingest';
+import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
+import { openTestIngest } from '../testing/test-ingest';
 import { chaptersInLanguage } from './chapters-in-language';
 import { chooseExtractionStrategy } from './choose-extraction-strategy';
 

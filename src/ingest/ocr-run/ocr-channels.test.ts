@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
-import { openTestIngest } from '../test-ingest';
+import { pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
+import { openTestIngest } from '../testing/test-ingest';
 import { cancelAllOcrJobs, getOcrJob } from './ocr-jobs';
 
 const ingest = openTestIngest();

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
 import { stripNarrationTags } from '../../shared/narration-tags';
-import { openTestIngest } from '../test-ingest';
+import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
+import { openTestIngest } from '../testing/test-ingest';
 
 vi.mock(import('../../shared/logging/retry'), async (original) => {
   const { retryWithBackoff } = await original();

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { openTestIngest } from '../test-ingest';
+import { openTestIngest } from '../testing/test-ingest';
 
 const { repository, call, addScan } = openTestIngest();
 afterEach(() => void vi.unstubAllEnvs());

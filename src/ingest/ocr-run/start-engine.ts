@@ -1,7 +1,7 @@
 import type { ShellWindow } from '../../desktop/shell';
-import { OllamaUnreachableError } from '../../shared/ask-ollama';
 import { formatCodedError, parseCodedError } from '../../shared/coded-errors';
 import { errorMessageOf } from '../../shared/logging/errors';
+import { OllamaUnreachableError } from '../../shared/node/ask-ollama';
 import type { OcrConfig } from '../ocr/ocr-engine';
 import type { OcrJob } from './ocr-jobs';
 

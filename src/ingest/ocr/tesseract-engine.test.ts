@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
-import { drawPage } from '../test-scans';
+import { drawPage } from '../testing/test-scans';
 import type { OcrEvent } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
 

@@ -1,6 +1,6 @@
 import { totalmem } from 'node:os';
-import { askOllamaBriefly } from '../../shared/ask-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
+import { askOllamaBriefly } from '../../shared/node/ask-ollama';
 import type { GpuDetectionResult, GpuInfo, OllamaProcessInfo } from '../../shared/ollama';
 import { askGpuDriver } from '../ask-gpu-driver';
 import { recommendModel } from './recommend-model';

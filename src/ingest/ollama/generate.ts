@@ -1,5 +1,5 @@
-import { askOllama, assertOllamaLocalOnly, OllamaUnreachableError } from '../../shared/ask-ollama';
 import { logEvent } from '../../shared/logging/log-event';
+import { askOllama, assertOllamaLocalOnly, OllamaUnreachableError } from '../../shared/node/ask-ollama';
 import { readRecords } from './read-records';
 
 const path = '/api/generate';

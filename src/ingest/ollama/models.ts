@@ -1,6 +1,6 @@
-import { askOllama, askOllamaBriefly, OllamaRefusalError, withTimeLimit } from '../../shared/ask-ollama';
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
+import { askOllama, askOllamaBriefly, OllamaRefusalError, withTimeLimit } from '../../shared/node/ask-ollama';
 import type { ModelPullProgress, OllamaModel, OllamaVisionModel } from '../../shared/ollama';
 import { isOcrModelName } from '../../shared/vision-models';
 import { processWithConcurrency } from '../process-with-concurrency';

@@ -1,9 +1,9 @@
 import { chmodSync } from 'node:fs';
 import { delimiter } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type FakeOllama, startFakeOllama, visionModel } from '../../shared/fake-ollama';
 import type { GpuInfo } from '../../shared/ollama';
-import { openTestIngest } from '../test-ingest';
+import { type FakeOllama, startFakeOllama, visionModel } from '../../shared/testing/fake-ollama';
+import { openTestIngest } from '../testing/test-ingest';
 import { recommendModel } from './recommend-model';
 
 const ingest = openTestIngest();

@@ -1,9 +1,9 @@
-import { assertOllamaUrl, isOllamaAvailable } from '../../shared/ask-ollama';
 import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { SecurityError } from '../../shared/logging/guards';
+import { assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
 import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { pageFailureRules } from '../../renderer/shell/language/page-failure';
-import { type FakeOllama, pageAnswer, startFakeOllama, visionModel } from '../../shared/fake-ollama';
+import { type FakeOllama, pageAnswer, startFakeOllama, visionModel } from '../../shared/testing/fake-ollama';
 import { createOcrClient } from '../ocr/create-ocr-client';
 import type { OcrEngine, OcrOptions } from '../ocr/ocr-engine';
 

@@ -1,7 +1,12 @@
-import { assertOllamaLocalOnly, assertOllamaUrl, OllamaUnreachableError, withTimeLimit } from '../../shared/ask-ollama';
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
 import { logEvent } from '../../shared/logging/log-event';
+import {
+  assertOllamaLocalOnly,
+  assertOllamaUrl,
+  OllamaUnreachableError,
+  withTimeLimit,
+} from '../../shared/node/ask-ollama';
 import { defaultVisionModel, sameModelId } from '../../shared/vision-models';
 import type { OllamaConfig } from '../ocr/ocr-engine';
 import { generate } from './generate';

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { beforeAll, describe, expect, it } from 'vitest';
-import { drawPage, scannedPdf } from '../test-scans';
+import { drawPage, scannedPdf } from '../testing/test-scans';
 import { ImagePreprocessor } from './image-preprocessor';
 
 let dir: string;

@@ -1,6 +1,6 @@
 import type { UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
-import { workerPort } from '../../shared/worker-port';
+import { workerPort } from '../../shared/node/worker-port';
 import { processWithConcurrency } from '../process-with-concurrency';
 import { ImagePreprocessor } from './image-preprocessor';
 import type { PreparedPage, PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { fakeShell } from '../../desktop/fake-shell';
 import type { Worker } from '../../desktop/shell';
+import { fakeShell } from '../../desktop/testing/fake-shell';
 import { preparePagesInWorker, stopPageImageWorkers } from './page-image-workers';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, it } from 'vitest';
-import { scannedPdf } from '../test-scans';
+import { scannedPdf } from '../testing/test-scans';
 import { PdfPageExtractor } from './pdf-page-extractor';
 
 it('draws pages as PNG, as fine as it is told', async () => {

@@ -2,8 +2,8 @@ import { randomBytes } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { isProcessAlive } from '../../shared/is-process-alive';
 import { logEvent } from '../../shared/logging/log-event';
+import { isProcessAlive } from '../../shared/node/is-process-alive';
 
 /*
  * Pages that are needed only while they are read stand in a temporary folder with the id of the process that made it.

@@ -5,8 +5,8 @@ import sharp from 'sharp';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import type { OcrEngine } from '../ocr/ocr-engine';
-import { pdfOf } from '../readers/test-documents';
-import { scannedPdf } from '../test-scans';
+import { pdfOf } from '../testing/test-documents';
+import { scannedPdf } from '../testing/test-scans';
 import { DocumentPipeline } from './document-pipeline';
 
 let folder: string;

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { pageAnswer, startFakeOllama } from '../../shared/fake-ollama';
-import { openTestIngest } from '../test-ingest';
-import { drawPage } from '../test-scans';
+import { pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
+import { openTestIngest } from '../testing/test-ingest';
+import { drawPage } from '../testing/test-scans';
 
 const ingest = openTestIngest();
 const { call, told, write, settings } = ingest;

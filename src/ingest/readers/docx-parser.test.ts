@@ -2,8 +2,8 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { docxOf } from '../testing/test-documents';
 import { DocxParser } from './docx-parser';
-import { docxOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-docx-'));
 

@@ -2,8 +2,8 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { zipOf } from '../testing/test-documents';
 import { EpubParser } from './epub-parser';
-import { zipOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-epub-'));
 

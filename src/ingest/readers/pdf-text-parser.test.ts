@@ -2,10 +2,10 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { type PlacedText, pdfOf } from '../testing/test-documents';
 import { detectPdfMode } from './create-parser';
 import { PdfTextParser } from './pdf-text-parser';
 import { hasTextLayer } from './probe-pdf';
-import { type PlacedText, pdfOf } from './test-documents';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-pdf-test-'));
 

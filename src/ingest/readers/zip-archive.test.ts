@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { zipOf } from './test-documents';
+import { zipOf } from '../testing/test-documents';
 import { validateZipArchive } from './zip-archive';
 
 const files = { a: 'first file', b: 'second file' };

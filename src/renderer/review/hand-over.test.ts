@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { ReviewPageQuality, ReviewQualityStatus, ReviewSource } from '../../shared/review';
+import { openFakeReview } from '../testing/open-fake-review';
 import { exportReviewedText, freeze } from './hand-over';
-import { openFakeReview } from './open-fake-review';
 import { passQualityGate } from './quality-gate';
 
 afterEach(() => {

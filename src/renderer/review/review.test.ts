@@ -1,8 +1,8 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { ReviewDetectResult } from '../../shared/review';
+import { openFakeReview } from '../testing/open-fake-review';
 import { beforeHandOff, exportReviewedText } from './hand-over';
 import { loadReview } from './load-review';
-import { openFakeReview } from './open-fake-review';
 import { readMarkedSpans } from './spans/read-marked-spans';
 
 afterEach(() => {

@@ -1,0 +1,101 @@
+import { expect, it } from 'vitest';
+import type { PiiLabel } from '../../shared/pii';
+import type { RestoreDiagnostic } from '../../shared/restore';
+import { findLeakedOriginals } from './find-leaked-originals';
+import { findNamespaces, restoreAnswerText } from './restore-answer-text';
+import type { RestoreView } from './restore-snapshot-store';
+
+const view: RestoreView = {
+  formatVersion: 1,
+  namespace: '7QK2MX',
+  tokens: new Map<string, { label: PiiLabel; representative: string }>([
+    ['PERSON_1', { label: 'private_person', representative: 'Jan Kowalski' }],
+    ['PERSON_2', { label: 'private_person', representative: 'Anna' }],
+    ['SECRET_1', { label: 'secret', representative: 'hunter2' }],
+  ]),
+  sourceLiterals: new Set(['<EMAIL_7>', '<PV_ABCDEF_PERSON_9>']),
+};
+
+const restore = (answer: string, snapshot = view) =>
+  restoreAnswerText(answer, snapshot, { withholdLabels: new Set(['secret'] as const) });
+
+it.each<[string, Partial<RestoreDiagnostic> | null]>([
+  ['<PV_7QK2MX_PERSON_1>', { kind: 'exact', body: 'PERSON_1', needsReview: false }],
+  ['&lt;PV_7QK2MX_PERSON_1&gt;', { kind: 'normalised', normalisations: ['html_entity'] }],
+  ['\\u003cPV_7QK2MX_PERSON_1\\u003e', { kind: 'normalised', normalisations: ['unicode_escape'] }],
+  ['\\<PV\\_7QK2MX\\_PERSON\\_1\\>', { kind: 'normalised', normalisations: ['markdown_escape'] }],
+  ['<pv 7qk2mx person 1>', { kind: 'normalised', normalisations: ['whitespace', 'case'], needsReview: true }],
+  ['<PV_7QK2MX_OSOBA_1>', { kind: 'normalised', normalisations: ['label_words'] }],
+  ['<PV_7QK2MX_PRIVATE_PERSON_1>', { kind: 'normalised', normalisations: ['label_words'] }],
+
+  ['<PV_7QK2MX_SECRET_1>', { kind: 'withheld', body: 'SECRET_1', needsReview: false }],
+  ['<PV_7QK2MX_PERSON_3>', { kind: 'unknown', body: 'PERSON_3', needsReview: true }],
+  ['<PV_7QK2MX_PERSON_1_2>', { kind: 'ambiguous', hint: 'several_numbers', candidates: ['PERSON_1', 'PERSON_2'] }],
+  ['<PV_8QK2MX_PERSON_1>', { kind: 'wrong_snapshot', namespace: '8QK2MX' }],
+  ['<PV_8QK_PERSON_1>', { kind: 'malformed', namespace: '8QK' }],
+  ['[[PV_7QK2MX_PERSON_1]]', { kind: 'malformed', shape: 'square_brackets' }],
+  ['[PV_7QK2MX_PERSON_1]', { kind: 'malformed', shape: 'square_brackets' }],
+  ['＜PV_7QK2MX_PERSON_1＞', { kind: 'malformed', shape: 'fullwidth_brackets' }],
+  ['<PV_7QK2MX_PERSON_1', { kind: 'malformed', shape: 'broken' }],
+  ['PV_7QK2MX_PERSON_1', { kind: 'malformed', shape: 'no_brackets' }],
+  ['<PV_7QK2MX_PERSON>', { kind: 'malformed', shape: 'broken' }],
+  ['&#60;PV_7QK2MX_PERSON_1&#62;', { kind: 'malformed', body: 'PERSON_1' }],
+  ['<  PV_7QK2MX_PERSON_1  >', { kind: 'malformed', body: 'PERSON_1' }],
+  ['&#60;PV_7QK2MX_PRIVATE_PERSON_1&#62;', { kind: 'malformed', hint: 'long_label' }],
+  ['<PERSON_1>', { kind: 'legacy', needsReview: true }],
+  ['<email_7>', { kind: 'source_literal', needsReview: false }],
+  ['<PV_ABCDEF_PERSON_9>', { kind: 'source_literal', needsReview: false }],
+  ['PV_SHORT_PERSON_1', null],
+  ['<b>', null],
+])('reads %s as %j', (raw, expected) => {
+  const answer = `Dear ${raw}, hello`;
+  const { text, segments, diagnostics, counts } = restore(answer);
+  expect(diagnostics).toEqual(expected ? [expect.objectContaining({ raw, ...expected })] : []);
+  expect(segments.map((segment) => segment.text).join('')).toBe(text);
+  const isRestored = counts.exact + counts.normalised > 0;
+  expect(text).toBe(isRestored ? 'Dear Jan Kowalski, hello' : answer);
+  for (const { answerStart, answerEnd, restoredStart, restoredEnd } of diagnostics) {
+    expect(answer.slice(answerStart, answerEnd)).toBe(raw);
+    expect(text.slice(restoredStart, restoredEnd)).toBe(isRestored ? 'Jan Kowalski' : raw);
+  }
+});
+
+it('shows the letters that were glued to a value, and lets a word with a code in it alone', () => {
+  const { diagnostics } = restore('pre<PV_7QK2MX_PERSON_2>om xPV_7QK2MX_PERSON_1');
+  expect(diagnostics).toEqual([
+    expect.objectContaining({ kind: 'exact', attachedBefore: 'pre', attachedAfter: 'om', needsReview: true }),
+  ]);
+});
+
+it('names each foreign snapshot once', () => {
+  const answer = '<PV_8QK2MX_ID_1> <pv_9qk2mx_id_1> <PV_8QK2MX_ID_2> <PV_LOUI_ID_1> <PERSON_1>';
+  expect(restore(answer).foreignNamespaces).toEqual(['8QK2MX', '9QK2MX']);
+  expect(findNamespaces(answer)).toEqual(['8QK2MX', '9QK2MX']);
+});
+
+it('takes answers up to their limit, in linear time', () => {
+  expect(() => restore('a'.repeat(500_001))).toThrow('ANSWER_TOO_LONG');
+  expect(() => restoreAnswerText('Hello', view, { maxAnswerLength: 4 })).toThrow('ANSWER_TOO_LONG');
+  expect(() => findNamespaces('Hello', 4)).toThrow('ANSWER_TOO_LONG');
+  for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
+    const start = performance.now();
+    restore(piece.repeat(500_000 / piece.length));
+    expect(performance.now() - start).toBeLessThan(3000);
+  }
+});
+
+it.each([
+  ['He met Anna there', [{ body: 'PERSON_1', textOffset: 7 }]],
+  ['He met ANNA, ANNA.', [{ body: 'PERSON_1', textOffset: 7 }]],
+  ['Annabel Hanna Anna1', []],
+  ['Bob and Al', []],
+])('finds hidden values that an AI wrote out in "%s"', (text, leaks) => {
+  const values = [
+    { body: 'PERSON_1', value: 'Anna' },
+    { body: 'PERSON_1', value: ' Anna ' },
+    { body: 'PERSON_2', value: 'Bob' },
+    { body: 'PERSON_3', value: 'Al' },
+    { body: 'PERSON_4', value: ' ' },
+  ];
+  expect(findLeakedOriginals(text, { emittedText: 'bob wrote to <PV_7QK2MX_PERSON_1>', values })).toEqual(leaks);
+});

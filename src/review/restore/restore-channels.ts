@@ -1,0 +1,112 @@
+import { writeFile } from 'node:fs/promises';
+import type { ShellWindow } from '../../desktop/shell';
+import type { Answer, RequestChannel } from '../../shared/channels';
+import { isRecord } from '../../shared/is-record';
+import { logEvent } from '../../shared/logging/log-event';
+import { getMainProcessStrings } from '../../shared/main-process-strings';
+import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
+import type { RestoreApplyResult, RestoreRefusal } from '../../shared/restore';
+import { isId, isRevision } from '../check-request';
+import type { ReviewServices } from '../review-services';
+import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
+import { FreezeError, freezeReview } from './freeze-review';
+import { RestoreSnapshotStore } from './restore-snapshot-store';
+
+type RestoreChannel = Extract<RequestChannel, `restore:${string}`>;
+
+const refuse = (code: string, message?: string): RestoreRefusal => ({ ok: false, code, ...(message && { message }) });
+const succeed = <Fields>(fields: Fields) => ({ ok: true as const, ...fields });
+
+/** Freezes a review into a snapshot, and restores answers with it. Refusals are answers with a code, never errors. */
+export function registerRestoreHandlers({ shell, store: settings, getDb }: ReviewServices): void {
+  /** Registers a handler that takes a record. What it throws is logged under the event. */
+  function handle<C extends RestoreChannel>(
+    channel: C,
+    failure: string,
+    answer: (payload: Record<string, unknown>, sender: ShellWindow) => Answer<C> | Promise<Answer<C>>,
+  ): void {
+    const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;
+    const limit = channel === 'restore:apply' ? rateLimits.readOperation : rateLimits.projectCrud;
+    const answerSafely = async (sender: ShellWindow, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
+      if (!checkRateLimit(key, limit)) return refuse('RATE_LIMIT');
+      if (!isRecord(payload)) return refuse('INVALID_REQUEST');
+      try {
+        return await answer(payload, sender);
+      } catch (error) {
+        logEvent(failure, {}, error);
+        return refuse('INTERNAL');
+      }
+    };
+    shell.handle(channel, answerSafely as never);
+  }
+
+  handle('restore:freeze', 'restore.freeze.failed', ({ projectId, spans, expectedRevision }) => {
+    if (!isId(projectId) || !isRevision(expectedRevision)) return refuse('INVALID_REQUEST');
+    try {
+      const { output, header, ...frozen } = freezeReview(getDb(), { projectId, spans, expectedRevision });
+      const { snapshotId, tokenCount, reused, revision } = frozen;
+      logEvent('restore.freeze', { snapshot: snapshotId, tokens: tokenCount, reused, revision });
+      return succeed(frozen);
+    } catch (error) {
+      if (!(error instanceof FreezeError)) throw error;
+      const { code, message } = error;
+      logEvent('restore.freeze.refused', { code });
+      return refuse(code, code === 'GATE' || code === 'INVALID_SPANS' ? message : undefined);
+    }
+  });
+
+  handle('restore:listSnapshots', 'restore.apply.failed', ({ projectId }) =>
+    isId(projectId) ? succeed({ snapshots: listSnapshotsWithCurrency(getDb(), projectId) }) : refuse('INVALID_REQUEST'),
+  );
+
+  handle('restore:apply', 'restore.apply.failed', (payload) => {
+    const reply = applyRestoreRequest(getDb(), payload);
+    logRestore(reply);
+    return reply;
+  });
+
+  handle('restore:saveRestored', 'restore.apply.failed', async (payload, sender) => {
+    if (payload.snapshotId === undefined) return refuse('INVALID_REQUEST');
+    const reply = applyRestoreRequest(getDb(), payload);
+    if (!reply.ok) return reply;
+    const strings = getMainProcessStrings(settings);
+    const { canceled, filePath } = await shell.dialog.save(sender, {
+      defaultPath: strings.restoredAnswerFileName,
+      filters: [{ name: strings.textFilesFilter, extensions: ['txt'] }],
+    });
+    if (canceled || !filePath) return succeed({ canceled: true, filePath: null });
+    await writeFile(filePath, reply.result.segments.map(({ text }) => text).join(''), 'utf8');
+    logEvent('restore.saved', { snapshot: reply.snapshotId });
+    return succeed({ canceled: false, filePath });
+  });
+
+  handle('restore:deleteSnapshot', 'restore.apply.failed', ({ projectId, snapshotId }) => {
+    if (!isId(projectId) || !isId(snapshotId)) return refuse('INVALID_REQUEST');
+    const deleted = new RestoreSnapshotStore(getDb()).deleteSnapshot(projectId, snapshotId);
+    logEvent('restore.deleted', { count: deleted ? 1 : 0 });
+    return succeed({ deleted });
+  });
+
+  handle('restore:deleteAllForProject', 'restore.apply.failed', ({ projectId }) => {
+    if (!isId(projectId)) return refuse('INVALID_REQUEST');
+    const deleted = new RestoreSnapshotStore(getDb()).deleteAllForProject(projectId);
+    logEvent('restore.deleted', { count: deleted });
+    return succeed({ deleted });
+  });
+}
+
+function logRestore(reply: RestoreApplyResult | RestoreRefusal): void {
+  if (!reply.ok) {
+    logEvent('restore.apply.refused', { code: reply.code });
+    return;
+  }
+  const { counts } = reply.result;
+  const { exact, normalised, withheld, ...left } = counts;
+  logEvent('restore.apply', {
+    snapshot: reply.snapshotId,
+    recognised: reply.recognised,
+    restored: exact + normalised,
+    withheld,
+    left: Object.values(left).reduce((sum, count) => sum + count, 0),
+  });
+}
