@@ -2,6 +2,7 @@ import { lookup } from 'node:dns/promises';
 import { BlockList, isIP } from 'node:net';
 import { isAbsolute, relative, resolve, sep } from 'node:path';
 import { isLocalHostname } from '../is-local-hostname';
+import { outsideAllowedFolders } from '../refused-path';
 
 /** Something from outside that is refused. The window sees the message. */
 export class SecurityError extends Error {
@@ -25,7 +26,7 @@ export function assertPathWithinRoots(path: string, roots: readonly string[]): s
     const way = relative(resolve(root), absolute);
     return way !== '..' && !way.startsWith(`..${sep}`) && !isAbsolute(way);
   });
-  if (!inside) throw new SecurityError('Access denied: path is outside allowed directories', 'PATH_TRAVERSAL');
+  if (!inside) throw new SecurityError(`Access denied: ${outsideAllowedFolders}`, 'PATH_TRAVERSAL');
   return absolute;
 }
 

@@ -1,6 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
 import type { UnreadFile } from '../../../shared/extraction';
+import { outsideAllowedFolders } from '../../../shared/refused-path';
 import { Model } from '../../model';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
@@ -239,7 +240,7 @@ export class ProjectSetup extends Model<SetupState> {
     try {
       return await create(files);
     } catch (error) {
-      if (!(error instanceof Error && error.message.includes('path is outside allowed directories'))) throw error;
+      if (!(error instanceof Error && error.message.includes(outsideAllowedFolders))) throw error;
       this.#step(files.length > 1 ? 'setup.processingStep.copyingFiles' : 'setup.processingStep.copyingFile');
       return create(
         await Promise.all(files.map(async ({ name, path }) => ({ name, path: await file.copyToInternal(path) }))),
