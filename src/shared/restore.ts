@@ -160,4 +160,11 @@ export interface AiGenerateRequest {
 
 export type AiGenerateReply =
   | { readonly success: true; readonly text: string }
-  | { readonly success: false; readonly error: string; readonly code?: string };
+  | {
+      readonly success: false;
+      readonly error: string;
+      readonly code?: string;
+      /** With "MASKED_VALUE_IN_PRIOR_OUTPUT": whose value an earlier answer repeats, and which answer that is. */
+      readonly body?: string;
+      readonly stepIndex?: number;
+    };
