@@ -43,6 +43,8 @@ export async function startFakeOllama({ port = 0 } = {}) {
       if (body.stream) send(response, [...words.map((word) => ({ response: word, done: false })), last]);
       else send(response, [{ ...last, response: words.join('') }]);
     },
+    '/api/chat': (response, { body }) =>
+      send(response, [{ message: { role: 'assistant', content: fake.read(body) }, done: true, done_reason: 'stop' }]),
   };
 
   function send(response: ServerResponse, records: readonly object[], status = 200): void {
@@ -67,8 +69,8 @@ export async function startFakeOllama({ port = 0 } = {}) {
     port: address.port,
     baseUrl: `http://127.0.0.1:${address.port}`,
     send,
-    /** The questions that its model was asked. */
-    questions: () => requests.filter(({ path }) => path === '/api/generate').map(({ body }) => body),
+    /** The questions that its model was asked: pages to read, or a chat. */
+    questions: () => requests.filter(({ path }) => /^\/api\/(generate|chat)$/.test(path)).map(({ body }) => body),
     /** Ends as a killed process does, in the middle of everything. */
     kill: () =>
       new Promise<void>((resolve) => {
