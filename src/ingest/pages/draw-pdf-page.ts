@@ -13,7 +13,7 @@ export async function drawPdfPage(
   page: PDFPageProxy,
   { dpi = 200, format = 'jpeg' }: DrawingOptions = {},
 ): Promise<Buffer> {
-  const { createCanvas } = await import('@napi-rs/canvas');
+  const { createCanvas } = await import('./canvas');
   const { width, height } = page.getViewport({ scale: 1 });
   const viewport = page.getViewport({ scale: Math.min(dpi / pointsPerInch, maxPageEdge / Math.max(width, height)) });
   const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));

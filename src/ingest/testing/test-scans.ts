@@ -1,4 +1,5 @@
-import { type Canvas, createCanvas, PDFDocument, type SKRSContext2D } from '@napi-rs/canvas';
+import { type Canvas, PDFDocument, type SKRSContext2D } from '@napi-rs/canvas';
+import { createCanvas } from '../pages/canvas';
 
 /* Scanned pages for tests: text drawn as an image. */
 
