@@ -11,3 +11,6 @@ export const isSupportedOcrProvider = (value: unknown): value is OcrProvider =>
 /** A stored setting as the engine that it names, else the built-in one. */
 export const normalizeOcrProvider = (value: unknown): OcrProvider =>
   isSupportedOcrProvider(value) ? value : defaultOcrProvider;
+
+/** The languages that the built-in engine reads without a network: their data come with the packages. */
+export const offlineOcrLanguages: readonly string[] = ['cs', 'de', 'en', 'es', 'fr', 'it', 'nl', 'pl', 'pt', 'uk'];

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
+import { offlineOcrLanguages } from '../../shared/ocr-providers';
 import { drawPage } from '../testing/test-scans';
 import type { OcrEvent } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
@@ -78,6 +79,28 @@ it('changes the language between two pages, and calls a nearly empty page unread
   expect(engine.lastPageQuality).toMatchObject({ pageScore: 'unreadable', wordCount: 4 });
 });
 
+it('reads these languages without a network', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+  const sentences: Record<string, string> = {
+    cs: 'Vážená paní Nováková, děkujeme za Váš dopis.',
+    de: 'Sehr geehrte Frau Müller, vielen Dank für Ihr Schreiben.',
+    en: letter[0]!,
+    es: 'Estimada señora Núñez, le agradecemos su carta.',
+    fr: 'Chère Madame Lefèvre, nous avons bien reçu votre lettre.',
+    it: 'Gentile signora, la ringraziamo perché ci ha scritto.',
+    nl: 'Geachte mevrouw De Vries, hartelijk dank voor uw brief.',
+    pl: 'Szanowna Pani, dziękujemy za list i załączniki.',
+    pt: 'Prezada senhora Conceição, agradecemos a sua carta.',
+    uk: 'Шановна пані Олено, дякуємо за ваш лист.',
+  };
+  const read: Record<string, string> = {};
+  for (const code of offlineOcrLanguages) {
+    read[code] = await engine.processImage(image([sentences[code]!]), '', { sourceLanguageHint: code });
+  }
+  expect(read).toEqual(sentences);
+  fetched.mockRestore();
+});
+
 it('says what to do when the data of a language cannot be had', async () => {
   const server = createServer((_, response) => void response.end('<!doctype html>Please log in')).listen(
     0,
@@ -85,13 +108,13 @@ it('says what to do when the data of a language cannot be had', async () => {
   );
   await new Promise((resolve) => server.once('listening', resolve));
   const langPath = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  const german = new TesseractOcrEngine({ languages: ['de'], langPath, cachePath: dir });
-  await expect(german.initialize()).rejects.toThrow(
-    /^\[Tesseract\] Failed to load OCR engine\/language data \(deu\): OCR_LANGUAGE_DATA_MISSING: .*Check the network connection/,
+  const russian = new TesseractOcrEngine({ languages: ['ru'], langPath, cachePath: dir });
+  await expect(russian.initialize()).rejects.toThrow(
+    /^\[Tesseract\] Failed to load OCR engine\/language data \(rus\): OCR_LANGUAGE_DATA_MISSING: .*Check the network connection/,
   );
   server.close();
 
-  writeFileSync(join(dir, 'deu.traineddata'), 'damaged');
-  const damaged = new TesseractOcrEngine({ languages: ['de'], langPath: dir });
+  writeFileSync(join(dir, 'rus.traineddata'), 'damaged');
+  const damaged = new TesseractOcrEngine({ languages: ['ru'], langPath: dir });
   await expect(damaged.initialize()).rejects.toThrow(/initialization failed/);
 });

@@ -5,7 +5,7 @@ import { i18n } from '../../shell/language/i18n';
 import { MultiLanguageExtraction } from './multi-language-extraction';
 import { localLanguageName, localOcrLanguages } from './ocr-languages';
 import { OcrLiveStatus } from './ocr-live-status';
-import { OcrSettings, runConfigOf } from './ocr-settings';
+import { languageNote, OcrSettings, runConfigOf } from './ocr-settings';
 import { selectionAfterClick } from './page-selection';
 import { WayToReview } from './way-to-review';
 
@@ -65,6 +65,9 @@ describe('the settings', () => {
       expect([settings.state.notReady, runConfigOf(settings.state)]).toEqual([reason, null]);
       settings.choose({ provider: 'tesseract' });
       expect(runConfigOf(settings.state)).toEqual({ provider: 'tesseract', model: 'tesseract', targetLanguage: 'de' });
+      expect(languageNote(settings.state)).toBe('ocrModal.languageOffline');
+      settings.choose({ targetLanguage: 'ru' });
+      expect(languageNote(settings.state)).toBe('ocrModal.languageDownload');
     }
   });
 

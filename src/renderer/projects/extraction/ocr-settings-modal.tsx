@@ -8,7 +8,14 @@ import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
 import { localOcrLanguages, withFlag } from './ocr-languages';
 import type { SettingsPurpose } from './ocr-page-state';
-import { canAddLanguages, isTranscriptionOnly, type OcrRunConfig, OcrSettings, runConfigOf } from './ocr-settings';
+import {
+  canAddLanguages,
+  isTranscriptionOnly,
+  languageNote,
+  type OcrRunConfig,
+  OcrSettings,
+  runConfigOf,
+} from './ocr-settings';
 
 interface OcrSettingsModalProps {
   readonly mode: SettingsPurpose['mode'];
@@ -86,9 +93,7 @@ export function OcrSettingsModal({
               </option>
             ))}
           </select>
-          <span className="mt-1.5 block font-normal text-ink-3">
-            {t(transcribes ? 'ocrModal.transcriptionOnly' : 'ocrModal.targetLanguageDesc')}
-          </span>
+          <span className="mt-1.5 block font-normal text-ink-3">{t(languageNote(state))}</span>
         </label>
         {mode === 'start' && <FurtherLanguages settings={settings} languages={languages} />}
         <EngineChoice settings={settings} />

@@ -1,6 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
 import type { MultiLanguageMode, OcrProvider } from '../../../shared/extraction';
+import { offlineOcrLanguages } from '../../../shared/ocr-providers';
 import type { OllamaVisionModel } from '../../../shared/ollama';
 import { isOcrModelName, sameModelId } from '../../../shared/vision-models';
 import { Model } from '../../model';
@@ -45,6 +46,14 @@ export function isTranscriptionOnly(state: OcrSettingsState): boolean {
 
 export const canAddLanguages = (state: OcrSettingsState): boolean =>
   state.provider === 'ollama' && !isTranscriptionOnly(state);
+
+/** What the dialog says below the document's language. */
+export function languageNote(state: OcrSettingsState): ParseKeys {
+  const { provider, targetLanguage } = state;
+  if (isTranscriptionOnly(state)) return 'ocrModal.transcriptionOnly';
+  if (provider !== 'tesseract' || targetLanguage === 'auto') return 'ocrModal.targetLanguageDesc';
+  return offlineOcrLanguages.includes(targetLanguage) ? 'ocrModal.languageOffline' : 'ocrModal.languageDownload';
+}
 
 /** What the dialog answers, or null while something is missing. */
 export function runConfigOf(state: OcrSettingsState): OcrRunConfig | null {
