@@ -78,9 +78,11 @@ describe('search', () => {
 
   beforeEach(() => {
     repository.createProject('Umowa ŁÓDŹ 100%', 'Żaneta', '');
-    db.prepare("UPDATE projects SET updated_at = '2025-03-04T09:00:00.000Z' WHERE id = ?").run(id);
     const late = repository.createProject('Late_one', '', '');
-    db.prepare("UPDATE projects SET updated_at = '2025-03-04 11:59:59' WHERE id = ?").run(late.id);
+    const change = db.prepare('UPDATE projects SET updated_at = ? WHERE id = ?');
+    const [morning, night] = ['00:00', '23:59'].map((time) => new Date(`2025-03-04T${time}`).toISOString());
+    change.run(morning, id);
+    change.run(night!.slice(0, 19).replace('T', ' '), late.id); // both forms stand in libraries
   });
 
   it.each([

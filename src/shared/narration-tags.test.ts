@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { stripNarrationTags } from './narration-tags';
+import { cpuTimeOf } from './testing/cpu-time';
 
 it.each([
   ['tags, speakers and heading marks', '## One\n\n\n\n[dialogue] [speaker:Ann]Good  morning.', 'One\n\nGood morning.'],
@@ -14,9 +15,8 @@ it.each([
 
 it.each([' ', '\t\n', ' \n', '#', '# ', '\n# ', '[', '[title:', '[/', '[title:]', '\n\n\n'])(
   'takes linear time on "%s" again and again',
-  (piece) => {
-    const start = performance.now();
-    stripNarrationTags(`a${piece.repeat(400_000 / piece.length)}b`);
-    expect(performance.now() - start).toBeLessThan(1000);
+  async (piece) => {
+    const text = `a${piece.repeat(400_000 / piece.length)}b`;
+    expect(await cpuTimeOf(() => stripNarrationTags(text))).toBeLessThan(1000);
   },
 );

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { canonicalPlaceholderLabel, findPlaceholderTokens, replaceTokenMatches } from './placeholder-tokens';
+import { cpuTimeOf } from './testing/cpu-time';
 
 const known = (...tokens: string[]) => new Set(tokens);
 
@@ -55,12 +56,8 @@ it.each([
   [['PRIVATE', 'NUMBER'], ''],
 ])('%j names the label %s', (words, label) => expect(canonicalPlaceholderLabel(words)).toBe(label));
 
-it('takes linear time on hostile text', () => {
-  const time = (text: string) => {
-    const start = performance.now();
-    findPlaceholderTokens(text, known('<PERSON_1>'), 'narrow');
-    return performance.now() - start;
-  };
+it('takes linear time on hostile text', async () => {
+  const time = (text: string) => cpuTimeOf(() => findPlaceholderTokens(text, known('<PERSON_1>'), 'narrow'));
   for (const piece of ['<', '<A_1', 'a ', '<a a a a a a ', '1_', '&lt; '])
-    expect(time(piece.repeat(300_000 / piece.length))).toBeLessThan(1000);
+    expect(await time(piece.repeat(300_000 / piece.length))).toBeLessThan(1000);
 });

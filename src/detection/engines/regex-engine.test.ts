@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { PiiLabel, RedactionMode } from '../../shared/pii';
+import { cpuTimeOf } from '../../shared/testing/cpu-time';
 import { RegexEngine } from './regex-engine';
 
 const engine = new RegexEngine();
@@ -164,13 +165,8 @@ it('takes any password after its label in developer mode only', async () => {
 });
 
 it('takes no more than linear time on hostile text', async () => {
-  const seconds = async (unit: string, length: number) => {
-    const text = unit.repeat(length / unit.length);
-    const before = process.cpuUsage();
-    await engine.detect(text, { mode: 'developer' });
-    const { user, system } = process.cpuUsage(before); // a busy machine does not make the work longer
-    return (user + system) / 1e6;
-  };
+  const time = (unit: string, length: number) =>
+    cpuTimeOf(() => engine.detect(unit.repeat(length / unit.length), { mode: 'developer' }));
   const units = [
     'a',
     'A',
@@ -209,8 +205,7 @@ it('takes no more than linear time on hostile text', async () => {
     'Ab 1\n12345 Ab',
     'a,b,c\n',
   ]) {
-    await seconds(unit, 20_000); // compiles the patterns
-    const time = await seconds(unit, 1_000_000);
-    expect(time, `1 MB of ${JSON.stringify(unit)}`).toBeLessThan(10);
+    await time(unit, 20_000); // compiles the patterns
+    expect(await time(unit, 1_000_000), `1 MB of ${JSON.stringify(unit)}`).toBeLessThan(10_000);
   }
 }, 300_000);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { EngineId, PiiLabel } from '../../shared/pii';
+import { cpuTimeOf } from '../../shared/testing/cpu-time';
 import type { PiiEngine } from '../engines/pii-engine';
 import { RegexEngine } from '../engines/regex-engine';
 import { PiiDetector } from './detector';
@@ -67,9 +68,8 @@ it('leaves the text alone when no engine is ready, and says so', async () => {
 it.each(['pl', 'en', 'ar'])('takes linear time on hostile text (%s)', async (language) => {
   const detector = new PiiDetector([finder('zef', ['Ada Aaa'])], { echo: { enabled: true, requireAgreement: false } });
   for (const piece of ['a', 'A', ' ', '-', "'", 'dr ', 'Dr. Aa ', 'Aa-', 'aaa-A', 'ul. ', '\u0301', '1']) {
-    const before = process.cpuUsage();
-    await detector.detect(`Ada Aaa ${piece.repeat(200_000 / piece.length)}`, { language });
-    expect(process.cpuUsage(before).user / 1000, JSON.stringify(piece)).toBeLessThan(5000);
+    const text = `Ada Aaa ${piece.repeat(200_000 / piece.length)}`;
+    expect(await cpuTimeOf(() => detector.detect(text, { language })), JSON.stringify(piece)).toBeLessThan(5000);
   }
 });
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { PiiLabel } from '../../shared/pii';
 import type { RestoreDiagnostic } from '../../shared/restore';
+import { cpuTimeOf } from '../../shared/testing/cpu-time';
 import { findLeakedOriginals } from './find-leaked-originals';
 import { findNamespaces, restoreAnswerText } from './restore-answer-text';
 import type { RestoreView } from './restore-snapshot-store';
@@ -73,14 +74,13 @@ it('names each foreign snapshot once', () => {
   expect(findNamespaces(answer)).toEqual(['8QK2MX', '9QK2MX']);
 });
 
-it('takes answers up to their limit, in linear time', () => {
+it('takes answers up to their limit, in linear time', async () => {
   expect(() => restore('a'.repeat(500_001))).toThrow('ANSWER_TOO_LONG');
   expect(() => restoreAnswerText('Hello', view, { maxAnswerLength: 4 })).toThrow('ANSWER_TOO_LONG');
   expect(() => findNamespaces('Hello', 4)).toThrow('ANSWER_TOO_LONG');
   for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
-    const start = performance.now();
-    restore(piece.repeat(500_000 / piece.length));
-    expect(performance.now() - start).toBeLessThan(3000);
+    const answer = piece.repeat(500_000 / piece.length);
+    expect(await cpuTimeOf(() => restore(answer))).toBeLessThan(3000);
   }
 });
 

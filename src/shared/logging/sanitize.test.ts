@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { cpuTimeOf } from '../testing/cpu-time';
 import { sanitizeLogText, sanitizeLogTextStrict } from './sanitize';
 
 it.each([
@@ -57,12 +58,10 @@ it.each([
   'token=',
   'at ',
   '\n',
-])('takes linear time on a text of repeated "%s"', (unit) => {
+])('takes linear time on a text of repeated "%s"', async (unit) => {
   const text = unit.repeat(20_000 / unit.length);
   sanitizeLogTextStrict(text.slice(0, 2000)); // warm
-  const start = performance.now();
-  sanitizeLogTextStrict(text);
-  expect(performance.now() - start).toBeLessThan(1500);
+  expect(await cpuTimeOf(() => sanitizeLogTextStrict(text))).toBeLessThan(1500);
 });
 
 it('says only the size of what is too long, and never throws', () => {
