@@ -10,8 +10,10 @@ interface EchoProfile {
   /** True where names hardly change: then only an ending of the list may follow, and stems are whole words. */
   readonly strict: boolean;
   readonly minStemLength: number;
-  /** Ordinary words that are names too, or that begin like one, and words of addresses. They are never looked for. */
-  readonly commonWords: ReadonlySet<string>;
+  /** Ordinary words, and words of addresses, that look like a name or begin like one. Nobody is called so. */
+  readonly neverNames: ReadonlySet<string>;
+  /** Ordinary words that people are called by too: "Long", "Wilk". */
+  readonly alsoNames: ReadonlySet<string>;
   /** Stems with which too many ordinary words begin. Their names are looked for as they stand: "Marta", not "mart". */
   readonly commonBeginnings?: ReadonlySet<string>;
   /** Letters with marks that are letters of their own. */
@@ -60,7 +62,9 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
     const ending = removable.find((end) => folded.endsWith(end) && folded.length - end.length >= minStemLength) ?? '';
     return folded.slice(0, folded.length - ending.length);
   };
-  const commonWords = Array.from(profile.commonWords, fold);
+  const withStems = (words: ReadonlySet<string>) => [...words, ...Array.from(words, withoutEnding)];
+  const alsoNames = new Set(withStems(foldAll(profile.alsoNames)));
+  const neverNames = new Set(withStems(foldAll(profile.neverNames)).filter((word) => !alsoNames.has(word)));
   const commonBeginnings = foldAll(profile.commonBeginnings);
 
   return {
@@ -71,7 +75,8 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
     suffixes,
     strictSuffixes: strict,
     minStemLength,
-    stoplist: new Set([...commonWords, ...commonWords.map(withoutEnding), ...commonBeginnings]),
+    neverNames,
+    stoplist: new Set([...neverNames, ...alsoNames, ...commonBeginnings]),
     deriveStem: (text) => {
       if (!isWord.test(text)) return null;
       const word = fold(text);

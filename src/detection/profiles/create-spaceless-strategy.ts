@@ -4,13 +4,13 @@ import type { EchoStrategy } from './echo-strategy';
 /** What the file of a language says that writes names without blanks and does not inflect them. */
 interface SpacelessProfile {
   readonly language: string;
-  /** Short names that are parts of ordinary words. They are never looked for. */
-  readonly commonWords: ReadonlySet<string>;
+  /** Ordinary words and beginnings of such that look like a short name. They are never looked for. */
+  readonly neverNames: ReadonlySet<string>;
   /** The family name at the beginning of an unspaced name, when it can be told and is long enough to stand alone. */
   readonly familyName: RegExp;
 }
 
-export function createSpacelessStrategy({ language, commonWords, familyName }: SpacelessProfile): EchoStrategy {
+export function createSpacelessStrategy({ language, neverNames, familyName }: SpacelessProfile): EchoStrategy {
   return {
     language,
     diacriticInsensitive: false,
@@ -19,7 +19,8 @@ export function createSpacelessStrategy({ language, commonWords, familyName }: S
     suffixes: new Set(),
     strictSuffixes: false,
     minStemLength: 2,
-    stoplist: commonWords,
+    neverNames,
+    stoplist: neverNames,
     deriveStem: (word) => (/^\p{L}[\p{L}\p{M}ー々]*$/u.test(word) ? word.toLowerCase() : null),
     splitComponents: (text) => {
       const parts = text.split(/[\s・·]+/).filter(Boolean);

@@ -14,7 +14,9 @@ export interface EchoStrategy {
   /** Only a known ending may follow a name's stem. Otherwise any further letters may. */
   readonly strictSuffixes: boolean;
   readonly minStemLength: number;
-  /** Folded words and stems that are no names, or would be taken for one too often. */
+  /** Folded words and stems that nobody is called by. */
+  readonly neverNames: ReadonlySet<string>;
+  /** Those, and words that are names too but would be taken for one too often. */
   readonly stoplist: ReadonlySet<string>;
   /** What a word's forms begin with, folded, or null for a word that is not to be looked for. */
   readonly deriveStem: (word: string) => string | null;

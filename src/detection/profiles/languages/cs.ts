@@ -8,24 +8,26 @@ export const czech = createEchoStrategy({
   endings: wordSet('a ovi u em e i y ou o ové ů ům ech ami á é ý ého ému ým ém'),
   fleetingVowel: /e(?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast stat post'),
-  commonWords: wordSet(`
-    dobrý dobrá dobré proti možný možná před život právo právě jasný jasná hodný hodná první práce dlouhý dlouhá dům
-    domov vlastní každý každá večeře poslední zadní mezi podle zlatý zlatá samo přímý přímá kole kolo velký velká velké
-    vrat věnka táhlá hodina svět čtyři konečný konečná cesta pěkný pěkná policie plán nový nová nové věže dostál šest
-    škola kapitán bratr město alespoň klid bezpečí malý malá malé strana stráně druhý druhá hlavní skutečný manžel výbor
-    společný společná norma normální zach zahrada starý stará staré nemocnice dalie nika třetí voda konec tichý tichá
-    slunce střední krásný krásná krásné drahý drahá hotel pošta zeno světlý světlá světlo oddělení vydra oběť rozdíl
-    opatrný radost klub spojený válek válka pohl milý mílová rovný frank tvrdý tvrdá boží přemysl park výsledek síla
-    čistý čistá stanice neda prezident řeka řece recept metr pole vítězství svatý svatá duch král králová volný volná
-    jednota státní národní národ armáda vysoký vysoká kámen samota noviny vyšší rada soudní soud letiště severní jižní
-    západní východní obchodní ostrov hluboký hluboká háj prášek otevřený vesna vnitřní brána školní květa svoboda
-    obrovský mír oslava spolupráce červený červená černý černá bílý bílá zelený zelená modrý modrá veselý veselá smutný
-    smutná šťastný šťastná spád máje dora středa čtvrtek pátek sobota neděle pondělí úterý franc horký horká rak raková
-    kostel stráž čtvrť most sladký sladká silnice přední hory tábor úřad návrat stupeň polí lesní chytil naďa role údolí
-    teplý teplá student studený studená fanta vrchol slabý slabá nádraží lékařský sklad obrana miloš hudební požár vodní
-    dobrovolný tlustý šanda škoda stín sportovní záviš kaňa jih kříž letní krátký krátká pašek parkový romana ulice
-    třída náměstí byt patro okres kraj obec leden únor březen duben květen červen červenec srpen září říjen listopad
-    prosinec radoš aleš mladý skuteč hrozný police troska opus praha brno ostrava plzeň liberec olomouc budějovice
-    hradec pardubice zlín
+  neverNames: wordSet(`
+    dobrá dobré proti možný možná před život právo právě jasná hodný hodná první práce dům domov vlastní každý každá
+    večeře poslední zadní mezi podle zlatá samo přímý přímá kole kolo velký velká velké vrat táhlá hodina svět čtyři
+    cesta pěkná policie plán nové věže šest škola kapitán bratr město alespoň klid bezpečí malé strana stráně druhý
+    druhá hlavní skutečný manžel výbor společný společná norma normální zahrada staré nemocnice třetí voda konec slunce
+    střední krásný krásná krásné drahý drahá hotel pošta světlý světlá světlo oddělení oběť rozdíl opatrný radost klub
+    spojený válka milý mílová rovný boží park výsledek síla čistý čistá stanice prezident řeka řece recept metr pole
+    vítězství svatý svatá duch jednota státní národní národ armáda vysoký vysoká kámen samota noviny vyšší rada soudní
+    soud letiště severní jižní západní východní obchodní ostrov hluboký hluboká háj otevřený vnitřní brána školní
+    obrovský mír oslava spolupráce modrá spád máje čtvrtek pondělí úterý horká stráž čtvrť most silnice přední hory
+    tábor úřad návrat stupeň polí lesní role údolí student vrchol nádraží lékařský sklad obrana hudební požár vodní
+    tlustý stín sportovní jih letní parkový ulice třída náměstí byt patro okres kraj obec březen červenec srpen září
+    říjen skuteč police troska opus praha brno ostrava plzeň liberec olomouc budějovice hradec pardubice zlín
+  `),
+  alsoNames: wordSet(`
+    dobrý jasný dlouhý dlouhá zlatý věnka konečný konečná pěkný nový nová dostál malý malá zach starý stará dalie nika
+    tichý tichá zeno vydra válek pohl frank tvrdý tvrdá přemysl neda král králová volný volná prášek vesna květa
+    svoboda červený červená černý černá bílý bílá zelený zelená modrý veselý veselá smutný smutná šťastný šťastná dora
+    středa pátek sobota neděle franc horký rak raková kostel sladký sladká chytil naďa teplý teplá studený studená
+    fanta slabý slabá miloš dobrovolný šanda škoda záviš kaňa kříž krátký krátká pašek romana leden únor duben květen
+    červen listopad prosinec radoš aleš mladý hrozný
   `),
 });

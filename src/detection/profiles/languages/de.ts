@@ -6,19 +6,22 @@ export const german = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es n en ens'),
-  commonWords: wordSet(`
-    der die das den dem des auf von gut oder will vor mann zum zur weg lasse vater dies rau lange vom haus unter liebe
-    bruder kopf jung teufel kerl frauen lang essen kleine treff große groß grosse zimmer hoch höch weiss weiß neu neue
-    alt platz keiner alter alten hort best bos boss kampf weniger ernst hasse bode boden kraft stolz schöne schön klein
-    sauer tasche fried volk rat dauer kirche dorf leist ring blume blumen schüler schütze schutz schütz rose stein hang
-    leide engel bad vogel scherz heim scharf wünsche richter stock streit end sommer winter herbst frühling keller hoff
-    berg bergen schwarz garten gast grunde grund wüste leiter sack koch kohle sude montag dienstag mittwoch donnerstag
-    freitag samstag sonntag ritter frisch lippe holz burger bürger stern fabrik krieger höhle hauptmann rach spinner hof
-    kette hütte schenk linke blauen blau hohen hohe huhn hitze hügel pfarrer unger mächtig fein grün reif mai leber
-    aussicht zauber feld wald wiese bach see markt bahnhof straße strasse gasse allee ufer brücke schule kirch post
-    stadt gemeinde kreis land haupt nord süd ost west ober nieder am an in im januar februar märz april juni juli august
-    september oktober november dezember recht kaufmann kaiser könig fischer müller wirt sorge freund jäger mark berlin
-    hamburg münchen köln frankfurt stuttgart düsseldorf leipzig dortmund bremen dresden hannover nürnberg wien zürich
-    bern salzburg deutschland österreich
+  neverNames: wordSet(`
+    der die das den dem des auf von gut oder will vor zum zur weg lasse vater dies vom haus unter kerl frauen essen
+    kleine treff neue platz keiner alter alten boss weniger tasche rat dauer kirche dorf blumen hang bad end bergen
+    garten grunde grund wüste leiter sude dienstag mittwoch donnerstag fabrik höhle kette hütte blauen blau hohen hohe
+    hitze pfarrer aussicht see markt bahnhof straße strasse gasse allee ufer brücke schule post stadt gemeinde kreis
+    land nord süd ost west nieder am an in im januar februar märz april juni juli september oktober november dezember
+    recht sorge berlin hamburg münchen köln frankfurt stuttgart düsseldorf leipzig dortmund bremen dresden hannover
+    nürnberg wien zürich bern salzburg deutschland österreich
+  `),
+  alsoNames: wordSet(`
+    mann rau lange liebe bruder kopf jung teufel lang große groß grosse zimmer hoch höch weiss weiß neu alt hort best
+    bos kampf ernst hasse bode boden kraft stolz schöne schön klein sauer fried volk leist ring blume schüler schütze
+    schutz schütz rose stein leide engel vogel scherz heim scharf wünsche richter stock streit sommer winter herbst
+    frühling keller hoff berg schwarz gast sack koch kohle montag freitag samstag sonntag ritter frisch lippe holz
+    burger bürger stern krieger hauptmann rach spinner hof schenk linke huhn hügel unger mächtig fein grün reif mai
+    leber zauber feld wald wiese bach kirch haupt ober august kaufmann kaiser könig fischer müller wirt freund jäger
+    mark
   `),
 });

@@ -6,16 +6,18 @@ export const spanish = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es'),
-  commonWords: wordSet(`
-    los las del gracia gracias bueno dos gran grande cuenta niño ciudad guerra luz armas vera paz caballero segura real
-    blanco blanca anda peña línea vine dale llamas mesa alma luna carrera mar rojo san santa santo rico puente reina
-    mata esperanza banda flores central araña ángeles casas castillo ángel canal rosa mercado cadena gloria frontera
-    alemán bravo hermanas guerrero julio paredes jurado madera cruz puerto partida muro reyes valle vela campos vaca
-    corona tirado caridad villa dolores griego fuentes león calle avenida plaza paseo camino carretera piso puerta
-    portal bajo izquierda derecha edificio bloque barrio pueblo provincia norte sur este oeste alto alta nuevo nueva
-    viejo vieja mayor menor iglesia escuela estación constitución libertad independencia enero febrero marzo abril mayo
-    junio agosto septiembre octubre noviembre diciembre lunes martes miércoles jueves viernes sábado domingo rey conde
-    marqués abad delgado moreno rubio cabello bello madrid barcelona valencia sevilla zaragoza málaga bilbao alicante
-    granada méxico bogotá lima santiago buenos aires españa
+  neverNames: wordSet(`
+    los las del gracias dos gran cuenta ciudad anda línea vine dale san santa central ángeles canal frontera hermanas
+    calle avenida plaza paseo camino carretera piso puerta portal bajo izquierda derecha edificio bloque barrio pueblo
+    provincia norte sur este oeste alto alta nuevo nueva viejo vieja mayor menor escuela estación constitución libertad
+    independencia enero febrero marzo junio septiembre octubre noviembre diciembre lunes martes miércoles jueves
+    viernes sábado marqués madrid barcelona málaga bilbao alicante méxico bogotá buenos aires españa
+  `),
+  alsoNames: wordSet(`
+    gracia bueno grande niño guerra luz armas vera paz caballero segura real blanco blanca peña llamas mesa alma luna
+    carrera mar rojo santo rico puente reina mata esperanza banda flores araña casas castillo ángel rosa mercado cadena
+    gloria alemán bravo guerrero julio paredes jurado madera cruz puerto partida muro reyes valle vela campos vaca
+    corona tirado caridad villa dolores griego fuentes león iglesia abril mayo agosto domingo rey conde abad delgado
+    moreno rubio cabello bello valencia sevilla zaragoza granada lima santiago
   `),
 });

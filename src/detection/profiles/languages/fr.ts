@@ -6,15 +6,18 @@ export const french = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s'),
-  commonWords: wordSet(`
-    les des sur sous bon place grand grande france long petit petite fort court second commerce main pierre blanc
-    blanche bois juste commercial division the mer fleur conception central barre aimé union roman prudence fortuné rose
-    tours avenue victoire désiré parfait station canal douce front amour carre reine boulevard rue chemin allée impasse
-    quai cours route bis ter appartement bâtiment étage résidence cedex ville village église école gare mairie marché
-    moulin château pont fontaine jardin parc liberté république général maréchal président docteur saint sainte nord sud
-    est ouest haut bas vieux vieille neuf neuve noir noire vert verte rouge bleu jeune gros roi prince marchand
-    boulanger berger meunier chevalier garde maître janvier février mars avril mai juin juillet août septembre octobre
-    novembre décembre lundi mardi mercredi jeudi vendredi samedi dimanche claire franc marin noël paris marseille lyon
-    toulouse nice nantes strasbourg montpellier bordeaux lille rennes bruxelles genève montréal québec
+  neverNames: wordSet(`
+    les des sur sous place grande petite second commerce main commercial division the mer conception central union
+    tours avenue station canal front boulevard rue chemin allée impasse quai cours route bis ter appartement bâtiment
+    étage résidence cedex ville village église école gare mairie pont jardin parc liberté république général maréchal
+    président docteur saint sainte nord sud est ouest haut bas vieille neuf neuve noire vert verte rouge bleu roi
+    boulanger garde maître février mars juin juillet août septembre octobre novembre décembre lundi mardi mercredi
+    jeudi vendredi samedi dimanche franc marseille lyon toulouse nice nantes strasbourg montpellier bordeaux lille
+    rennes bruxelles genève montréal québec
+  `),
+  alsoNames: wordSet(`
+    bon grand france long petit fort court pierre blanc blanche bois juste fleur barre aimé roman prudence fortuné rose
+    victoire désiré parfait douce amour carre reine marché moulin château fontaine vieux noir jeune gros prince
+    marchand berger meunier chevalier janvier avril mai claire marin noël paris
   `),
 });

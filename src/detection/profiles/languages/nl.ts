@@ -6,14 +6,17 @@ export const dutch = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s en'),
-  commonWords: wordSet(`
-    van der den het een ben meer lev bel school water groot groote land los klein kleine elk koning zev lange lang lieve
-    jong jonge club bar park broek lot bos maan don spring post berg kok stan job sten dean haven wolf groen groene boer
-    graaf boet loon heuvel leeuw roos wijk mark second station stad dorp kerk markt plein straat laan weg gracht kade
-    singel dijk huis flat verdieping postbus gemeente provincie noord zuid oost west oude oud nieuwe nieuw hoge hoog
-    lage laag witte wit zwarte zwart rode rood blauwe blauw goede goed molen brug hof tuin veld bakker visser smid
-    meester prins heer januari februari maart april mei juni juli augustus september oktober november december maandag
-    dinsdag woensdag donderdag vrijdag zaterdag zondag toon storm pol len britt zomer winter vis kind amsterdam
-    rotterdam utrecht eindhoven groningen tilburg almere breda nijmegen haarlem arnhem antwerpen gent brussel nederland
+  neverNames: wordSet(`
+    van der den het een bel school water land los elk lang club bar park broek lot maan spring job boet loon wijk
+    second station stad dorp kerk markt plein straat laan weg gracht kade singel huis flat verdieping postbus gemeente
+    provincie noord zuid oost west oude oud nieuwe nieuw hoge hoog lage laag zwarte rode rood blauwe blauw goede goed
+    tuin januari februari maart april juni juli augustus september oktober november december maandag dinsdag woensdag
+    donderdag vrijdag zaterdag zondag toon storm pol zomer kind amsterdam rotterdam utrecht eindhoven groningen tilburg
+    almere breda nijmegen haarlem arnhem antwerpen gent brussel nederland
+  `),
+  alsoNames: wordSet(`
+    ben meer lev groot groote klein kleine koning zev lange lieve jong jonge bos don post berg kok stan sten dean haven
+    wolf groen groene boer graaf heuvel leeuw roos mark dijk witte wit zwart molen brug hof veld bakker visser smid
+    meester prins heer mei len britt winter vis
   `),
 });

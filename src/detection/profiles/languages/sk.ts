@@ -9,15 +9,18 @@ export const slovak = createEchoStrategy({
   ownEndings: wordSet('ov ej'),
   fleetingVowel: /[eo](?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast post'),
-  commonWords: wordSet(`
-    ahoj malý malá malé jasný jasná domov vlastný vlasta veľký veľká veľké zlatý zlatá cesta nový nová nové nového tichý
-    tichá starý stará staré rovný rovná strana stráň mesto hlavný hlavná svetlý svetlá krásny krásna kráľ ulica stredný
-    stredná hlboký hlboká vysoký vysoká biely biela okolie planéta dlhý dlhá sloboda šťastný šťastná stanica červený
-    červená čierny čierna zelený zelená brána ostrov viera strážny letisko raková vinný vinná šofér most schody streda
-    štvrtok piatok sobota nedeľa pondelok utorok poľný poľná vrch sláva krátky krátka technický svätý svätá blaho miloš
-    žabí pustá diel pašek rameno slepý slepá záhrada študent studený studená dvor zámok romana obchodný obchodná štát
+  neverNames: wordSet(`
+    ahoj malé jasná domov vlastný veľké zlatý zlatá cesta nové nového staré rovný rovná strana stráň mesto hlavný
+    hlavná svetlý svetlá ulica stredný stredná hlboký hlboká vysoký vysoká okolie planéta dlhý dlhá stanica červená
+    zelená brána ostrov strážny letisko vinný vinná šofér most schody streda štvrtok pondelok utorok poľný poľná vrch
+    krátka technický svätá žabí pustá diel rameno slepý slepá záhrada studený studená dvor zámok obchodný obchodná štát
     škola prvý prvá druhý druhá námestie trieda byt poschodie okres kraj obec policajt právo práca voda pole park
     december január február marec apríl máj jún júl august september október november bratislava košice prešov žilina
     nitra banská bystrica trnava trenčín poprad
+  `),
+  alsoNames: wordSet(`
+    malý malá jasný vlasta veľký veľká nový nová tichý tichá starý stará krásny krásna kráľ biely biela sloboda šťastný
+    šťastná červený čierny čierna zelený viera raková piatok sobota nedeľa sláva krátky svätý blaho miloš pašek študent
+    romana
   `),
 });

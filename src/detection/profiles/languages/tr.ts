@@ -28,15 +28,18 @@ export const turkish: EchoStrategy = createEchoStrategy({
     endingsAfter.set(last, fitting);
     return fitting;
   },
-  commonWords: wordSet(`
-    hakkı bugün birlik diler kars kadı emine baki erke kara görün bera yolu duru altın hayat verda aras altı sıla açela
-    uygu günay güven evin dünya doğu yasin bilge gaye adin sevgi şeyda ışın umur hani fikri okul aşkın bolu ılgın deste
-    sevda hami basar ziya edil ıtır kurt gelin savaş hayal sağlık gözde açık parla sevim ulus duygu şeref yaka sefer
-    sokak ordu musa adal döndü haki hafi ateş gizem gönül özgür amaç kilis içel deniz hale sarı inci buluş ağrı muaz
-    bulan aral bakan baha cadde caddesi mahalle mahallesi sokağı bulvar bulvarı daire kat apartman apartmanı merkez ilçe
-    köyü çiçek evren güneş bağış sinem bayram samim eser köse birinci rüya bakır kesme umut emir bahçe melis yeni eski
-    büyük küçük beyaz siyah kırmızı yeşil mavi ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım
-    aralık pazar pazartesi salı çarşamba perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye istanbul
-    ankara izmir bursa antalya adana konya gaziantep mersin kayseri eskişehir
+  neverNames: wordSet(`
+    bugün diler kars baki görün yolu altı evin dünya gaye ışın okul bolu ılgın ıtır gelin savaş hayal sağlık açık yaka
+    sokak ordu döndü kilis içel hale inci buluş ağrı bulan cadde caddesi mahalle mahallesi sokağı bulvar bulvarı daire
+    kat apartman apartmanı merkez ilçe köyü eser birinci kesme bahçe yeni eski büyük küçük beyaz siyah kırmızı yeşil
+    mavi ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım aralık pazar pazartesi salı çarşamba
+    perşembe cuma cumartesi cumhuriyet atatürk istiklal devlet belediye istanbul ankara izmir bursa antalya adana konya
+    gaziantep mersin kayseri eskişehir
+  `),
+  alsoNames: wordSet(`
+    hakkı birlik kadı emine erke kara bera duru altın hayat verda aras sıla açela uygu günay güven doğu yasin bilge
+    adin sevgi şeyda umur hani fikri aşkın deste sevda hami basar ziya edil kurt gözde parla sevim ulus duygu şeref
+    sefer musa adal haki hafi ateş gizem gönül özgür amaç deniz sarı muaz aral bakan baha çiçek evren güneş bağış sinem
+    bayram samim köse rüya bakır umut emir melis
   `),
 });
