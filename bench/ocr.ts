@@ -29,7 +29,7 @@ const path = join(dir, 'page.jpg');
 writeFileSync(path, drawPage(lines, a4At200Dpi).toBuffer('image/jpeg'));
 const engine = new TesseractOcrEngine({ languages: ['en'] });
 await engine.initialize();
-const ours = await fastest(() => engine.recognizePage({ path, pageNumber: 1, format: 'jpeg' }));
+const ours = await fastest(() => engine.processImage({ path, pageNumber: 1, format: 'jpeg' }));
 await engine.shutdown();
 console.log(`a page of ${lines.join('').length} characters: ${ours.toFixed(2)} s`);
 try {

@@ -33,7 +33,8 @@ export interface NewPage {
 /** What reading a page gave. */
 export interface PageReading {
   readonly text: string;
-  readonly detectedLanguage: string | null;
+  /** Two letters. */
+  readonly detectedLanguage?: string | null;
   readonly provider: string;
   readonly model: string;
   readonly flags?: readonly PageFlag[];
@@ -157,7 +158,7 @@ export function pageOperations(db: Database) {
             projectId,
             pageNumber,
             reading.text,
-            reading.detectedLanguage,
+            reading.detectedLanguage ?? null,
             reading.provider,
             reading.model,
             reading.flags?.length ? JSON.stringify(reading.flags) : null,

@@ -95,7 +95,8 @@ export class MultiLanguageExtractionManager {
     }
     const { sourcePath: path, pageNumber } = page;
     const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
-    return this.#client.processImage(image, '', { outputLanguage: languageCode }, undefined, signal);
+    const options = { outputLanguage: languageCode };
+    return (await this.#client.processImage(image, '', options, undefined, signal)).text;
   }
 
   #report(job: LanguageJob, currentPage: number, status: ExtractionStatus, error?: string): void {

@@ -34,15 +34,11 @@ export async function translatePage(client: OcrEngine, text: string, translation
   const hasRoom = fitsContextWindow(client.contextWindow ?? 4096, instructionTokens);
   const fits = (piece: string) => hasRoom(piece) && translationPrompt(piece, translation).length < maxPromptLength;
   try {
-    return await rewritePieces(splitText(text.trim(), fits), (piece) =>
-      client.processImage(
-        blankImage,
-        translationPrompt(piece, translation),
-        { outputLanguage: targetLanguage },
-        undefined,
-        signal,
-      ),
-    );
+    return await rewritePieces(splitText(text.trim(), fits), async (piece) => {
+      const prompt = translationPrompt(piece, translation);
+      const options = { outputLanguage: targetLanguage };
+      return (await client.processImage(blankImage, prompt, options, undefined, signal)).text;
+    });
   } catch (error) {
     signal?.throwIfAborted();
     logEvent('translate.failed', {}, error);

@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import type { PageReading } from '../../library/pages';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { PageRecord } from '../../shared/project';
-import { ocrProviderAndModel } from '../ocr/ocr-config';
 import { preprocessImage } from '../pages/prepare-page';
 import type { OcrJob } from './ocr-jobs';
 
@@ -39,13 +38,8 @@ export async function readPage(
   await pipeline.startOCR();
   signal.throwIfAborted();
   onReady?.();
-  const { text, detectedLanguage, pageFlags, quality } = await pipeline.ocrPage(
-    image,
-    previousText,
-    { ...config.language, sourceLanguageHint: page.detectedLanguage ?? config.language?.sourceLanguageHint },
-    onText && ((event) => event.type === 'page-delta' && onText(event.text)),
-  );
+  const sourceLanguageHint = page.detectedLanguage ?? config.language?.sourceLanguageHint;
+  const reading = await pipeline.ocrPage(image, previousText, { ...config.language, sourceLanguageHint }, onText);
   signal.throwIfAborted();
-  const { providerName: provider, modelName: model } = ocrProviderAndModel(config);
-  return { text, detectedLanguage: detectedLanguage ?? null, provider, model, flags: pageFlags, quality };
+  return reading;
 }

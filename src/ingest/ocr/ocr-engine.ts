@@ -1,6 +1,6 @@
+import type { PageReading } from '../../library/pages';
 import type { OcrProvider } from '../../shared/extraction';
 import type { PageQuality } from '../../shared/page-quality';
-import type { PageFlag } from '../../shared/project';
 import type { PageImage } from '../pages/page-image';
 import type { ParsedChapter } from '../parsed-chapter';
 
@@ -37,8 +37,6 @@ export interface OcrOptions {
   readonly outputLanguage?: string;
   /** The document's own language, when it is known. */
   readonly sourceLanguageHint?: string;
-  /** Asks for "page-delta" events while a page is read. */
-  readonly stream?: boolean;
 }
 
 export type OcrEvent =
@@ -60,39 +58,27 @@ export interface OcrCharacter {
   readonly description: string;
 }
 
-export interface OcrResult {
-  /** The pages in order, with a blank line between them. */
-  readonly text: string;
-  readonly chapters: readonly ParsedChapter[];
-  readonly detectedLanguage: OcrLanguage;
-  readonly outputLanguage: OcrLanguage;
-  readonly characters: readonly OcrCharacter[];
-  /** The whole document's quality, from engines that know how sure they are of a word. */
-  readonly quality?: PageQuality;
-  readonly pageQualities?: readonly { readonly pageNumber: number; readonly quality: PageQuality }[];
+/** All that reading a page gave: what the library keeps, and the people whom a language model found in a story. */
+export interface ReadPage extends PageReading {
+  readonly quality: PageQuality;
+  readonly characters?: readonly OcrCharacter[];
 }
 
 /** Reads page images. An aborted call fails with an error named "AbortError". */
 export interface OcrEngine {
   /** Loads what the engine needs. Without it, the first page does. */
   initialize(signal?: AbortSignal): Promise<void>;
-  /** The text of one page. `previousText` is what stands before it, for engines that read in context. */
+  /**
+   * Reads one page. `previousText` is what stands before it, for engines that read in context. An engine that writes
+   * the text bit by bit hands each bit to `onText`.
+   */
   processImage(
     image: PageImage,
     previousText?: string,
     options?: OcrOptions,
-    onEvent?: (event: OcrEvent) => void,
+    onText?: (text: string) => void,
     signal?: AbortSignal,
-  ): Promise<string>;
-  /** When it is aborted between two pages, it answers what it has read so far. */
-  processImages(
-    images: readonly PageImage[],
-    onProgress?: (done: number, total: number) => void,
-    options?: OcrOptions,
-    onEvent?: (event: OcrEvent) => void,
-    signal?: AbortSignal,
-  ): Promise<OcrResult>;
-  detectChapters(text: string, pageCount: number): readonly ParsedChapter[];
+  ): Promise<ReadPage>;
   shutdown(): Promise<void>;
   /** Has a language model rewrite a text. */
   enrichText?(text: string, instruction: string, signal?: AbortSignal): Promise<string>;
@@ -101,8 +87,4 @@ export interface OcrEngine {
   readonly canTranslate: boolean;
   /** How many tokens a model can take in and write for one question, both together. */
   readonly contextWindow?: number;
-  /** Two letters, of the page or document read last. */
-  readonly lastDetectedLanguage?: string;
-  readonly lastParsedFlags: readonly PageFlag[];
-  readonly lastPageQuality?: PageQuality;
 }

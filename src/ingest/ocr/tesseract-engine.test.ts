@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
 import { offlineOcrLanguages } from '../../shared/ocr-providers';
 import { drawPage } from '../testing/test-scans';
-import type { OcrEvent } from './ocr-engine';
+import { processImages } from './process-images';
 import { TesseractOcrEngine } from './tesseract-engine';
 
 vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
@@ -30,32 +30,27 @@ const image = (lines: readonly string[], pageNumber = 1) => ({
 });
 
 it('reads the pages of a document in order, with how sure it is of each', async () => {
-  const events: OcrEvent['type'][] = [];
+  const events: string[] = [];
   const path = join(dir, 'second.png');
   writeFileSync(path, drawPage(['## The end', ...letter]).toBuffer('image/png'));
 
-  const result = await engine.processImages(
-    [{ path, pageNumber: 2, format: 'png' }, image(letter)],
-    undefined,
-    english,
-    (event) => void events.push(event.type),
-  );
+  const result = await processImages(engine, [{ path, pageNumber: 2, format: 'png' }, image(letter)], {
+    ...english,
+    onEvent: ({ type }) => void events.push(type),
+  });
 
   expect(result.text).toBe([...letter, '\n## The end', ...letter].join('\n'));
   expect(result.chapters).toEqual([{ title: 'The end', pageStart: 1, pageEnd: 2, level: 1, ordinal: 1 }]);
   expect(result.detectedLanguage).toEqual({ code: 'en', name: 'English' });
-  expect(result.pageQualities?.map(({ pageNumber, quality }) => [pageNumber, quality.pageScore])).toEqual([
-    [1, 'good'],
-    [2, 'good'],
-  ]);
-  const page = ['page-start', 'page-complete'];
+  expect(result.quality.pageScore).toBe('good');
+  const page = ['page-start', 'page-delta', 'page-complete'];
   expect(events).toEqual([...page, ...page, 'document-complete']);
 });
 
 it('fails on an image that is none, and reads the next page', async () => {
   const broken = { ...image([]), base64: Buffer.from('no image').toString('base64') };
   await expect(engine.processImage(broken, '', english)).rejects.toThrow('This image is damaged');
-  expect(await engine.processImage(image(letter), '', english)).toBe(letter.join('\n'));
+  expect(await engine.processImage(image(letter), '', english)).toMatchObject({ text: letter.join('\n') });
 });
 
 it('stops in the middle of a page, and reads on afterwards', async () => {
@@ -66,17 +61,16 @@ it('stops in the middle of a page, and reads on afterwards', async () => {
   const waiting = engine.processImage(image(letter), '', english);
   setTimeout(() => controller.abort(), 200);
   await expect(reading).rejects.toMatchObject({ name: 'AbortError' });
-  expect(await waiting).toBe(letter.join('\n'));
-  const result = await engine.processImages([image(letter)], undefined, english, undefined, signal);
-  expect(result).toMatchObject({ text: '', chapters: [], quality: { pageScore: 'unknown' } });
+  expect(await waiting).toMatchObject({ text: letter.join('\n') });
 });
 
 it('changes the language between two pages, and calls a nearly empty page unreadable', async () => {
-  await engine.processImage(image(letter), '', english);
-  expect(engine.lastDetectedLanguage).toBe('en');
+  expect(await engine.processImage(image(letter), '', english)).toMatchObject({ detectedLanguage: 'en' });
   const polish = ['Zażółć gęślą jaźń, Łukaszu.'];
-  expect(await engine.processImage(image(polish), '', { sourceLanguageHint: 'pl' })).toBe(polish[0]);
-  expect(engine.lastPageQuality).toMatchObject({ pageScore: 'unreadable', wordCount: 4 });
+  expect(await engine.processImage(image(polish), '', { sourceLanguageHint: 'pl' })).toMatchObject({
+    text: polish[0],
+    quality: { pageScore: 'unreadable', wordCount: 4 },
+  });
 });
 
 it('reads these languages without a network', async () => {

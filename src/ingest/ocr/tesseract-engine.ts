@@ -2,32 +2,16 @@ import { readFile } from 'node:fs/promises';
 import { detectTextLanguage } from '../../shared/detect-text-language';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
-import {
-  mergePageQualities,
-  type PageQuality,
-  scoreTesseractPage,
-  unknownPageQuality,
-} from '../../shared/page-quality';
+import { type PageQuality, scoreTesseractPage, unknownPageQuality } from '../../shared/page-quality';
 import type { PageImage } from '../pages/page-image';
-import { detectOcrChapters } from './detect-ocr-chapters';
 import { customLanguageData, loadLanguageData } from './language-data';
-import type { OcrEngine, OcrEvent, OcrOptions, OcrResult, TesseractConfig } from './ocr-engine';
-import { languageName } from './ocr-languages';
+import type { OcrEngine, OcrOptions, ReadPage, TesseractConfig } from './ocr-engine';
 import { mapTesseractLanguages } from './tesseract-languages';
 import { TesseractWorker } from './tesseract-worker';
-
-interface PageReading {
-  readonly text: string;
-  readonly quality: PageQuality;
-}
 
 /** The built-in engine. It reads one page at a time, on this computer and without a network. */
 export class TesseractOcrEngine implements OcrEngine {
   readonly canTranslate = false;
-  readonly lastParsedFlags = [];
-  lastDetectedLanguage?: string;
-  lastPageQuality?: PageQuality;
-
   readonly #config: TesseractConfig;
   #worker?: TesseractWorker;
   #workerLanguages = '';
@@ -51,64 +35,13 @@ export class TesseractOcrEngine implements OcrEngine {
     return this.#serialize(() => this.#terminateWorker());
   }
 
-  detectChapters = detectOcrChapters;
-
   async processImage(
     image: PageImage,
     _previousText?: string,
     options: OcrOptions = {},
-    onEvent?: (event: OcrEvent) => void,
+    onText?: (text: string) => void,
     signal?: AbortSignal,
-  ): Promise<string> {
-    const { text } = await this.recognizePage(image, options, signal);
-    if (options.stream) onEvent?.({ type: 'page-delta', pageNumber: image.pageNumber, text });
-    return text;
-  }
-
-  async processImages(
-    images: readonly PageImage[],
-    onProgress?: (done: number, total: number) => void,
-    options: OcrOptions = {},
-    onEvent?: (event: OcrEvent) => void,
-    signal?: AbortSignal,
-  ): Promise<OcrResult> {
-    const inOrder = [...images].sort((a, b) => a.pageNumber - b.pageNumber);
-    logEvent('tesseract.pages', { count: images.length, langs: this.resolveLanguages(options) });
-    const readings: (PageReading & { pageNumber: number })[] = [];
-    for (const image of inOrder) {
-      if (signal?.aborted) {
-        logEvent('tesseract.aborted');
-        break;
-      }
-      const { pageNumber } = image;
-      onEvent?.({ type: 'page-start', pageNumber, totalPages: images.length });
-      const reading = await this.recognizePage(image, options, signal);
-      readings.push({ pageNumber, ...reading });
-      onProgress?.(readings.length, images.length);
-      onEvent?.({ type: 'page-complete', pageNumber, text: reading.text });
-    }
-
-    const text = readings.map((reading) => reading.text).join('\n\n');
-    const chapters = detectOcrChapters(text, images.length);
-    onEvent?.({ type: 'document-complete', text, chapters });
-    const detected = detectTextLanguage(text);
-    if (detected) this.lastDetectedLanguage = detected;
-    const { outputLanguage = 'auto' } = options;
-    const code = detected ?? (outputLanguage === 'auto' || !outputLanguage ? 'en' : outputLanguage);
-    const language = { code, name: languageName(code) };
-    return {
-      text,
-      chapters,
-      detectedLanguage: language,
-      outputLanguage: language,
-      characters: [],
-      quality: mergePageQualities(readings.map((reading) => ({ ...reading, textLength: reading.text.length }))),
-      pageQualities: readings.map(({ pageNumber, quality }) => ({ pageNumber, quality })),
-    };
-  }
-
-  async recognizePage(image: PageImage, options: OcrOptions = {}, signal?: AbortSignal): Promise<PageReading> {
-    this.lastPageQuality = undefined;
+  ): Promise<ReadPage> {
     const languages = this.resolveLanguages(options);
     const recognized = await this.#withWorker(languages, signal, async (worker) =>
       worker.recognize(image.base64 === undefined ? await readFile(image.path) : Buffer.from(image.base64, 'base64')),
@@ -117,9 +50,8 @@ export class TesseractOcrEngine implements OcrEngine {
     if (!recognized.words) logEvent('tesseract.noWordData');
     const quality = recognized.words ? scoreTesseractPage(text, recognized.words) : unknownPageQuality(text);
     this.#warnIfProbablyWrongLanguage(image, options, languages, quality);
-    this.lastDetectedLanguage = detectTextLanguage(text) ?? undefined;
-    this.lastPageQuality = quality;
-    return { text, quality };
+    onText?.(text);
+    return { text, quality, detectedLanguage: detectTextLanguage(text), provider: 'tesseract', model: 'tesseract' };
   }
 
   resolveLanguages(options: OcrOptions): string {

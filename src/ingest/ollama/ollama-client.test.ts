@@ -3,6 +3,7 @@ import { pageFailureRules } from '../../renderer/shell/language/page-failure';
 import { type FakeOllama, pageAnswer, startFakeOllama, visionModel } from '../../shared/testing/fake-ollama';
 import { createOcrClient } from '../ocr/create-ocr-client';
 import type { OcrEngine, OcrOptions } from '../ocr/ocr-engine';
+import { processImages } from '../ocr/process-images';
 
 vi.mock(import('../../shared/logging/retry'), async (original) => {
   const { retryWithBackoff } = await original();
@@ -31,17 +32,18 @@ const transcriber = {
 /** Reads the page with its text appearing, and answers both that and the result. */
 async function stream(options: OcrOptions = {}, signal?: AbortSignal) {
   let seen = '';
-  const onEvent = vi.fn((event) => void (seen += event.text));
-  const result = await client.processImage(image, '', { ...options, stream: true }, onEvent, signal);
-  return { result, seen };
+  const page = await client.processImage(image, '', options, (text) => void (seen += text), signal);
+  return { page, seen };
 }
+
+const read = async (previousText?: string, options?: OcrOptions) =>
+  (await client.processImage(image, previousText, options)).text;
 
 describe('reading a page', () => {
   it.each([1, 2, 3, 7, 1 << 16])('gives its whole text when the network carries %i bytes at once', async (size) => {
     ollama.chunkSize = size;
     ollama.read = () => pageAnswer(text, 'Polish');
-    expect(await stream()).toEqual({ result: text, seen: text });
-    expect(client.lastDetectedLanguage).toBe('pl');
+    expect(await stream()).toMatchObject({ page: { text, detectedLanguage: 'pl' }, seen: text });
   });
 
   it.each([
@@ -56,12 +58,12 @@ describe('reading a page', () => {
     ],
   ])('takes the answer %j, which is no record, for the text', async (answer, expected) => {
     ollama.read = () => answer;
-    expect(await client.processImage(image)).toBe(expected);
+    expect(await read()).toBe(expected);
   });
 
   it('tells a general model about the page before, and drops it from the answer', async () => {
     ollama.read = () => pageAnswer('Dear Anna,\nthank you.');
-    expect(await client.processImage(image, 'Dear Anna,', { outputLanguage: 'de' })).toBe('thank you.');
+    expect(await read('Dear Anna,', { outputLanguage: 'de' })).toBe('thank you.');
     const [{ prompt, format, images, stream, options }] = ollama.questions();
     expect(prompt).toMatch(/^Answer in German.*not the source language\.\n\n.*"""\nDear Anna,\n"""\n\n.*page 7\)/s);
     expect({ images, stream, options }).toEqual({
@@ -75,7 +77,7 @@ describe('reading a page', () => {
   it('asks again when the server stumbles or the model says nothing', async () => {
     const answers = [() => '', () => '', () => pageAnswer('At last')];
     ollama.read = () => answers.shift()!();
-    expect(await client.processImage(image)).toBe('At last');
+    expect(await read()).toBe('At last');
     expect(ollama.questions().map(({ format }) => Boolean(format))).toEqual([true, false, true]);
 
     ollama.answers['/api/generate'] = (response) => {
@@ -83,7 +85,7 @@ describe('reading a page', () => {
       response.writeHead(500).end('out of memory');
     };
     ollama.read = () => pageAnswer('Again');
-    expect(await client.processImage(image)).toBe('Again');
+    expect(await read()).toBe('Again');
   });
 
   it.each<[string, object[], string]>([
@@ -106,11 +108,10 @@ describe('models that only transcribe', () => {
   });
 
   it('write down the language of the document', async () => {
-    const { result, seen } = await stream({ outputLanguage: 'auto' });
-    expect(seen).toBe(result);
-    expect(client.lastDetectedLanguage).toBe('de');
+    const { page, seen } = await stream({ outputLanguage: 'auto' });
+    expect(page).toMatchObject({ text: seen, detectedLanguage: 'de' });
     expect(client.canTranslate).toBe(false);
-    expect(await client.processImage(image, '', { outputLanguage: 'de' })).toBe(result);
+    expect(await read('', { outputLanguage: 'de' })).toBe(seen);
     expect(ollama.questions()[0]).not.toHaveProperty('format');
   });
 
@@ -169,7 +170,7 @@ it('says that a server is gone which dies in the middle of a page, and reads on 
   await expect(stream()).rejects.toThrow(/^Cannot connect to Ollama/);
   ollama = await startFakeOllama({ port: ollama.port });
   ollama.read = () => pageAnswer('Dear Anna');
-  expect(await client.processImage(image)).toBe('Dear Anna');
+  expect(await read()).toBe('Dear Anna');
 });
 
 it('asks as freely, and waits as long, as it is configured to', async () => {
@@ -190,7 +191,7 @@ it('reads a document page by page, each with the last lines of the one before', 
   ollama.read = ({ prompt }) => pageAnswer(`Chapter ${/page (\d)/.exec(prompt)![1]}: Rain\nIt rained.`, 'en');
   const onProgress = vi.fn();
   const pages = [2, 1].map((pageNumber) => ({ ...image, pageNumber }));
-  const result = await client.processImages(pages, onProgress, { outputLanguage: 'auto' });
+  const result = await processImages(client, pages, { onProgress, outputLanguage: 'auto' });
   expect(result).toMatchObject({
     text: 'Chapter 1: Rain\nIt rained.\n\nChapter 2: Rain\nIt rained.',
     detectedLanguage: { code: 'en', name: 'English' },

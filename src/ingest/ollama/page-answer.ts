@@ -1,7 +1,7 @@
 import { logEvent } from '../../shared/logging/log-event';
 import { parseRecord } from '../../shared/node/ask-ollama';
 import type { PageFlag } from '../../shared/project';
-import type { OcrCharacter } from '../ocr/ocr-engine';
+import type { ReadPage } from '../ocr/ocr-engine';
 import { OCR_LANGUAGES } from '../ocr/ocr-languages';
 import { normalizeLanguageTag } from './page-prompt';
 import { splitCharacterBlock } from './split-character-block';
@@ -32,13 +32,7 @@ export const ocrAnswerSchema = object({
   },
 });
 
-export interface ParsedOcrAnswer {
-  /** Two letters. */
-  readonly detectedLanguage?: string;
-  readonly text: string;
-  readonly characters: readonly OcrCharacter[];
-  readonly pageFlags: readonly PageFlag[];
-}
+export type ParsedOcrAnswer = Pick<ReadPage, 'text' | 'detectedLanguage' | 'characters' | 'flags'>;
 
 /** Reads a general model's answer. One that doesn't keep to the form is taken for the page's text. */
 export function parseOcrAnswer(answer: string): ParsedOcrAnswer {
@@ -49,11 +43,12 @@ export function parseOcrAnswer(answer: string): ParsedOcrAnswer {
       text,
       detectedLanguage: languageCode(detectedLanguage),
       characters: Array.isArray(characters) ? characters : [],
-      pageFlags: Array.isArray(pageFlags) ? pageFlags.filter(isPageFlag) : [],
+      flags: Array.isArray(pageFlags) ? pageFlags.filter(isPageFlag) : [],
     };
   }
   logEvent('ocr.parse.fallback');
-  return { ...splitCharacterBlock(answer), pageFlags: [] };
+  const tag = /^\s*\[lang:\s*([a-z]{2})\]/i.exec(answer);
+  return { ...splitCharacterBlock(answer), detectedLanguage: tag?.[1]?.toLowerCase() };
 }
 
 function languageCode(language: unknown): string | undefined {

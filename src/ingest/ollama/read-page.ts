@@ -60,7 +60,10 @@ function generalReader(model: VisionModel, previousText: string, options: OcrOpt
     }
     if (!answer) throw new Error(emptyResponse);
     const page = parseOcrAnswer(answer);
-    return { ...page, text: stripEchoedContext(page.text, previousText) };
+    const text = stripEchoedContext(page.text, previousText);
+    const isTranslated = normalizeLanguageTag(options.outputLanguage) !== undefined;
+    const detectedLanguage = page.detectedLanguage ?? (isTranslated ? undefined : detectTextLanguage(text));
+    return { ...page, text, detectedLanguage };
   };
 }
 
@@ -85,7 +88,7 @@ function transcriber(model: VisionModel, { outputLanguage = '', sourceLanguageHi
     const detectedLanguage = source ?? detectTextLanguage(text) ?? undefined;
     if (mustVerify && !detectedLanguage) throw new Error('The language of the page could not be determined');
     if (mustVerify && detectedLanguage !== output) throw refusal;
-    return { text, detectedLanguage, characters: [], pageFlags: [] };
+    return { text, detectedLanguage };
   };
 }
 

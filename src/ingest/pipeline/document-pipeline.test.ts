@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
+import { unknownPageQuality } from '../../shared/page-quality';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { pdfOf } from '../testing/test-documents';
 import { scannedPdf } from '../testing/test-scans';
@@ -21,27 +22,18 @@ beforeEach(async () => {
     .toFile(join(folder, 'scans', '1.png'));
 });
 
-/** An engine that reads "page N" on each page. */
-function fakeEngine(onPage = (_page: number) => {}) {
-  const english = { code: 'en', name: 'English' };
-  return {
+/** An engine that reads "Text of page N" on each page. */
+const fakeEngine = (onPage = (_page: number) => {}) =>
+  ({
     initialize: vi.fn(async () => {}),
     shutdown: vi.fn(async () => {}),
-    processImage: async () => '[lang: DE] Guten Tag',
-    processImages: async (images, onProgress, _options, onEvent) => {
-      for (const { pageNumber } of images) {
-        onEvent?.({ type: 'page-start', pageNumber, totalPages: images.length });
-        onPage(pageNumber);
-        onProgress?.(pageNumber, images.length);
-      }
-      const text = images.map(({ pageNumber }) => `page ${pageNumber}`).join('\n\n');
-      return { text, chapters: [], characters: [], detectedLanguage: english, outputLanguage: english };
+    processImage: async ({ pageNumber }) => {
+      onPage(pageNumber);
+      const text = `Text of page ${pageNumber}`;
+      return { text, quality: unknownPageQuality(text), provider: 'tesseract', model: 'tesseract' };
     },
-    detectChapters: () => [],
     canTranslate: false,
-    lastParsedFlags: [],
-  } satisfies OcrEngine;
-}
+  }) satisfies OcrEngine;
 
 const pipelineWith = (engine: OcrEngine) => new DocumentPipeline({}, () => engine);
 
@@ -56,8 +48,8 @@ it('extracts the text of a document whole, text above its first title included',
 const wholePage = Array.from({ length: 30 }, () => 'x');
 
 it.each([
-  ['a scan', wholePage, '', ['[lang: DE] Guten Tag', ['Page 1']]],
-  ['a scan with a stamp', wholePage, 'Copy', ['[lang: DE] Guten Tag\n\nCopy', ['Page 1']]],
+  ['a scan', wholePage, '', ['Text of page 1', ['Page 1']]],
+  ['a scan with a stamp', wholePage, 'Copy', ['Text of page 1\n\nCopy', ['Page 1']]],
   ['words over an image', wholePage, 'My own letterhead', ['My own letterhead\n\nMy own letterhead', []]],
   ['a word beside an image', ['x'], 'Copy', ['Copy\n\nCopy', []]],
 ])('reads the page of a PDF that shows %s', async (_, image, typed, expected) => {
@@ -86,12 +78,12 @@ it('reads texts and scans into one chapter each, PDFs without a word among the s
   expect(transcript).toMatchObject({ title: 'Set', totalPages: 4 });
   expect(transcript.chapters.map(({ title, text }) => [title, stripNarrationTags(text)])).toEqual([
     ['Document 1', 'Document 1\n\nDear all,\nRain\nIt rains.\nRain\nStill.'],
-    ['Document 2', 'Document 2\n\npage 1\n\npage 2'],
-    ['Document 3', 'Document 3\n\npage 1'],
+    ['Document 2', 'Document 2\n\nText of page 1\n\nText of page 2'],
+    ['Document 3', 'Document 3\n\nText of page 1'],
   ]);
   expect(transcript.scanReads).toEqual([
-    { fileIndex: 1, chapterTitle: 'Document 2', quality: { pageScore: 'unknown', wordCount: 4 } },
-    { fileIndex: 2, chapterTitle: 'Document 3', quality: { pageScore: 'unknown', wordCount: 2 } },
+    { fileIndex: 1, chapterTitle: 'Document 2', quality: { pageScore: 'unknown', wordCount: 8 } },
+    { fileIndex: 2, chapterTitle: 'Document 3', quality: { pageScore: 'unknown', wordCount: 4 } },
   ]);
   expect(onProgress).toHaveBeenCalledWith(1, 3, 'ocr', 2, 2);
   expect(engine.initialize).toHaveBeenCalledOnce();
@@ -128,7 +120,7 @@ it.each([
   expect(transcript?.metadata).toMatchObject({ geminiModel: model, ocrProvider: 'tesseract' });
   expect(JSON.parse(readFileSync(join(outputDir, 'transcript.json'), 'utf8'))).toMatchObject({ title: 'T' });
   expect([stages[0], stages.at(-1)]).toEqual([`${firstStage} 0`, 'enriching 100']);
-  expect(events).toEqual(name === 'scans' ? ['page-start'] : []);
+  expect(events).toEqual(name === 'scans' ? ['page-start', 'page-complete', 'document-complete'] : []);
 });
 
 it('answers what went wrong in a run', async () => {
@@ -143,12 +135,7 @@ it('reads single pages with one engine', async () => {
   const pipeline = pipelineWith(engine);
   const page = { path: 'x', pageNumber: 1, format: 'png' };
   await pipeline.ocrPage(page);
-  expect(await pipeline.ocrPage(page)).toEqual({
-    text: '[lang: DE] Guten Tag',
-    detectedLanguage: 'de',
-    pageFlags: undefined,
-    quality: { pageScore: 'unknown', wordCount: 4 },
-  });
+  expect(await pipeline.ocrPage(page)).toMatchObject({ text: 'Text of page 1' });
   await pipeline.shutdownOCR();
   expect(engine.initialize).toHaveBeenCalledOnce();
   expect(engine.shutdown).toHaveBeenCalledOnce();

@@ -5,14 +5,13 @@ import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-format
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
-import { mergePageQualities, type PageQuality, unknownPageQuality } from '../../shared/page-quality';
+import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import { percentOf } from '../../shared/percent-of';
-import type { PageFlag } from '../../shared/project';
 import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
-import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions } from '../ocr/ocr-engine';
+import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions, ReadPage } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
@@ -42,14 +41,6 @@ interface PipelineResult {
   readonly success: boolean;
   readonly errors: readonly unknown[];
   readonly transcript?: NarrationTranscript;
-}
-
-interface PageReadResult {
-  readonly text: string;
-  /** Two letters. */
-  readonly detectedLanguage?: string;
-  readonly pageFlags?: readonly PageFlag[];
-  readonly quality: PageQuality;
 }
 
 /** How well a scan among texts was read: a file of a mixed run, or a page of a PDF. */
@@ -174,7 +165,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
           if (needsOCR(format)) {
             const { images, result } = await this.#scans.read(path, onStage);
             add(chapterTitle, result.text, images.length);
-            scanReads.push({ fileIndex, chapterTitle, quality: result.quality ?? unknownPageQuality(result.text) });
+            scanReads.push({ fileIndex, chapterTitle, quality: result.quality });
           } else {
             onStage('parsing');
             const result = await this.#parse(path, format, (done, total) => onStage('parsing', done, total));
@@ -209,18 +200,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   async ocrPage(
     image: PageImage,
     previousText?: string,
-    options: OcrOptions = {},
-    onEvent?: (event: OcrEvent) => void,
-  ): Promise<PageReadResult> {
+    options?: OcrOptions,
+    onText?: (text: string) => void,
+  ): Promise<ReadPage> {
     const client = await this.startOCR();
-    const pageOptions = onEvent ? { ...options, stream: true } : options;
-    const text = await client.processImage(image, previousText, pageOptions, onEvent, this.signal);
-    return {
-      text,
-      detectedLanguage: client.lastDetectedLanguage ?? /^\s*\[lang:\s*([a-z]{2})\]/i.exec(text)?.[1]?.toLowerCase(),
-      pageFlags: client.lastParsedFlags.length ? client.lastParsedFlags : undefined,
-      quality: client.lastPageQuality ?? unknownPageQuality(text),
-    };
+    return client.processImage(image, previousText, options, onText, this.signal);
   }
 
   /** Makes the engine ready, or fails before any page has been touched. */

@@ -1,8 +1,8 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import type { PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
-import { unknownPageQuality } from '../../shared/page-quality';
-import type { OcrConfig, OcrEngine, OcrEvent, OcrResult } from '../ocr/ocr-engine';
+import type { OcrConfig, OcrEngine, OcrEvent } from '../ocr/ocr-engine';
+import { type OcrResult, processImages } from '../ocr/process-images';
 import { drawPdfPage } from '../pages/draw-pdf-page';
 import { ImagePreprocessor } from '../pages/image-preprocessor';
 import type { PageImage } from '../pages/page-image';
@@ -42,14 +42,12 @@ export class ScanReader {
       this.#signal.throwIfAborted();
       onStage('ocr', 0, prepared.length);
       const client = await this.startEngine();
-      const result = await client.processImages(
-        prepared,
-        (done, total) => onStage('ocr', done, total),
-        { ...this.#config.language, stream: onEvent !== undefined },
+      const result = await processImages(client, prepared, {
+        ...this.#config.language,
+        signal: this.#signal,
+        onProgress: (done, total) => onStage('ocr', done, total),
         onEvent,
-        this.#signal,
-      );
-      this.#signal.throwIfAborted(); // an engine that was stopped answers the pages read so far
+      });
       return { images, result };
     } finally {
       await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
@@ -62,8 +60,7 @@ export class ScanReader {
     const base64 = (await drawPdfPage(page)).toString('base64');
     const client = await this.startEngine();
     const image = { path: '', pageNumber, format: 'jpeg', base64 };
-    const text = await client.processImage(image, '', this.#config.language, undefined, this.#signal);
-    return { pageNumber, text, quality: client.lastPageQuality ?? unknownPageQuality(text) };
+    return { pageNumber, ...(await client.processImage(image, '', this.#config.language, undefined, this.#signal)) };
   }
 
   async startEngine(): Promise<OcrEngine> {

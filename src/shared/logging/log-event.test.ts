@@ -24,8 +24,9 @@ it.each<[string, Record<string, unknown>, string]>([
     '[INFO]: [review:detect] done in 12ms (worker 9ms), 3 spans, byLabel={private_person:2, ?:1}, byEngine={zef:?}',
   ],
   ['models.readiness', { files: 4, missing: -1, bytes: 5, disk: 'full' }, '4 file(s) needed, ? missing (5 B to'],
-  ['tesseract.pages', { count: 2, langs: ['eng', 'pol'] }, '2 page(s), languages eng+pol'],
-  ['tesseract.pages', { count: '2', langs: 'Kowalski' }, '? page(s), languages ?'],
+  ['tesseract.reinit', { from: 'eng', to: ['eng', 'pol'] }, 'languages eng -> eng+pol'],
+  ['ocr.pages', { count: '2' }, '? page(s)'],
+  ['tesseract.reinit', { from: 'Kowalski' }, 'languages ? -> ?'],
   ['observability.event', { op: 'updates:available' }, '[observability] updates:available'],
   ['observability.event', { op: 'Anna Kowalska' }, '[observability] ?'],
   ['restore.saved', { snapshot: 'Anna Kowalska' }, 'snapshot=#'],
@@ -41,7 +42,7 @@ it('writes nothing for an event that is not in the catalogue, and survives field
   logEvent('no.such.event');
   logEvent('toString');
   const trap = new Proxy({}, { get: () => expect.fail('read') });
-  expect(() => logEvent('ollama.pages', trap)).not.toThrow();
+  expect(() => logEvent('ocr.pages', trap)).not.toThrow();
   expect(lines).toEqual([]);
 });
 

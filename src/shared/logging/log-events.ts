@@ -115,8 +115,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'tesseract.noWordData': warn('[tesseract] answer without word data'),
   'tesseract.cacheDir.failed': warnWithError('[tesseract] cache folder failed'),
   'tesseract.worker.error': warn('[tesseract] worker error'),
-  'tesseract.pages': info('[tesseract] {count} page(s), languages {langs}', { count: 'count', langs: 'languages' }),
-  'tesseract.aborted': info('[tesseract] aborted'),
   'tesseract.lowConfidence': warn('[tesseract] page {page}: confidence {confidence} with languages {langs}', {
     page: 'count',
     langs: 'languages',
@@ -135,13 +133,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'ollama.ready': info('[ollama] ready'),
   'ollama.page.start': info('[ollama] page {page}', { page: 'count' }),
   'ollama.emptyStructured': warn('[ollama] empty structured answer, asking for plain text'),
-  'ollama.pages': info('[ollama] {count} page(s)', { count: 'count' }),
-  'ollama.aborted': info('[ollama] aborted'),
-  'ollama.page.progress': info('[ollama] page {page}, {index} of {total}', {
-    page: 'count',
-    index: 'count',
-    total: 'count',
-  }),
   'ollama.shutdown': info('[ollama] shut down'),
   'ollama.fetch': debug('[ollama] {kind} {path}', {
     kind: fetchKinds,
@@ -153,6 +144,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
     length: 'count',
   }),
   'ollama.stream.parseFailures': warn('[ollama] {count} unreadable stream lines', { count: 'count' }),
+  'ocr.pages': info('[ocr] {count} page(s) read', { count: 'count' }),
   'ocr.parse.fallback': warn('[ocr] answer is not structured, read as plain text'),
   'ocr.title.detected': info('[ocr] title page, title found: {found}', { found: 'boolean' }),
 
