@@ -61,6 +61,14 @@ describe('reading a page', () => {
     expect(await read()).toBe(expected);
   });
 
+  it.each([
+    ['[lang: DE] Guten Tag', 'de'],
+    [pageAnswer('Sehr geehrte Frau Kowalska, vielen Dank für Ihren Brief.', 'unknown'), 'de'],
+  ])('knows the language of %j', async (answer, detectedLanguage) => {
+    ollama.read = () => answer;
+    expect(await client.processImage(image)).toMatchObject({ detectedLanguage });
+  });
+
   it('tells a general model about the page before, and drops it from the answer', async () => {
     ollama.read = () => pageAnswer('Dear Anna,\nthank you.');
     expect(await read('Dear Anna,', { outputLanguage: 'de' })).toBe('thank you.');
