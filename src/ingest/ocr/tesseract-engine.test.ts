@@ -89,7 +89,8 @@ it('reads these languages without a network', async () => {
   };
   const read: Record<string, string> = {};
   for (const code of offlineOcrLanguages) {
-    read[code] = await engine.processImage(image([sentences[code]!]), '', { sourceLanguageHint: code });
+    const page = await engine.processImage(image([sentences[code]!]), '', { sourceLanguageHint: code });
+    read[code] = page.text;
   }
   expect(read).toEqual(sentences);
   fetched.mockRestore();
