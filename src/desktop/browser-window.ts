@@ -165,6 +165,8 @@ export class BrowserWindow implements ShellWindow {
 
   /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */
   async copyText(text: string): Promise<void> {
+    // Wayland takes no text from a window without the focus, and says nothing of it: there the page has to refuse.
+    if (process.env.WAYLAND_DISPLAY) return this.relay.call('copy', text);
     const { page } = this.#browser;
     const wasFocused = this.#isFocused;
     this.#isFocused = true; // so that what follows is not taken for the user's coming back

@@ -16,7 +16,14 @@ async function open(target: string): Promise<void> {
   if (result.code !== 0) throw new Error(`No program on this computer opens ${target}`);
 }
 
-export const openUrl = (url: string): Promise<void> => open(url);
+/** Windows drops an address that is longer than this, and its opener says nothing of it. */
+const longestWindowsUrl = 2080;
+
+export async function openUrl(url: string): Promise<void> {
+  if (process.platform === 'win32' && url.length > longestWindowsUrl)
+    throw new Error('Windows opens no address this long');
+  await open(url);
+}
 
 /** Answers "" or what went wrong. */
 export async function openFolder(path: string): Promise<string> {

@@ -18,6 +18,7 @@ export interface IpcDependencies {
   getMainWindow(): ShellWindow | null;
   /** The files and folders that the window may name. Ask for each check: the user's choices add to it. */
   getAllowedRoots(): readonly string[];
+  hasApiKey(service: string): boolean;
   getDecryptedApiKey(service: string): Promise<string | null>;
   /** Tells a user who is elsewhere that long work is done. */
   maybeNotifyCompletion(title: string, body: string): void;

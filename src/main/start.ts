@@ -53,6 +53,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
     getProjectRepo: () => library.repository,
     getMainWindow: mainWindow.get,
     getAllowedRoots: roots.getAllowedRoots,
+    hasApiKey: apiKeys.hasApiKey,
     getDecryptedApiKey: apiKeys.getDecryptedApiKey,
     maybeNotifyCompletion: completionNotifier(shell, settingsStore),
   };

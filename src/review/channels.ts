@@ -1,3 +1,4 @@
+import { registerAiHandlers } from './ai/ai-channels';
 import { registerDetectionHandlers } from './detection/detection-channels';
 import { DetectionRuns } from './detection/detection-runs';
 import { DetectionWorker } from './detection/detection-worker';
@@ -15,7 +16,7 @@ interface ReviewRoom {
   stopDetection(): Promise<void>;
 }
 
-/** Registers all requests about reviews, model files, snapshots and restored answers. It needs no open library. */
+/** Registers all requests about reviews, model files, snapshots, prompts and restored answers. It needs no open library. */
 export function registerReviewChannels(services: ReviewServices): ReviewRoom {
   const { shell, getDb } = services;
   const worker = new DetectionWorker(shell);
@@ -26,6 +27,7 @@ export function registerReviewChannels(services: ReviewServices): ReviewRoom {
   registerDetectionHandlers(shell, detection);
   registerModelHandlers(shell, detection);
   registerRestoreHandlers(services);
+  registerAiHandlers(services);
   registerRedactionFeedbackHandlers(shell, getDb);
 
   const stopDetection = async () => {

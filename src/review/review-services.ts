@@ -8,4 +8,6 @@ export interface ReviewServices {
   readonly store: SettingsStore;
   /** Throws "Database not initialized" while the library is closed. */
   readonly getDb: () => Database;
+  readonly hasApiKey: (service: string) => boolean;
+  readonly getDecryptedApiKey: (service: string) => Promise<string | null>;
 }

@@ -19,7 +19,15 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
   const opened: string[] = [];
   const notices: string[] = [];
   const answers = { open: null as readonly string[] | null, save: undefined as string | undefined };
-  const state = { keychain: true, badge: 0, clipboard: '', exitCode: undefined as number | undefined, dark: false };
+  const state = {
+    keychain: true,
+    badge: 0,
+    clipboard: '',
+    exitCode: undefined as number | undefined,
+    dark: false,
+    /** The desktop refuses longer addresses. */
+    longestUrl: Number.POSITIVE_INFINITY,
+  };
   const themeListeners: ((dark: boolean) => void)[] = [];
   const windows: ShellWindow[] = [];
   let wrapHandler: HandlerWrap = (_channel, handler) => handler;
@@ -65,7 +73,10 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
       save: async () => ({ canceled: answers.save === undefined, filePath: answers.save }),
       fatal: async (text) => void notices.push(text),
     },
-    openUrl: async (url) => void opened.push(url),
+    openUrl: async (url) => {
+      if (url.length > state.longestUrl) throw new Error(`No program opens ${url}`);
+      opened.push(url);
+    },
     openFolder: async (path) => {
       opened.push(path);
       return '';

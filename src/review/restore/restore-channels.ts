@@ -10,6 +10,7 @@ import { isId, isRevision } from '../check-request';
 import type { ReviewServices } from '../review-services';
 import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
 import { FreezeError, freezeReview } from './freeze-review';
+import { handOverPrompt } from './hand-over-prompt';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 
 type RestoreChannel = Extract<RequestChannel, `restore:${string}`>;
@@ -17,7 +18,7 @@ type RestoreChannel = Extract<RequestChannel, `restore:${string}`>;
 const refuse = (code: string, message?: string): RestoreRefusal => ({ ok: false, code, ...(message && { message }) });
 const succeed = <Fields>(fields: Fields) => ({ ok: true as const, ...fields });
 
-/** Freezes a review into a snapshot, and restores answers with it. Refusals are answers with a code, never errors. */
+/** Freezes a review into a snapshot, hands its text to an AI, and restores the answer. Refusals are answers with a code, never errors. */
 export function registerRestoreHandlers({ shell, store: settings, getDb }: ReviewServices): void {
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
@@ -26,7 +27,8 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Revie
     answer: (payload: Record<string, unknown>, sender: ShellWindow) => Answer<C> | Promise<Answer<C>>,
   ): void {
     const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;
-    const limit = channel === 'restore:apply' ? rateLimits.readOperation : rateLimits.projectCrud;
+    const isFrequent = channel === 'restore:apply' || channel === 'restore:egress';
+    const limit = isFrequent ? rateLimits.readOperation : rateLimits.projectCrud;
     const answerSafely = async (sender: ShellWindow, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
       if (!checkRateLimit(key, limit)) return refuse('RATE_LIMIT');
       if (!isRecord(payload)) return refuse('INVALID_REQUEST');
@@ -54,6 +56,8 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Revie
       return refuse(code, code === 'GATE' || code === 'INVALID_SPANS' ? message : undefined);
     }
   });
+
+  handle('restore:egress', 'restore.egress.failed', (payload) => handOverPrompt(shell, getDb(), payload));
 
   handle('restore:listSnapshots', 'restore.apply.failed', ({ projectId }) =>
     isId(projectId) ? succeed({ snapshots: listSnapshotsWithCurrency(getDb(), projectId) }) : refuse('INVALID_REQUEST'),

@@ -69,6 +69,7 @@ export async function openTestReview() {
   const repository = createProjectRepository(db);
   const fake = fakeShell();
   const settings: Record<string, unknown> = {};
+  const apiKeys: Record<string, string> = {};
   /** What happens while the user looks for a place for a file. */
   const saveDialog = { meanwhile: async () => {}, options: {} as object };
   const workers: ReturnType<typeof fakeWorker>[] = [];
@@ -91,6 +92,8 @@ export async function openTestReview() {
     },
     store: { get: (key) => settings[key], set: () => {}, delete: () => {} },
     getDb: () => db,
+    hasApiKey: (service) => service in apiKeys,
+    getDecryptedApiKey: async (service) => apiKeys[service] ?? null,
   });
 
   /** Starts a detection, and waits until the worker has been asked. */
@@ -116,6 +119,7 @@ export async function openTestReview() {
     db,
     repository,
     settings,
+    apiKeys,
     saveDialog,
     workers,
     readPage,

@@ -1,0 +1,52 @@
+import { errorMessageOf } from '../../shared/logging/errors';
+import { assertOllamaLocalOnly, isOllamaAvailable } from '../../shared/node/ask-ollama';
+import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
+import type { AiGenerateReply, AiGenerateRequest } from '../../shared/restore';
+import { isId } from '../check-request';
+import type { ReviewServices } from '../review-services';
+import { AiPromptError } from './build-ai-prompt';
+import { ollamaUrlOf } from './find-model';
+import { runPrompt } from './run-prompt';
+
+/** Asks a model about a redacted document: one on this computer, or one in the cloud with the user's own key. */
+export function registerAiHandlers(services: ReviewServices): void {
+  const { shell, store, hasApiKey } = services;
+
+  shell.handle('ai:capabilities', async () => {
+    if (!checkRateLimit('ai:capabilities', rateLimits.readOperation))
+      return { ollamaAvailable: false, byoKeyConfigured: false };
+    return { ollamaAvailable: await canRunHere(ollamaUrlOf(store)), byoKeyConfigured: hasApiKey('openrouter') };
+  });
+
+  shell.handle('ai:generate', async (_sender, request): Promise<AiGenerateReply> => {
+    if (!checkRateLimit('ai:generate', rateLimits.configChange)) return refuse('Rate limit exceeded');
+    const refusal = checkRequest(request);
+    if (refusal) return refusal;
+    try {
+      return { success: true, text: await runPrompt(services, request) };
+    } catch (error) {
+      const message = errorMessageOf(error);
+      return error instanceof AiPromptError ? { ...refuse(message, error.code), ...error.detail } : refuse(message);
+    }
+  });
+}
+
+const refuse = (error: string, code?: string): Extract<AiGenerateReply, { success: false }> => ({
+  success: false,
+  error,
+  ...(code && { code }),
+});
+
+function checkRequest({ provider, projectId, snapshotId, model }: Partial<AiGenerateRequest> = {}) {
+  if (provider !== 'ollama' && provider !== 'openrouter') return refuse('Invalid provider');
+  if (!isId(projectId)) return refuse('A project is required: the prompt must carry a project document');
+  if (!isId(snapshotId)) return refuse('The text must be frozen before it is sent', 'SNAPSHOT_REQUIRED');
+  if (model !== undefined && !isId(model)) return refuse('Invalid model');
+  return null;
+}
+
+const canRunHere = (baseUrl: string): Promise<boolean> =>
+  assertOllamaLocalOnly(baseUrl).then(
+    () => isOllamaAvailable(baseUrl),
+    () => false,
+  );

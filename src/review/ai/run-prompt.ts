@@ -1,0 +1,27 @@
+import { logEvent } from '../../shared/logging/log-event';
+import type { AiGenerateRequest } from '../../shared/restore';
+import { RestoreSnapshotStore } from '../restore/restore-snapshot-store';
+import type { ReviewServices } from '../review-services';
+import { assertPromptCurrent, buildAiPrompt } from './build-ai-prompt';
+import { findModel } from './find-model';
+import { requestChatCompletion } from './request-chat-completion';
+
+/** Sends the prompt that a request names to its model, and answers what the model wrote. */
+export async function runPrompt(services: ReviewServices, request: AiGenerateRequest): Promise<string> {
+  const { getDb } = services;
+  const { projectId, snapshotId, task } = request;
+  const { prompt, ...names } = buildAiPrompt(getDb(), request);
+  const model = await findModel(services, request);
+
+  return requestChatCompletion(model, prompt, () => {
+    // Decisions may have been saved while the server was asked whether it works on this computer only.
+    assertPromptCurrent(getDb(), request, prompt);
+    const purpose = task.kind === 'chainStep' ? 'chain_inapp' : 'prompt_inapp';
+    const use = { purpose, target: model.provider, model: model.name, ...names } as const;
+    try {
+      new RestoreSnapshotStore(getDb()).recordUse(projectId, snapshotId, use);
+    } catch (error) {
+      logEvent('restore.use.failed', {}, error);
+    }
+  });
+}

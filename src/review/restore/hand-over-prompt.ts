@@ -1,0 +1,68 @@
+import type { Shell } from '../../desktop/shell';
+import type { Database } from '../../library/database';
+import { logEvent } from '../../shared/logging/log-event';
+import type { ChatApp, RestoreRefusal } from '../../shared/restore';
+import { type AiPrompt, AiPromptError, buildAiPrompt } from '../ai/build-ai-prompt';
+import { isId } from '../check-request';
+import { RestoreSnapshotStore } from './restore-snapshot-store';
+
+/** Where a new chat begins, and how long a prompt in its link may be. */
+const chatApps: Readonly<Record<ChatApp, { readonly base: string; readonly longestPrompt: number }>> = {
+  'claude-desktop': { base: 'claude://claude.ai/new', longestPrompt: 13_000 },
+  chatgpt: { base: 'https://chatgpt.com/', longestPrompt: 8000 },
+};
+
+/** The link that opens a chat with the prompt in it. Null for a prompt that is too long. */
+function buildEgressLink(target: ChatApp, prompt: string): string | null {
+  const { base, longestPrompt } = chatApps[target];
+  return prompt.length > longestPrompt ? null : `${base}?q=${encodeURIComponent(prompt)}`;
+}
+
+type EgressReply = { readonly ok: true; readonly fellBackToClipboard?: true } | RestoreRefusal;
+
+/** Copies a prompt, or opens it in a chat app. One that is too long for a link is copied, and the bare app opened. */
+export async function handOverPrompt(
+  shell: Shell,
+  db: Database,
+  { projectId, snapshotId, packItemId, kind, target }: Record<string, unknown>,
+): Promise<EgressReply> {
+  const app = kind === 'deeplink' && Object.hasOwn(chatApps, String(target)) ? (target as ChatApp) : null;
+  if (!isId(projectId) || !isId(snapshotId) || !isId(packItemId) || (kind !== 'copy' && !app))
+    return { ok: false, code: 'INVALID_REQUEST' };
+
+  let prompt: AiPrompt;
+  try {
+    prompt = buildAiPrompt(db, { projectId, snapshotId, task: { kind: 'item', packItemId } });
+  } catch (error) {
+    if (!(error instanceof AiPromptError)) throw error;
+    const { code, message } = error;
+    logEvent('restore.egress.refused', { code });
+    return { ok: false, code, ...((code === 'GATE' || code === 'PROJECT_NOT_FOUND') && { message }) };
+  }
+
+  try {
+    const link = app && buildEgressLink(app, prompt.prompt);
+    const isOpened = link !== null && (await opens(shell, link));
+    if (!isOpened) await shell.copyText(prompt.prompt);
+    new RestoreSnapshotStore(db).recordUse(projectId, snapshotId, {
+      purpose: isOpened ? 'prompt_deeplink' : 'prompt_clipboard',
+      target: app,
+      promptRef: prompt.promptRef,
+      promptVersion: prompt.promptVersion,
+    });
+    const fellBackToClipboard = app !== null && !isOpened;
+    if (fellBackToClipboard) await shell.openUrl(chatApps[app].base);
+    logEvent('restore.egress', { snapshot: snapshotId, kind, fellBackToClipboard });
+    return { ok: true, ...(fellBackToClipboard && { fellBackToClipboard }) };
+  } catch (error) {
+    logEvent('restore.egress.failed', {}, error);
+    return { ok: false, code: 'EGRESS_FAILED' };
+  }
+}
+
+/** Desktops refuse long addresses, and some have no program for them. The reason holds the prompt, so nobody logs it. */
+const opens = (shell: Shell, link: string): Promise<boolean> =>
+  shell.openUrl(link).then(
+    () => true,
+    () => false,
+  );
