@@ -37,7 +37,7 @@ export const packTexts: Readonly<Record<RedactionMode, PromptTexts>> = {
       'still-sensitive':
         'Personal data in this document was replaced by placeholders. Point out what is left that could still identify a person or an organisation, or is sensitive for another reason. List at most ten passages, the most revealing first. Quote each and say in one sentence what it gives away, without guessing who is meant. The placeholders themselves give nothing away. If nothing is left, say so.',
       'plain-language':
-        'Explain this document in clear, plain language to somebody who is no expert: what it is, what it says, and what has to be done, by whom and by when. Explain technical terms in a few words. Call people and organisations by their role, such as "the tenant" or "the bank". Add nothing that the document does not say.',
+        'Explain this document in clear, plain language to somebody who is no expert: what it is, what it says, and what has to be done, if anything, by whom and by when. Explain technical terms in a few words. Call people and organisations by their role, such as "the tenant" or "the bank". Add nothing that the document does not say.',
     },
   },
   legal: {
@@ -50,7 +50,7 @@ export const packTexts: Readonly<Record<RedactionMode, PromptTexts>> = {
       'exposure-summary':
         'Summarise the obligations, liabilities and risks that follow from this document: at most seven, the most serious first. For each, quote the passage, say by role whom it burdens, such as "the tenant", and give the strongest counterargument. Write an analysis, not a verdict. Where something depends on facts or a law that the document does not show, say so. If nothing follows from it, say so.',
       'missing-docs':
-        'List the supporting documents and other evidence that appear to be missing: what this document refers to or relies on, what is not part of it, and what would usually be needed. Name at most ten, the most important first. For each, quote the passage that points to it and say what it would show. You see this text only, so they may exist elsewhere. If nothing appears to be missing, say so.',
+        'List the supporting documents and other evidence that this document refers to or relies on, that appear to be missing and would usually be needed: at most ten, the most important first. For each, quote the passage that points to it and say what it would show. You see this text only, so they may exist elsewhere. If nothing appears to be missing, say so.',
     },
   },
   medical: {

@@ -18,10 +18,12 @@ interface TokenLike {
 
 const opener = String.raw`&lt;|&#60;|\\u003c|\\<|<|＜|\[\[|\[`;
 const closer = String.raw`&gt;|&#62;|\\u003e|\\>|>|＞|\]\]|\]`;
+// An AI translates the word in a token, too.
+const word = String.raw`[\p{L}\p{M}\p{N}]{1,32}`;
 const tokenLike = new RegExp(
-  String.raw`(?:(?<opener>${opener})[ \t]{0,2})?PV\\?_(?<namespace>[a-z0-9]{1,12})\\?_(?<body>[a-z0-9]{1,32}(?:\\?_[a-z0-9]{1,32}){0,6})(?:[ \t]{0,2}(?<closer>${closer}))?` +
+  String.raw`(?:(?<opener>${opener})[ \t]{0,2})?PV\\?_(?<namespace>[a-z0-9]{1,12})\\?_(?<body>${word}(?:\\?_${word}){0,6})(?:[ \t]{0,2}(?<closer>${closer}))?` +
     String.raw`|(?:&lt;|<)(?!PV_)(?<legacyName>[a-z][a-z_]{0,63}_\d{1,7})(?:&gt;|>)`,
-  'gi',
+  'giu',
 );
 
 /** All that looks like a token, of any snapshot and in whatever brackets. */

@@ -39,6 +39,8 @@ it.each<[string, Partial<RestoreDiagnostic> | null]>([
   ['＜PV_7QK2MX_PERSON_1＞', { kind: 'malformed', shape: 'fullwidth_brackets' }],
   ['<PV_7QK2MX_PERSON_1', { kind: 'malformed', shape: 'broken' }],
   ['PV_7QK2MX_PERSON_1', { kind: 'malformed', shape: 'no_brackets' }],
+  ['<PV_7QK2MX_ЛИЦО_1>', { kind: 'malformed', namespace: '7QK2MX', body: 'ЛИЦО_1' }],
+  ['<PV_7QK2MX_TELÉFONO_1>', { kind: 'malformed', body: 'TELÉFONO_1' }],
   ['<PV_7QK2MX_PERSON>', { kind: 'malformed', shape: 'broken' }],
   ['&#60;PV_7QK2MX_PERSON_1&#62;', { kind: 'malformed', body: 'PERSON_1' }],
   ['<  PV_7QK2MX_PERSON_1  >', { kind: 'malformed', body: 'PERSON_1' }],
@@ -78,7 +80,7 @@ it('takes answers up to their limit, in linear time', async () => {
   expect(() => restore('a'.repeat(500_001))).toThrow('ANSWER_TOO_LONG');
   expect(() => restoreAnswerText('Hello', view, { maxAnswerLength: 4 })).toThrow('ANSWER_TOO_LONG');
   expect(() => findNamespaces('Hello', 4)).toThrow('ANSWER_TOO_LONG');
-  for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
+  for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', 'PV_Ж_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
     const answer = piece.repeat(500_000 / piece.length);
     expect(await cpuTimeOf(() => restore(answer))).toBeLessThan(3000);
   }

@@ -44,6 +44,10 @@ const toHeader = (row: HeaderRow): SnapshotHeader => ({
   sourceLiterals: parseLiterals(row.sourceLiterals),
 });
 
+/** A name that the document breaks over two lines is the same name, and goes into a sentence. */
+const onOneLine = (label: PiiLabel, value: string): string =>
+  label === 'private_person' ? value.replace(/\s+/g, ' ') : value;
+
 /**
  * The restore snapshots in the project database: what every token that left Quorvan stands for, and where it went.
  * A snapshot is written once; only its uses grow.
@@ -166,11 +170,14 @@ export class RestoreSnapshotStore {
       .prepare<{ body: string; label: PiiLabel; representative: string }>(
         'SELECT body, label, representative FROM restore_tokens WHERE snapshot_id = ?',
       )
-      .all(snapshotId);
+      .all(snapshotId)
+      .map(({ body, label, representative }) => {
+        return [body, { label, representative: onOneLine(label, representative) }] as const;
+      });
     const view = {
       formatVersion: header.formatVersion,
       namespace: header.namespace,
-      tokens: new Map(tokens.map(({ body, ...token }) => [body, token])),
+      tokens: new Map(tokens),
       sourceLiterals: new Set(header.sourceLiterals),
     };
     return { header, view };
@@ -184,11 +191,14 @@ export class RestoreSnapshotStore {
     limit = 10,
   ): Map<string, string[]> {
     if (bodies.length === 0 || !this.findById(projectId, snapshotId)) return new Map();
-    const select = this.#db.prepare<{ form: string }>(
-      `SELECT original_text AS form FROM restore_occurrences WHERE snapshot_id = ? AND body = ?
-       GROUP BY original_text ORDER BY MIN(ordinal) LIMIT ?`,
+    const select = this.#db.prepare<{ label: PiiLabel; form: string }>(
+      `SELECT label, original_text AS form FROM restore_occurrences JOIN restore_tokens USING (snapshot_id, body)
+       WHERE snapshot_id = ? AND body = ? GROUP BY original_text ORDER BY MIN(ordinal)`,
     );
-    const forms = (body: string) => select.all(snapshotId, body, limit).map(({ form }) => form);
+    const forms = (body: string) => {
+      const written = select.all(snapshotId, body).map(({ label, form }) => onOneLine(label, form));
+      return [...new Set(written)].slice(0, limit);
+    };
     return new Map([...new Set(bodies)].map((body) => [body, forms(body)]));
   }
 

@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, vi } from 'vitest';
+import { openFrozenReview } from '../testing/frozen-review';
 import { findIn, openTestReview } from '../testing/test-review';
 
 const text = 'Anna Nowak met Annie Nowak. Key: hunter22';
@@ -59,6 +60,21 @@ it('recognises the snapshot, restores the answer, and keeps credentials back unt
   answers.save = join(mkdtempSync(join(tmpdir(), 'quorvan-restore-')), 'answer.txt');
   expect(await save({ snapshotId, revealCredentials: true })).toMatchObject({ canceled: false });
   expect(readFileSync(answers.save, 'utf8')).toBe('Anna Nowak has hunter22');
+});
+
+it('puts a name that the document breaks over two lines back on one, and no other value', async () => {
+  const broken = 'Anna\nNowak lives in Mill Lane\nLeeds. Anna Nowak agrees.';
+  const finds = [
+    findIn(broken, 'Anna\nNowak'),
+    findIn(broken, 'Anna Nowak'),
+    findIn(broken, 'Mill Lane\nLeeds', 'private_address'),
+  ];
+  const { call, projectId, code } = await openFrozenReview(broken, finds, 'legal');
+  const answer = `<PV_${code}_PERSON_1>: <PV_${code}_ADDRESS_1>`;
+  expect(await call('restore:apply', { projectId, answer })).toMatchObject({
+    result: { segments: [{ text: 'Anna Nowak' }, {}, { text: 'Mill Lane\nLeeds' }] },
+    tokenInfo: { PERSON_1: { forms: ['Anna Nowak'], wordFormMayDiffer: false } },
+  });
 });
 
 it('asks which snapshot is meant, and names the other one', async () => {
