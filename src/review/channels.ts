@@ -16,7 +16,7 @@ interface ReviewRoom {
   stopDetection(): Promise<void>;
 }
 
-/** Registers all requests about reviews, model files, snapshots, prompts and restored answers. It needs no open library. */
+/** Registers all requests about reviews, model files, prompts and restored answers. It needs no open library. */
 export function registerReviewChannels(services: ReviewServices): ReviewRoom {
   const { shell, getDb } = services;
   const worker = new DetectionWorker(shell);

@@ -18,7 +18,10 @@ type RestoreChannel = Extract<RequestChannel, `restore:${string}`>;
 const refuse = (code: string, message?: string): RestoreRefusal => ({ ok: false, code, ...(message && { message }) });
 const succeed = <Fields>(fields: Fields) => ({ ok: true as const, ...fields });
 
-/** Freezes a review into a snapshot, hands its text to an AI, and restores the answer. Refusals are answers with a code, never errors. */
+/**
+ * Freezes a review into a snapshot, hands its text to an AI, and restores the answer. Refusals are answers with a code,
+ * never errors.
+ */
 export function registerRestoreHandlers({ shell, store: settings, getDb }: ReviewServices): void {
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
