@@ -70,6 +70,13 @@ it('shows the letters that were glued to a value, and lets a word with a code in
   ]);
 });
 
+it('finds nothing to check where words touch by the rules of their script', () => {
+  const { diagnostics, needsReview } = restore(
+    '請<PV_7QK2MX_PERSON_1>簽名。<PV_7QK2MX_PERSON_2>さん、ให้<PV_7QK2MX_PERSON_2>ลงนาม',
+  );
+  expect([diagnostics.length, needsReview]).toEqual([3, false]);
+});
+
 it('names each foreign snapshot once', () => {
   const answer = '<PV_8QK2MX_ID_1> <pv_9qk2mx_id_1> <PV_8QK2MX_ID_2> <PV_LOUI_ID_1> <PERSON_1>';
   expect(restore(answer).foreignNamespaces).toEqual(['8QK2MX', '9QK2MX']);

@@ -91,11 +91,15 @@ function explainRest(answer: string, tokens: readonly Finding[], view: RestoreVi
 
 const isRestored = (kind: RestoreKind) => kind === 'exact' || kind === 'normalised';
 
+/** Letters that touch a value are an ending of it, but not in scripts that write no blanks between words. */
+const attachable = String.raw`(?:(?![\p{scx=Han}\p{scx=Hira}\p{scx=Kana}\p{scx=Thai}\p{scx=Laoo}\p{scx=Khmr}\p{scx=Mymr}])[\p{L}\p{M}\p{N}])+`;
+const attachedAtEnd = new RegExp(`${attachable}$`, 'u');
+const attachedAtStart = new RegExp(`^${attachable}`, 'u');
+
 /** The letters that touch a restored token: an ending may have been meant for another form of the word. */
 function findAttached(answer: string, { answerStart, answerEnd }: Finding) {
-  const [attachedBefore] =
-    answer.slice(Math.max(0, answerStart - maxAttached), answerStart).match(/[\p{L}\p{M}\p{N}]+$/u) ?? [];
-  const [attachedAfter] = answer.slice(answerEnd, answerEnd + maxAttached).match(/^[\p{L}\p{M}\p{N}]+/u) ?? [];
+  const [attachedBefore] = answer.slice(Math.max(0, answerStart - maxAttached), answerStart).match(attachedAtEnd) ?? [];
+  const [attachedAfter] = answer.slice(answerEnd, answerEnd + maxAttached).match(attachedAtStart) ?? [];
   return { ...(attachedBefore && { attachedBefore }), ...(attachedAfter && { attachedAfter }) };
 }
 
