@@ -1,4 +1,5 @@
 import { ChevronRight, House } from 'lucide-react';
+import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Link, useLocation } from 'react-router';
 
@@ -6,30 +7,35 @@ import { Link, useLocation } from 'react-router';
 export function Breadcrumbs() {
   const { t } = useTranslation();
   const [area, id, step] = useLocation().pathname.split('/').filter(Boolean);
-  if (area !== 'project' || !id || id === 'new') return null;
-  const last = step === 'ocr' ? t('nav.ocr') : step === 'review' ? t('nav.review') : null;
-  const current = (text: string) => (
-    <span aria-current="page" className="font-medium text-ink">
-      {text}
-    </span>
-  );
+
+  const crumbs: { readonly text: string; readonly to: string }[] = [];
+  if (area === 'settings') crumbs.push({ text: t('nav.settings'), to: '/settings' });
+  if (area === 'project' && id && id !== 'new') {
+    crumbs.push({ text: t('nav.project'), to: `/project/${id}` });
+    if (step === 'ocr') crumbs.push({ text: t('nav.ocr'), to: '' });
+    if (step === 'review') crumbs.push({ text: t('nav.review'), to: '' });
+  }
+  if (crumbs.length === 0) return null;
+
   return (
     <nav aria-label={t('nav.breadcrumb')} className="flex flex-none items-center gap-1.5 px-6 pt-4 text-xs text-ink-3">
       <Link to="/" aria-label={t('nav.home')} title={t('nav.home')} className="rounded-sm hover:text-ink">
         <House aria-hidden className="size-3.5" />
       </Link>
-      <ChevronRight aria-hidden className="size-3" />
-      {last ? (
-        <>
-          <Link to={`/project/${id}`} className="rounded-sm hover:text-ink">
-            {t('nav.project')}
-          </Link>
+      {crumbs.map(({ text, to }, at) => (
+        <Fragment key={text}>
           <ChevronRight aria-hidden className="size-3" />
-          {current(last)}
-        </>
-      ) : (
-        current(t('nav.project'))
-      )}
+          {at < crumbs.length - 1 ? (
+            <Link to={to} className="rounded-sm hover:text-ink">
+              {text}
+            </Link>
+          ) : (
+            <span aria-current="page" className="font-medium text-ink">
+              {text}
+            </span>
+          )}
+        </Fragment>
+      ))}
     </nav>
   );
 }

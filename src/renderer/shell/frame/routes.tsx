@@ -10,6 +10,7 @@ const modules = {
   project: () => import('../../projects/project-page').then(({ ProjectPage }) => ProjectPage),
   ocr: () => import('../../projects/project-ocr-page').then(({ ProjectOCRPage }) => ProjectOCRPage),
   review: () => import('../../review/review-page').then(({ ReviewPage }) => ReviewPage),
+  settings: () => import('../../settings/settings-page').then(({ SettingsPage }) => SettingsPage),
 };
 
 function page(name: keyof typeof modules): ReactNode {
@@ -28,6 +29,7 @@ const pages = {
   project: page('project'),
   ocr: page('ocr'),
   review: page('review'),
+  settings: page('settings'),
 };
 
 /** Fetches the pages that are likely to come next when the window has nothing else to do. Returns what calls it off. */
@@ -52,6 +54,7 @@ export function AppRoutes() {
         <Route path="project/:id" element={pages.project} />
         <Route path="project/:id/ocr" element={pages.ocr} />
         <Route path="project/:id/review" element={pages.review} />
+        <Route path="settings" element={pages.settings} />
       </Route>
     </Routes>
   );

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { CircleHelp, House, Info, Plus } from 'lucide-react';
+import { CircleHelp, House, Info, Plus, Settings } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Link, useLocation } from 'react-router';
@@ -79,6 +79,10 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
             {label(t('nav.tutorials'))}
           </button>
         )}
+        <Link to="/settings" aria-current={pathname === '/settings' ? 'page' : undefined} {...entry(t('nav.settings'))}>
+          <Settings aria-hidden />
+          {label(t('nav.settings'))}
+        </Link>
         <button type="button" {...entry(t('nav.about'))} onClick={() => setAboutOpen(true)}>
           <Info aria-hidden />
           {label(t('nav.about'))}
