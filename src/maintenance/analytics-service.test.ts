@@ -59,8 +59,10 @@ it('sends nothing before the consent and after its end, and in between nothing p
   expect(all).toContain('"format":"pdf"');
   expect(all).toContain('"op":"ipc:project:startOCR"');
   expect(all).toContain(`"install_id":"${analytics.getInstallId()}"`);
-  for (const personal of ['Kowalsk', 'Nowak', homedir(), hostname(), process.cwd()])
-    expect(all).not.toContain(personal);
+  expect(all).toContain('"infer_ip":"never"');
+  expect(all).toMatch(/"filename":"app:\/\/\/analytics-service.test.ts".*"lineno":\d+/);
+  const personal = ['Kowalsk', 'Nowak', homedir(), hostname(), process.cwd(), 'ip_address', '"user"'];
+  for (const word of personal) expect(all).not.toContain(word);
 
   analytics.setConsent(false);
   report();
