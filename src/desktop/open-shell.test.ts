@@ -17,6 +17,7 @@ import { type AddressInfo, isIPv4 } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { build } from 'esbuild';
 import type { ElementHandle, Page } from 'puppeteer-core';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { buildScript } from '../../test/build-script';
@@ -26,6 +27,7 @@ import type { Bridge } from '../shared/channels';
 /* The real shell, in processes of its own, with a headless window. */
 
 declare const quorvan: Bridge;
+declare const picker: typeof import('./page/path-picker');
 declare const seen: { globals: string[]; given: string[][]; granted?: string[]; events: unknown[] };
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -113,6 +115,26 @@ describe('a page in the window', () => {
       return image.naturalWidth;
     }, file);
     expect(width).toBeGreaterThan(0);
+  });
+
+  it('gets no key that is meant for the file picker above it', async () => {
+    const { outputFiles } = await build({
+      entryPoints: ['src/desktop/page/path-picker.ts'],
+      bundle: true,
+      write: false,
+      format: 'iife',
+      globalName: 'picker',
+    });
+    await page.evaluate(outputFiles[0]!.text.replace('var picker', 'globalThis.picker'));
+    const pressed = page.evaluate(async () => {
+      const keys: string[] = [];
+      document.addEventListener('keydown', ({ key }) => keys.push(key));
+      const view = { action: 'Save', folder: '/', folders: [], files: [], fileName: 'a.txt' };
+      return [await picker.pickPath(view), await picker.pickPath(view), keys];
+    });
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Escape');
+    expect(await pressed).toEqual([{ choose: 'a.txt' }, null, []]);
   });
 
   it('stays, alone, whatever it tries', async () => {

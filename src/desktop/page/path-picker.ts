@@ -36,6 +36,9 @@ function element<T extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
+/** A dialog of the page may stand below the picker: it must not take Enter or Escape for its own. */
+const keepKey = (event: Event) => event.stopImmediatePropagation();
+
 /** Shows one folder over the page, out of the page's reach, and answers what the user does there. */
 export function pickPath(view: PickerView): Promise<PickerAnswer> {
   return new Promise((resolve) => {
@@ -46,6 +49,7 @@ export function pickPath(view: PickerView): Promise<PickerAnswer> {
     sheet.replaceSync(style);
     shadow.adoptedStyleSheets = [sheet];
     const finish = (answer: PickerAnswer) => {
+      window.removeEventListener('keydown', keepKey, true);
       host.remove();
       resolve(answer);
     };
@@ -76,6 +80,7 @@ export function pickPath(view: PickerView): Promise<PickerAnswer> {
     const dialog = element('dialog', { oncancel: () => finish(null) }, form);
     shadow.append(dialog);
     document.documentElement.append(host);
+    window.addEventListener('keydown', keepKey, true);
     dialog.showModal();
     if (view.fileName !== undefined) name.select();
   });
