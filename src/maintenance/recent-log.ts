@@ -84,8 +84,17 @@ export function collectRecentErrors(logsFolder: string): string | null {
     kept.unshift(entry);
     budget -= entry.length + 1;
   }
-  return kept.length > 0 ? kept.join('\n').replace(/`{3}/g, "'''") : null;
+  return kept.length > 0 ? withoutFences(kept.join('\n')) : null;
 }
+
+/** The failures that the user was shown, as they may leave the computer. Null when there were none. */
+export function prepareLogsText(text: string): string | null {
+  const excerpt = withoutFences(sanitizeLogTextStrict(text)).slice(0, errorBudget);
+  return excerpt.trim() === '' ? null : excerpt;
+}
+
+/** The excerpt stands between code fences, which no line of it may end. */
+const withoutFences = (text: string) => text.replace(/`{3}/g, "'''");
 
 function shorten(lines: readonly string[]): string {
   const left = lines.length - mostLines;
