@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { areas, otherArea } from './bug-report-form';
+import type { Feedback } from './feedback';
+import { FeedbackForm, type Option, SelectField, TextField } from './feedback-form';
+
+const priorities: readonly Option[] = [
+  ['nice', 'feedback.feature.priorityNice'],
+  ['important', 'feedback.feature.priorityImportant'],
+  ['critical', 'feedback.feature.priorityCritical'],
+];
+
+export function FeatureRequestForm({ feedback }: { readonly feedback: Feedback }) {
+  const { t } = useTranslation();
+  const [wouldPay, setWouldPay] = useState(false);
+  return (
+    <FeedbackForm feedback={feedback} headline="title" more={() => ({ wouldPay })}>
+      <TextField
+        name="title"
+        label={t('feedback.feature.title')}
+        placeholder={t('feedback.feature.titlePlaceholder')}
+        maxLength={100}
+        required
+      />
+      <TextField
+        name="description"
+        label={t('feedback.feature.description')}
+        placeholder={t('feedback.feature.descriptionPlaceholder')}
+        maxLength={2000}
+        required
+        rows={4}
+      />
+      <TextField
+        name="useCase"
+        label={t('feedback.feature.useCase')}
+        placeholder={t('feedback.feature.useCasePlaceholder')}
+        maxLength={1000}
+        required
+        rows={3}
+      />
+      <div className="flex gap-4">
+        <SelectField
+          name="priority"
+          label={t('feedback.feature.priority')}
+          defaultValue="important"
+          options={priorities}
+        />
+        <SelectField
+          name="category"
+          label={t('feedback.feature.category')}
+          defaultValue="other"
+          options={[...areas, ['performance', 'feedback.feature.categoryPerformance'], otherArea]}
+        />
+      </div>
+      <label className="flex items-center gap-3 text-sm">
+        <input type="checkbox" checked={wouldPay} onChange={(event) => setWouldPay(event.target.checked)} />
+        {t('feedback.feature.wouldPay')}
+      </label>
+    </FeedbackForm>
+  );
+}

@@ -1,0 +1,110 @@
+import type { ParseKeys } from 'i18next';
+import { ArrowLeft, CircleAlert, LoaderCircle } from 'lucide-react';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import type { Feedback, FilledForm } from './feedback';
+
+interface FeedbackFormProps {
+  readonly feedback: Feedback;
+  /** The field that has to say something. */
+  readonly headline?: string;
+  /** False while something else is missing. */
+  readonly isReady?: boolean;
+  /** What goes along with the named fields. */
+  readonly more?: () => FilledForm;
+  readonly children: ReactNode;
+}
+
+/** The frame of each form. Its fields are read when it is sent: their names are those of the data. */
+export function FeedbackForm({ feedback, headline, isReady = true, more, children }: FeedbackFormProps) {
+  const { t } = useTranslation();
+  const { submitting, error } = useModel(feedback);
+  const [hasHeadline, setHasHeadline] = useState(!headline);
+  const canSubmit = hasHeadline && isReady && !submitting;
+  const form = useRef<HTMLFormElement>(null);
+  useEffect(() => form.current?.querySelector<HTMLElement>('input, select, button')?.focus(), []);
+  return (
+    <form
+      ref={form}
+      className="flex flex-col gap-5"
+      onInput={({ currentTarget }) => headline && setHasHeadline(textsOf(currentTarget)[headline] !== '')}
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (canSubmit) void feedback.submit({ ...textsOf(event.currentTarget), ...more?.() });
+      }}
+    >
+      {children}
+      <div className="sticky -bottom-5 -mb-5 bg-sheet pt-1 pb-5">
+        {error && (
+          <p role="alert" className="mb-3 flex items-center gap-2 text-sm text-bad">
+            <CircleAlert aria-hidden className="size-4 flex-none" />
+            {error}
+          </p>
+        )}
+        <div className="flex justify-between">
+          <Button variant="ghost" disabled={submitting} onClick={feedback.goBack}>
+            <ArrowLeft aria-hidden />
+            {t('feedback.back')}
+          </Button>
+          <Button type="submit" disabled={!canSubmit}>
+            {submitting && <LoaderCircle aria-hidden className="animate-spin" />}
+            {t(submitting ? 'feedback.submitting' : 'feedback.submit')}
+          </Button>
+        </div>
+      </div>
+    </form>
+  );
+}
+
+const textsOf = (form: HTMLFormElement): Record<string, string> =>
+  Object.fromEntries([...new FormData(form)].map(([name, value]) => [name, String(value).trim()]));
+
+interface TextFieldProps {
+  readonly name: string;
+  readonly label: string;
+  readonly placeholder: string;
+  readonly maxLength: number;
+  readonly required?: boolean;
+  /** More than one makes a text area. */
+  readonly rows?: number;
+}
+
+export function TextField({ label, rows = 1, ...field }: TextFieldProps) {
+  const id = useId();
+  const look = { id, className: 'field mt-1.5' };
+  return (
+    <div>
+      <label htmlFor={id} className="text-sm font-medium">
+        {field.required ? `${label} *` : label}
+      </label>
+      {rows === 1 ? <input {...field} {...look} /> : <textarea {...field} {...look} rows={rows} />}
+    </div>
+  );
+}
+
+export type Option = readonly [value: string, text: ParseKeys];
+
+interface SelectFieldProps {
+  readonly name: string;
+  readonly label: string;
+  readonly defaultValue: string;
+  readonly options: readonly Option[];
+}
+
+export function SelectField({ label, options, ...field }: SelectFieldProps) {
+  const { t } = useTranslation();
+  return (
+    <label className="block min-w-0 flex-1 text-sm font-medium">
+      {label}
+      <select {...field} className="field mt-1.5 font-normal">
+        {options.map(([value, text]) => (
+          <option key={value} value={value}>
+            {t(text)}
+          </option>
+        ))}
+      </select>
+    </label>
+  );
+}
