@@ -50,7 +50,7 @@ export function BugReportForm({ feedback }: { readonly feedback: Feedback }) {
         required
         rows={4}
       />
-      <div className="flex gap-4">
+      <div className="grid grid-cols-[3fr_2fr] gap-4">
         <SelectField name="severity" label={t('feedback.bug.severity')} defaultValue="medium" options={severities} />
         <SelectField name="area" label={t('feedback.bug.area')} defaultValue="other" options={[...areas, otherArea]} />
       </div>

@@ -38,7 +38,7 @@ export function FeatureRequestForm({ feedback }: { readonly feedback: Feedback }
         required
         rows={3}
       />
-      <div className="flex gap-4">
+      <div className="grid grid-cols-[3fr_2fr] gap-4">
         <SelectField
           name="priority"
           label={t('feedback.feature.priority')}

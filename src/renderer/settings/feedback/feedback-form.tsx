@@ -44,7 +44,7 @@ export function FeedbackForm({ feedback, headline, isReady = true, more, childre
           </p>
         )}
         <div className="flex justify-between">
-          <Button variant="ghost" disabled={submitting} onClick={feedback.goBack}>
+          <Button variant="ghost" className="-ml-4" disabled={submitting} onClick={feedback.goBack}>
             <ArrowLeft aria-hidden />
             {t('feedback.back')}
           </Button>
@@ -96,7 +96,7 @@ interface SelectFieldProps {
 export function SelectField({ label, options, ...field }: SelectFieldProps) {
   const { t } = useTranslation();
   return (
-    <label className="block min-w-0 flex-1 text-sm font-medium">
+    <label className="block text-sm font-medium">
       {label}
       <select {...field} className="field mt-1.5 font-normal">
         {options.map(([value, text]) => (
