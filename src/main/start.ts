@@ -81,7 +81,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   // What the first page asks for
   moveOldSettings(settingsStore, apiKeys, (error, context) => observability.recordError(error, context));
   registerSettingsChannels({ ...dependencies, store: settingsStore, apiKeys });
-  registerMaintenanceChannels({ ...dependencies, analyticsService });
+  registerMaintenanceChannels({ ...dependencies, analyticsService, observability });
   registerDialogHandlers(shell, roots, mainWindow.get);
 
   // The rooms that work on documents bring large libraries along
