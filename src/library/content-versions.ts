@@ -59,6 +59,15 @@ const toChapterVersion = (row: ChapterVersionRow): ChapterContentVersion => ({
   createdAt: row.created_at,
 });
 
+function deleteFrom(
+  db: Database,
+  table: 'page_content_versions' | 'chapter_content_versions',
+  projectId: string,
+  languageCode: string,
+): void {
+  db.prepare(`DELETE FROM ${table} WHERE project_id = ? AND language_code = ?`).run(projectId, languageCode);
+}
+
 const versionOperations = (db: Database) => ({
   /** Replaces an earlier text of the same page and language. */
   createPageContentVersion(projectId: string, version: NewPageVersion): void {
@@ -85,6 +94,18 @@ const versionOperations = (db: Database) => ({
       .all(projectId, languageCode)
       .map(toPageVersion),
 
+  getPageContentVersion(projectId: string, pageNumber: number, languageCode: string): PageContentVersion | null {
+    const row = db
+      .prepare<PageVersionRow>(
+        'SELECT * FROM page_content_versions WHERE project_id = ? AND page_number = ? AND language_code = ?',
+      )
+      .get(projectId, pageNumber, languageCode);
+    return row ? toPageVersion(row) : null;
+  },
+
+  deletePageContentVersions: (projectId: string, languageCode: string): void =>
+    deleteFrom(db, 'page_content_versions', projectId, languageCode),
+
   getAvailableLanguages: (projectId: string): string[] =>
     db
       .prepare<{ language_code: string }>(
@@ -96,10 +117,7 @@ const versionOperations = (db: Database) => ({
   /** Replaces all chapters of the project in that language. */
   saveChapterContentVersions(projectId: string, languageCode: string, chapters: readonly NewChapterVersion[]): void {
     db.transaction(() => {
-      db.prepare('DELETE FROM chapter_content_versions WHERE project_id = ? AND language_code = ?').run(
-        projectId,
-        languageCode,
-      );
+      deleteFrom(db, 'chapter_content_versions', projectId, languageCode);
       const insert = db.prepare(
         `INSERT INTO chapter_content_versions
            (project_id, language_code, chapter_index, title, content, word_count, est_duration)
@@ -110,6 +128,9 @@ const versionOperations = (db: Database) => ({
       }
     });
   },
+
+  deleteChapterContentVersions: (projectId: string, languageCode: string): void =>
+    deleteFrom(db, 'chapter_content_versions', projectId, languageCode),
 
   getChapterContentVersions: (projectId: string, languageCode: string): ChapterContentVersion[] =>
     db

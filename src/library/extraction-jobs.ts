@@ -67,6 +67,7 @@ export function extractionJobOperations(db: Database) {
       });
     },
 
+    getExtractionJob: (id: string): ExtractionJob | null => select('id = ?', id)[0] ?? null,
     getExtractionJobs: (projectId: string): ExtractionJob[] => select('project_id = ?', projectId),
     getActiveExtractionJobs: (projectId: string): ExtractionJob[] =>
       select(`project_id = ? AND ${unfinished}`, projectId),
@@ -87,6 +88,9 @@ export function extractionJobOperations(db: Database) {
         id,
       );
     },
+
+    deleteExtractionJob: (id: string): boolean =>
+      db.prepare('DELETE FROM extraction_jobs WHERE id = ?').run(id).changes > 0,
 
     cancelExtractionJobsByProject: (projectId: string): void => void cancel('project_id = ?', projectId),
     /** Answers how many jobs were cancelled. */

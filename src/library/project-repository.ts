@@ -1,8 +1,9 @@
-import { audioVersionOperations } from './audio-versions';
 import { chapterOperations } from './chapters';
 import { contentVersionOperations } from './content-versions';
 import type { Database } from './database';
 import { extractionJobOperations } from './extraction-jobs';
+import { audioVersionOperations } from './old-audio/audio-versions';
+import { voiceSampleOperations } from './old-audio/voice-samples';
 import { pageOperations } from './pages';
 import { fileReferenceOperations } from './project-files';
 import { projectOperations } from './projects';
@@ -23,6 +24,7 @@ export const createProjectRepository = (db: Database) => ({
   ...contentVersionOperations(db),
   ...extractionJobOperations(db),
   ...audioVersionOperations(db),
+  ...voiceSampleOperations(db),
 });
 
 export type ProjectRepository = ReturnType<typeof createProjectRepository>;

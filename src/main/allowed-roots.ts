@@ -13,7 +13,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
   const folders = new Set<string>();
   const { path } = shell.app;
 
-  const outputFolder = () => {
+  const getOutputFolder = (): string => {
     const chosen = store.get('outputDirectory');
     return typeof chosen === 'string' && chosen ? chosen : join(path('home'), 'Quorvan', 'output');
   };
@@ -29,6 +29,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
   const listGrantedPaths = (): readonly string[] => [...files, ...folders];
 
   return {
+    getOutputFolder,
     listGrantedPaths,
 
     registerGrantedPaths(paths: string | readonly string[], kind: 'file' | 'dir' = 'file'): void {
@@ -44,7 +45,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
       const home = path('home');
       const roots = [
         path('userData'),
-        outputFolder(),
+        getOutputFolder(),
         path('temp'),
         join(home, 'Quorvan'),
         ...['Desktop', 'Documents', 'Downloads', 'Pictures'].map((name) => join(home, name)),

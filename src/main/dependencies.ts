@@ -19,6 +19,10 @@ export interface IpcDependencies {
   /** The files and folders that the window may name. Ask for each check: the user's choices add to it. */
   getAllowedRoots(): readonly string[];
   hasApiKey(service: string): boolean;
+  /** Lets the window name what the user picked. */
+  grantPaths(paths: string | readonly string[], kind: 'file' | 'dir'): void;
+  /** Where earlier releases wrote audio. */
+  getOutputFolder(): string;
   getDecryptedApiKey(service: string): Promise<string | null>;
   /** Tells a user who is elsewhere that long work is done. */
   maybeNotifyCompletion(title: string, body: string): void;

@@ -3,6 +3,7 @@ import { cancelAllOcrJobs } from '../ingest/ocr-run/ocr-jobs';
 import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
 import { registerLibraryChannels } from '../library/channels';
 import type { Library } from '../library/library';
+import { registerExportHandlers } from '../library/old-audio/export-channels';
 import type { AnalyticsService } from '../maintenance/analytics-service';
 import { registerReviewChannels } from '../review/channels';
 import { secretFileName } from '../settings/api-keys';
@@ -32,6 +33,8 @@ export function openRooms(services: RoomServices): void {
       await Promise.all([stopAllWork(), stopDetection()]);
     },
   });
+
+  registerExportHandlers(services);
 
   shell.app.on('window-all-closed', () => traces.debug('all windows are closed'));
   shell.app.on('before-quit', async () => {

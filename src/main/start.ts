@@ -54,6 +54,8 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
     getMainWindow: mainWindow.get,
     getAllowedRoots: roots.getAllowedRoots,
     hasApiKey: apiKeys.hasApiKey,
+    grantPaths: roots.registerGrantedPaths,
+    getOutputFolder: roots.getOutputFolder,
     getDecryptedApiKey: apiKeys.getDecryptedApiKey,
     maybeNotifyCompletion: completionNotifier(shell, settingsStore),
   };

@@ -2,7 +2,8 @@ import { Image as ImageIcon, LoaderCircle } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
-import { mediaUrl, type PageViewItem, thumbnailSource } from './page-view-item';
+import { mediaUrl } from '../../../shared/media-url';
+import { type PageViewItem, thumbnailSource } from './page-view-item';
 import { ZoomToolbar } from './zoom-toolbar';
 
 interface PageImageProps {

@@ -22,7 +22,4 @@ export const thumbnailSource = ({ thumbnailBase64 }: PageViewItem): string | und
     ? `data:image/jpeg;base64,${thumbnailBase64}`
     : thumbnailBase64 || undefined;
 
-/** Where the window loads a page image from. */
-export const mediaUrl = (path: string): string => `quorvan-media://load?path=${encodeURIComponent(path)}`;
-
 export const openFlags = ({ ocrFlags = [] }: PageViewItem) => ocrFlags.filter(({ dismissed }) => dismissed !== true);
