@@ -170,15 +170,20 @@ it.each<[string, FakeOllama['answers'][string], string]>([
     'AI_REQUEST_FAILED {"status":307}: ',
   ],
   ['answers nothing', (response) => response.end('{"message":{"content":" "},"choices":[]}'), 'AI_NO_CONTENT: '],
-  ['hangs', () => {}, 'The operation was aborted due to timeout'],
 ])('says why there is no answer from a server that %s', async (_, answer, error) => {
   const { generate } = await openLetter();
-  const original = AbortSignal.timeout.bind(AbortSignal);
-  const limits = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => original(200));
   server.answers['/api/chat'] = server.answers['/api/v1/chat/completions'] = answer;
   const failure = { success: false, error: expect.stringContaining(error) };
   expect(await generate(item())).toEqual(failure);
   expect(await generate(item(), cloud)).toEqual(failure);
+});
+
+it('gives up on a server that hangs: on this computer after 30 minutes, elsewhere after 10', async () => {
+  const { generate } = await openLetter();
+  const limits = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort(new Error('late')));
+  server.answers['/api/chat'] = server.answers['/api/v1/chat/completions'] = () => {};
+  expect(await generate(item())).toEqual({ success: false, error: 'late' });
+  expect(await generate(item(), cloud)).toEqual({ success: false, error: 'late' });
   expect(limits.mock.calls).toEqual([[1_800_000], [600_000]]);
 });
 
