@@ -1,16 +1,28 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { adviseOnCompiler } from './compiler.mjs';
 
-process.chdir(join(import.meta.dirname, '..'));
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 const packages = (file) => JSON.parse(read(file) || '{}').packages ?? {};
 
-function run(script, ...args) {
+const [neededNode] = JSON.parse(read('package.json')).engines.node.match(/[\d.]+/);
+if (process.versions.node.localeCompare(neededNode, 'en', { numeric: true }) < 0) {
+  console.error(
+    `Quorvan needs Node.js ${neededNode} or newer, and this is ${process.versions.node}: get it from https://nodejs.org, then start again.`,
+  );
+  process.exit(1);
+}
+
+function run(script, args = [], onFailure = () => {}) {
   const env = { ...process.env, ONNXRUNTIME_NODE_INSTALL: 'skip' };
   const { status } = spawnSync(process.execPath, [script, ...args], { stdio: 'inherit', env });
-  if (status !== 0) process.exit(status ?? 1);
+  if (status === 0) return;
+  onFailure();
+  process.exit(status ?? 1);
 }
 
 /** npm keeps its own list of what is installed; it is compared with the lock file, so a package added by hand counts too. */
@@ -23,7 +35,7 @@ function installPackages() {
   );
   if (!fresh && !stale) return;
   console.log(fresh ? 'Installing packages, about two minutes ...' : 'Updating packages ...');
-  run(process.env.npm_execpath, ...(fresh ? ['ci'] : ['install', '--no-save']));
+  run(process.env.npm_execpath, fresh ? ['ci'] : ['install', '--no-save'], adviseOnCompiler);
   writeFileSync('node_modules/.native', native);
 }
 
@@ -45,7 +57,7 @@ const command = process.argv[2];
 installPackages();
 if (command === 'check') {
   run('node_modules/typescript/bin/tsc');
-  run('node_modules/@biomejs/biome/bin/biome', 'check');
+  run('node_modules/@biomejs/biome/bin/biome', ['check']);
   process.exit(0);
 }
 const { findBrowser } = await import('./browser.mjs');
@@ -56,9 +68,9 @@ if (command === 'dev') {
   build();
   if (command === 'test') {
     const reporters = ['--reporter=default', '--reporter=./tools/last-line.ts'];
-    run('node_modules/vitest/vitest.mjs', 'run', ...reporters, ...process.argv.slice(3));
+    run('node_modules/vitest/vitest.mjs', ['run', ...reporters, ...process.argv.slice(3)]);
   } else if (command === 'bench') {
-    run('tools/bench.mjs', ...process.argv.slice(3));
+    run('tools/bench.mjs', process.argv.slice(3));
   } else {
     process.env.QUORVAN_PACKAGED = '1';
     await import('../dist/main.js');
