@@ -1,10 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { systemKeychain } from './keychain';
 
-/** Stands in for the system's keychain, which keeps one entry. */
+/** Stands in for the system's keychain, which keeps one entry. Only this store of Linux outlasts a restart. */
 const system = vi.hoisted(() => ({ entry: null as string | null, isLocked: false }));
 vi.mock('@napi-rs/keyring', () => ({
   Entry: class {
+    constructor(_service: string, _name: string, options?: { linux?: { store?: string } }) {
+      if (options?.linux?.store !== 'secret-service') throw new Error('forgets everything at the next restart');
+    }
     getPassword() {
       if (system.isLocked) throw new Error('locked');
       return system.entry;

@@ -190,7 +190,9 @@ it('leaves nothing of what was read or typed on the disk, even when the page cra
     const bytes = readFileSync(file);
     return (
       file.endsWith('.dmp') || // holds parts of the page's memory
-      ['Typed-by-Ana', 'Titled-by-Ana'].some((text) => bytes.includes(text) || bytes.includes(text, 0, 'utf16le'))
+      ['Typed-by-Ana', 'Titled-by-Ana', 'Contract of Ana'].some(
+        (text) => bytes.includes(text) || bytes.includes(text, 0, 'utf16le'),
+      )
     );
   });
   expect(telling).toEqual([]);

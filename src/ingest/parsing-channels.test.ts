@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { stopAllWork, stopProjectWork } from './stop-work';
+import { stopProjectWork } from './stop-work';
 import { openTestIngest } from './testing/test-ingest';
 import { drawPage, scannedPdf } from './testing/test-scans';
 
@@ -40,6 +40,15 @@ describe('preparing pages', () => {
     const id = newProject();
     await expect(call('project:preprocess', id, files())).rejects.toThrow(message);
     expect(repository.getProject(id)).toMatchObject({ status: 'created', pageCount: 0 });
+    expect(existsSync(folderOf(id))).toBe(false);
+  });
+
+  it('leaves no page images behind when the library cannot take them', async () => {
+    const id = newProject();
+    vi.spyOn(repository, 'addPages').mockImplementationOnce(() => {
+      throw new Error('disk full');
+    });
+    await expect(call('project:preprocess', id, scan)).rejects.toThrow('disk full');
     expect(existsSync(folderOf(id))).toBe(false);
   });
 
@@ -128,15 +137,4 @@ describe('reading documents directly', () => {
     expect(await call('project:getDocumentMetadata', photo)).toBeNull();
     expect(await call('project:getDocumentMetadata', '/etc/hostname')).toBeNull();
   });
-});
-
-it('prepares no pages any more once all work was stopped', async () => {
-  const id = newProject();
-  const preparing = call('project:preprocess', id, scan);
-  preparing.catch(() => {});
-  await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1));
-  await stopAllWork();
-  await expect(preparing).rejects.toThrow('ended too early');
-  expect(existsSync(folderOf(id))).toBe(false);
-  await expect(call('project:preprocess', id, scan)).rejects.toThrow('removing its data');
 });

@@ -23,7 +23,7 @@ const windows = new Map<string, { count: number; resetTime: number }>();
 
 /** Counts a request under its key. False refuses it until the key's window of time is over. */
 export function checkRateLimit(key: string, limit: RateLimit): boolean {
-  const now = Date.now();
+  const now = performance.now(); // the clock of the computer may be set back
   const window = windows.get(key);
   if (!window || now > window.resetTime) {
     windows.set(key, { count: 1, resetTime: now + limit.windowMs });

@@ -53,7 +53,10 @@ shell.serve(async ({ url }) => {
   }
   return Response.error();
 });
-shell.onNativePaths((paths) => void granted.push(...paths));
+shell.onNativePaths(async (paths) => {
+  await sleep(100); // it looks at each of them on the disk
+  granted.push(...paths);
+});
 shell.handle('config:getAll', (sender) => {
   for (let count = 0; count < 100; count++) sender.send('theme:changed', count as never);
   return {};

@@ -59,6 +59,16 @@ describe('reading a scan', () => {
     expect(repository.getChapters(id)[0]).toMatchObject({ text: 'Text of page 1\n\nText of page 2', pageEnd: 2 });
   });
 
+  it('leaves a chapter that the user has written in as it is when the rest is read', async () => {
+    const id = addScan(image, image);
+    const read = { text: 'One', detectedLanguage: null, provider: 'tesseract', model: 'tesseract', quality: null };
+    repository.savePageOCRResult(id, 1, read);
+    await call('project:saveChapterEdits', id, [{ chapterIndex: 0, title: 'Mine', text: 'My own words' }]);
+    await call('project:resumeOCR', id);
+    expect(statuses(id)).toEqual(['complete', 'complete']);
+    expect(repository.getChapters(id)).toMatchObject([{ title: 'Mine', text: 'My own words' }]);
+  });
+
   it('stops after three failures in a row, and keeps what it has', async () => {
     const id = addScan(image, damaged, damaged, damaged, image);
     await start(id);

@@ -108,6 +108,7 @@ it('lets a worker that was ended late do no harm to the next one', async () => {
   const prepare = review.call('models:prepare', { projectId, mode: 'legal' });
   await vi.waitFor(() => expect(review.workers[0]?.posted).toHaveLength(1));
   expect(await review.call('review:cancel')).toEqual({ cancelled: true, pending: 0 });
+  expect(review.workers[0]!.killed).toBe(true);
   const { result, worker } = await review.startDetection(projectId);
 
   review.workers[0]!.exit(0);

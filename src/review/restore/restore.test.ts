@@ -115,10 +115,11 @@ it.each([
 
 it('counts restored answers, and goes on when their minute is over', async () => {
   const { apply } = await openRestore();
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 100_000 });
+  vi.useFakeTimers({ toFake: ['performance'] });
+  vi.advanceTimersByTime(100_000);
   for (let count = 0; count < 100; count++) expect(await apply('a')).toMatchObject({ code: 'NO_CODE' });
   expect(await apply('a')).toMatchObject({ code: 'RATE_LIMIT' });
-  vi.setSystemTime(Date.now() + 60_001);
+  vi.advanceTimersByTime(60_001);
   expect(await apply('a')).toMatchObject({ code: 'NO_CODE' });
   vi.useRealTimers();
 });

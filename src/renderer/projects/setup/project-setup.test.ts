@@ -102,9 +102,14 @@ describe('several documents', () => {
     expect(asked('project:startMixedParsing')).toEqual([[setup.state.projectId, ['/docs/a.pdf', '/docs/b.pdf']]]);
   });
 
-  it('name those that were left out', async () => {
-    const { process, told } = await dropped(['a.txt', 'b.pdf'], {
-      'project:startMixedParsing': () => ({ unreadFiles: [{ path: '/docs/b.pdf', reason: 'This PDF is locked.' }] }),
+  it.each([
+    ['texts', 'a.txt'],
+    ['page images', 'a.jpg'],
+  ])('name those that were left out of %s', async (_, name) => {
+    const unreadFiles = [{ path: '/docs/b.pdf', reason: 'This PDF is locked.' }];
+    const { process, told } = await dropped([name, 'b.pdf'], {
+      'project:startMixedParsing': () => ({ unreadFiles }),
+      'project:preprocess': () => ({ pages: [], pageCount: 0, unreadFiles }) as never,
     });
     await process();
     expect(told).toMatchObject([{ title: '1 failed', message: 'b.pdf: This PDF is locked.', cancelText: null }]);

@@ -30,11 +30,12 @@ describe('decisions', () => {
     expect(setPendingDecision(spans, 'accepted', { label: 'private_date' })).toBe(spans);
   });
 
-  it('at a threshold take the spans that reach it', () => {
+  it('at a threshold take the spans in view that reach it', () => {
     const graded = spans.map((span, i) => ({ ...span, confidence: [0.8, 0.79, 1, 0.9][i]! }));
-    expect(describeSpans(acceptConfidentSpans(graded, 0.8, () => true))).toBe(
-      'Acme accepted, Jan pending, Zorza rejected, Bux accepted',
-    );
+    const accepted = (inView: (span: { text: string }) => boolean) =>
+      describeSpans(acceptConfidentSpans(graded, 0.8, inView));
+    expect(accepted(() => true)).toBe('Acme accepted, Jan pending, Zorza rejected, Bux accepted');
+    expect(accepted(({ text }) => text !== 'Bux')).toBe('Acme accepted, Jan pending, Zorza rejected, Bux pending');
   });
 
   it('on all organisations go from mixed to redacted to kept', () => {
