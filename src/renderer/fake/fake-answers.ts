@@ -1,4 +1,4 @@
-import type { Theme } from '../../shared/app';
+import type { Theme, UserProfile } from '../../shared/app';
 import type { ReadinessReport } from '../../shared/models';
 import { percentOf } from '../../shared/percent-of';
 import type { Project } from '../../shared/project';
@@ -32,12 +32,16 @@ export function fakeAnswers(emit: Emit): Answers {
     ['analytics.consent', false],
     ['ollama.baseUrl', 'http://localhost:11434'],
     ['ollama.model', 'gemma3:4b'],
+    ['ollama.contextWindow', 8192],
+    ['userProfile', { name: 'Ana' }],
     ['ocrProvider', 'tesseract'],
   ]);
   const projects = new Map(fakeProjects.map((project) => [project.id, project]));
   const reviews = new Map<string, ReviewDocument>();
   const tags = new Map<string, readonly string[]>([['lease', ['tenancy', 'urgent']]]);
   const runs = new Map<string, number>();
+  const keys = new Map<string, string>();
+  let visionModels = ['gemma3:4b', 'qwen3-vl:2b'];
 
   const reviewOf = (id: string) => reviews.get(id) ?? fakeReview(id);
   const change = (id: string, changes: Partial<Project>) => {
@@ -88,14 +92,14 @@ export function fakeAnswers(emit: Emit): Answers {
     'config:getAll': () => Object.fromEntries(settings),
     'config:getLocale': () => 'en-GB',
 
-    'secure:setApiKey': () => ({ stored: true, encrypted: true }),
-    'secure:getApiKeyMask': () => null,
-    'secure:hasApiKey': () => false,
-    'secure:deleteApiKey': () => true,
+    'secure:setApiKey': (service, key) => ({ stored: Boolean(keys.set(service, key)), encrypted: true }),
+    'secure:getApiKeyMask': (service) => (keys.has(service) ? `••••${keys.get(service)!.slice(-4)}` : null),
+    'secure:hasApiKey': (service) => keys.has(service),
+    'secure:deleteApiKey': (service) => yes(keys.delete(service)),
     'secure:isEncryptionAvailable': () => true,
 
-    'user:getProfile': () => ({ name: 'Ana' }),
-    'user:setProfile': () => true,
+    'user:getProfile': () => settings.get('userProfile') as UserProfile,
+    'user:setProfile': (profile) => yes(settings.set('userProfile', profile)),
     'user:isOnboarded': () => settings.get('onboardingComplete') === true,
     'user:completeOnboarding': () => yes(settings.set('onboardingComplete', true)),
 
@@ -142,8 +146,8 @@ export function fakeAnswers(emit: Emit): Answers {
     'ollama:checkStatus': () => ({
       success: true,
       running: true,
-      models: [{ name: 'gemma3:4b', ocrProfile: 'general' }],
-      selectedModel: 'gemma3:4b',
+      models: visionModels.map((name) => ({ name, ocrProfile: 'general' })),
+      selectedModel: visionModels.find((name) => name === settings.get('ollama.model')) ?? '',
       version: '0.12.3',
     }),
     'ollama:listModels': () => ({ ...done, models: [{ name: 'gemma3:4b' }, { name: 'llama3.2:3b' }] }),
@@ -152,18 +156,22 @@ export function fakeAnswers(emit: Emit): Answers {
         emit('ollama:pullProgress', { status: `pulling ${name}`, percentComplete });
         await pause(200);
       }
+      visionModels = [...visionModels, name];
       return done;
     },
-    'ollama:deleteModel': () => done,
-    'ollama:setModel': () => done,
-    'ollama:setBaseUrl': () => done,
+    'ollama:deleteModel': (name) => {
+      visionModels = visionModels.filter((each) => each !== name);
+      return done;
+    },
+    'ollama:setModel': (name) => settings.set('ollama.model', name) && done,
+    'ollama:setBaseUrl': (url) => settings.set('ollama.baseUrl', url) && done,
     'ollama:detectGPU': () => ({
       gpu: { detected: true, name: 'GeForce RTX 4060', vramMB: 8188, vramFreeMB: 7100, systemRamMB: 32_000 },
       ollamaProcess: null,
       recommendation: { recommendedModel: 'gemma3:4b', recommendedContextWindow: 8192, reason: '8 GB of video memory' },
     }),
-    'ollama:setContextWindow': () => done,
-    'ollama:getContextWindow': () => 8192,
+    'ollama:setContextWindow': (tokens) => settings.set('ollama.contextWindow', tokens) && done,
+    'ollama:getContextWindow': () => settings.get('ollama.contextWindow') as number | undefined,
 
     'openrouter:fetchModels': () => ({
       ...done,

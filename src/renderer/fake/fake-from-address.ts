@@ -1,4 +1,4 @@
-import type { DatabaseHealth } from '../../shared/app';
+import type { DatabaseHealth, ResetResult } from '../../shared/app';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
 import { fakeProjects } from './fake-library';
 import { fakeLongReview, fakeShortReview } from './fake-long-review';
@@ -17,6 +17,25 @@ const manyProjects = Array.from({ length: 500 }, (_, at) => {
   return { ...project, id: `${project.id}-${at}`, title: `${'LDSZ4'[at % 5]}${project.title.slice(1)} ${at}` };
 });
 
+const brokenReset: ResetResult = {
+  success: false,
+  userDataDir: '/home/ana/.quorvan',
+  unrecognised: ['notes.txt'],
+  items: [
+    { id: 'database', category: 'data', status: 'removed', files: 3, failures: [] },
+    {
+      id: 'backups',
+      category: 'data',
+      status: 'failed',
+      files: 0,
+      failures: Array.from({ length: 7 }, (_, at) => ({ path: `backups/quorvan-${at}.db`, code: 'EACCES' })),
+    },
+    { id: 'imports', category: 'data', status: 'absent', files: 0, failures: [] },
+    { id: 'database-key', category: 'key', status: 'skipped', files: 0, failures: [] },
+  ],
+};
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const never = () => new Promise<never>(() => {});
 
 /** What an address may ask for, as in "?dark&lang=de" or "?damaged#/project/lease/review". */
@@ -35,6 +54,10 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   'damaged-alone': () => ({
     'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false, latestBackup: undefined }),
   }),
+  'no-ollama': () => ({
+    'ollama:checkStatus': () => ({ success: true, running: false, models: [], selectedModel: 'gemma3:4b' }),
+  }),
+  'reset-fails': () => ({ 'db:resetAllData': () => pause(900).then(() => brokenReset) }),
   many: () => ({ 'project:list': () => manyProjects, 'project:search': () => manyProjects.slice(0, 200) }),
   loading: () => ({ 'project:list': never }),
   findings: (count) => {

@@ -30,3 +30,15 @@ export async function chooseStartupLanguage({ config }: Pick<Bridge, 'config'>):
     return 'en';
   }
 }
+
+/** Speaks another language from now on. False when the choice could not be stored; the old one then stays. */
+export async function changeLanguage({ config }: Pick<Bridge, 'config'>, language: UiLanguageCode): Promise<boolean> {
+  try {
+    await config.set('ui.language', language);
+    await i18n.changeLanguage(language);
+    return true;
+  } catch (error) {
+    console.error('Failed to store the language:', error);
+    return false;
+  }
+}

@@ -24,6 +24,7 @@ interface DialogProps {
   readonly busy?: boolean;
   /** False for a sheet without a close button. */
   readonly closable?: boolean;
+  readonly role?: 'dialog' | 'alertdialog';
 }
 
 /** A modal sheet over the whole window: the frame of every dialog. */
@@ -35,6 +36,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
   if (!open) return null;
   return (
     <ModalFrame
+      role={rest.role}
       sheet={sheet}
       titleId={titleId}
       onBackdrop={busy ? undefined : onClose}

@@ -3,6 +3,8 @@ import type { ReactNode, RefObject } from 'react';
 import { createPortal } from 'react-dom';
 
 interface ModalFrameProps {
+  /** "alertdialog" for what must be read before anything else is done. */
+  readonly role?: 'dialog' | 'alertdialog';
   /** From `useFocusTrap`. */
   readonly sheet: RefObject<HTMLDivElement | null>;
   /** The element that names the sheet. */
@@ -15,20 +17,21 @@ interface ModalFrameProps {
 }
 
 /** A sheet over the whole window, before a dimmed backdrop. */
-export const ModalFrame = ({ sheet, titleId, onBackdrop, layout, className, children }: ModalFrameProps) =>
+export const ModalFrame = ({ role = 'dialog', sheet, titleId, onBackdrop, ...rest }: ModalFrameProps) =>
   createPortal(
-    <div className={clsx('no-drag fixed inset-0 z-50', layout)}>
+    <div className={clsx('no-drag fixed inset-0 z-50', rest.layout)}>
       {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
       <div className="absolute inset-0 animate-appear bg-backdrop" onClick={onBackdrop} />
+      {/* biome-ignore lint/a11y/useAriaPropsSupportedByRole: both roles support it */}
       <div
         ref={sheet}
-        role="dialog"
+        role={role}
         aria-modal="true"
         aria-labelledby={titleId}
         tabIndex={-1}
-        className={clsx('dialog animate-rise', className)}
+        className={clsx('dialog animate-rise', rest.className)}
       >
-        {children}
+        {rest.children}
       </div>
     </div>,
     document.body,

@@ -63,12 +63,12 @@ describe('the theme', () => {
     expect(apply.mock.calls).toEqual([[true], [false], [true]]);
   });
 
-  it('keeps the look when the choice cannot be stored', async () => {
+  it('stays as it was when the choice cannot be stored', async () => {
     const { choice, apply } = await begin(() => {
       throw new Error('read-only');
     });
-    await choice.setTheme('light');
-    expect(choice.state).toEqual({ theme: 'light', isDark: true });
+    expect(await choice.setTheme('light')).toBe(false);
+    expect(choice.state).toEqual({ theme: 'system', isDark: true });
     expect(apply).toHaveBeenCalledTimes(1);
   });
 });

@@ -34,13 +34,18 @@ export class ThemeChoice extends Model<ThemeState> {
     };
   }
 
-  readonly setTheme = async (theme: Theme): Promise<void> => {
+  /** False when the choice could not be stored; the old one then stays. */
+  readonly setTheme = async (theme: Theme): Promise<boolean> => {
+    const before = this.state.theme;
     this.update({ theme });
     try {
       await this.#bridge.theme.set(theme);
       this.#show({ isDark: await this.#bridge.theme.getEffective() });
+      return true;
     } catch (error) {
       console.error('Failed to set theme:', error);
+      this.update({ theme: before });
+      return false;
     }
   };
 

@@ -1,0 +1,27 @@
+import type { GpuDetectionResult } from '../../shared/ollama';
+import { type downloadableVisionModels, findVisionModel } from '../../shared/vision-models';
+
+export type DownloadableModel = (typeof downloadableVisionModels)[number];
+
+/** Older servers don't know the newer models. */
+export const minimumOllamaVersion = '0.20.0';
+
+/** Compares the leading digits of each piece: "0.20.0-rc1" is 0.20.0, and 0.20 too. */
+export function isOllamaVersionOlder(version: string, minimum: string): boolean {
+  const piecesOf = (text: string) => text.split('.').map((piece) => Number.parseInt(piece, 10) || 0);
+  const [pieces, least] = [piecesOf(version), piecesOf(minimum)];
+  const at = least.findIndex((piece, index) => piece !== (pieces[index] ?? 0));
+  return at >= 0 && (pieces[at] ?? 0) < least[at]!;
+}
+
+/** The models that run in the video memory, or without any in half of the computer's own. */
+export function filterModelsByMemory(
+  models: readonly DownloadableModel[],
+  detection: GpuDetectionResult | null,
+): readonly DownloadableModel[] {
+  const { detected, vramMB = 0, systemRamMB = 0 } = detection?.gpu ?? { detected: false };
+  const memory = (detected && vramMB) || systemRamMB / 2;
+  return memory > 0 ? models.filter((model) => model.vramMB <= memory) : models;
+}
+
+export const visionModelDisplayName = (id: string): string => findVisionModel(id)?.name ?? id;
