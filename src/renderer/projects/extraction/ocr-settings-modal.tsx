@@ -1,9 +1,11 @@
-import { ChevronDown, LoaderCircle, ShieldCheck } from 'lucide-react';
+import { ChevronDown, ChevronRight, LoaderCircle, ShieldCheck } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLocation, useNavigate } from 'react-router';
 import type { OcrProvider } from '../../../shared/extraction';
 import { findVisionModel, hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
+import type { WayToSettings } from '../../settings/settings-page';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
 import { localOcrLanguages, withFlag } from './ocr-languages';
@@ -96,7 +98,7 @@ export function OcrSettingsModal({
           <span className="mt-1.5 block font-normal text-ink-3">{t(languageNote(state))}</span>
         </label>
         {mode === 'start' && <FurtherLanguages settings={settings} languages={languages} />}
-        <EngineChoice settings={settings} />
+        <EngineChoice settings={settings} onClose={onClose} />
         {state.provider === 'ollama' && !state.notReady && state.models.length > 0 && (
           <ModelChoice settings={settings} />
         )}
@@ -105,9 +107,17 @@ export function OcrSettingsModal({
   );
 }
 
-function EngineChoice({ settings }: { readonly settings: OcrSettings }) {
+function EngineChoice({ settings, onClose }: { readonly settings: OcrSettings; readonly onClose: () => void }) {
   const { t } = useTranslation();
+  const navigate = useNavigate();
+  const { pathname } = useLocation();
   const { provider, isChecking, notReady } = useModel(settings);
+  const openSettings = () => {
+    onClose();
+    navigate('/settings', {
+      state: { scrollTo: 'contentExtraction-ollama', returnTo: pathname } satisfies WayToSettings,
+    });
+  };
   const ready = <span className="chip bg-good-soft text-good">{t('ocrModal.ready')}</span>;
   const engines = [
     {
@@ -124,7 +134,10 @@ function EngineChoice({ settings }: { readonly settings: OcrSettings }) {
       mark: isChecking ? (
         <LoaderCircle aria-hidden className="size-4 animate-spin text-ink-3" />
       ) : notReady ? (
-        <span className="chip">{t(notReady)}</span>
+        <button type="button" className="chip hover:text-ink" onClick={openSettings}>
+          {t(notReady)}
+          <ChevronRight aria-hidden />
+        </button>
       ) : (
         ready
       ),
