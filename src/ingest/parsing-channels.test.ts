@@ -121,6 +121,15 @@ describe('reading documents directly', () => {
     await call('project:startParsing', id, 'txt');
   });
 
+  it('reads scans with the built-in engine when the chosen server is not there', async () => {
+    Object.assign(ingest.settings, { ocrProvider: 'ollama', 'ollama.baseUrl': 'http://127.0.0.1:9' });
+    const id = newProject();
+    const result = await call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
+    expect(result).toEqual({ unreadFiles: [], usedBuiltInEngine: true });
+    expect(repository.getChapters(id)[1]?.text).toContain('Kowalska');
+    delete ingest.settings.ocrProvider;
+  });
+
   it('can be cancelled', async () => {
     const id = newProject();
     const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);

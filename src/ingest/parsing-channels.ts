@@ -7,6 +7,7 @@ import type { UnreadFile } from '../shared/extraction';
 import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { stripNarrationTags } from '../shared/narration-tags';
+import { isOllamaAvailable } from '../shared/node/ask-ollama';
 import { percentOf } from '../shared/percent-of';
 import type { Project, ProjectStatus } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
@@ -66,7 +67,11 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     };
     let unreadFiles: readonly UnreadFile[] = [];
     const scans = await findScans(files);
-    const config = ocrConfigForParsing(store, scans.length > 0, project.language);
+    const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
+    const usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(chosen.ollama?.baseUrl));
+    const config = usedBuiltInEngine
+      ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
+      : chosen;
     const hasText = await parse(deps, project, config, async ({ pipeline }) => {
       const transcript = await pipeline.runMixed(files, project, onProgress);
       unreadFiles = transcript.unreadFiles;
@@ -76,7 +81,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       repository.markImportSet(projectId, false);
     });
     if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
-    return { unreadFiles };
+    return { unreadFiles, usedBuiltInEngine };
   });
 
   handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {

@@ -25,6 +25,7 @@ import type {
   BatchReprocessCompleteEvent,
   DocumentMetadata,
   LanguageExtractionFailedEvent,
+  MixedParsingResult,
   MultiLanguageCompleteEvent,
   MultiLanguageMode,
   MultiLanguageProgressEvent,
@@ -48,7 +49,6 @@ import type {
   ReprocessOptions,
   ReprocessPageResult,
   StartOcrOptions,
-  UnreadFile,
 } from './extraction';
 import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from './models';
 import type { GpuDetectionResult, ModelPullProgress, OllamaModelList, OllamaStatus, SetBaseUrlResult } from './ollama';
@@ -314,10 +314,7 @@ export const requests = {
   >(),
   'project:startParsing': call<[projectId: string, inputFormat: string, aiEnriched?: boolean], void>(),
   'project:preprocess': call<[projectId: string, paths: string | readonly string[]], PreprocessResult>(),
-  'project:startMixedParsing': call<
-    [projectId: string, paths: readonly string[]],
-    { unreadFiles: readonly UnreadFile[] }
-  >(),
+  'project:startMixedParsing': call<[projectId: string, paths: readonly string[]], MixedParsingResult>(),
   'project:startOCR': call<
     [projectId: string, targetLanguage: string, provider: OcrProvider, options?: StartOcrOptions],
     void

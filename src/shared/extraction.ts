@@ -32,6 +32,12 @@ export interface UnreadFile {
   readonly reason: string;
 }
 
+export interface MixedParsingResult {
+  readonly unreadFiles: readonly UnreadFile[];
+  /** True when scans were read by the built-in engine, since the chosen server did not answer. */
+  readonly usedBuiltInEngine?: boolean;
+}
+
 export interface PreprocessResult {
   readonly pageCount: number;
   readonly pages: readonly PageRecord[];

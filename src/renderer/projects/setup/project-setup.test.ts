@@ -115,6 +115,14 @@ describe('several documents', () => {
     expect(told).toMatchObject([{ title: '1 failed', message: 'b.pdf: This PDF is locked.', cancelText: null }]);
   });
 
+  it('say when another engine than the chosen one has read them', async () => {
+    const { process, told } = await dropped(['a.txt', 'b.pdf'], {
+      'project:startMixedParsing': () => ({ unreadFiles: [], usedBuiltInEngine: true }),
+    });
+    await process();
+    expect(told).toMatchObject([{ message: expect.stringContaining('built-in engine'), cancelText: null }]);
+  });
+
   it('go on without the page, which then leads nowhere', async () => {
     const { setup, leave, asked } = await dropped(['a.txt', 'b.txt']);
     const work = setup.processStagedFiles();

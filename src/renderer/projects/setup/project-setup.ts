@@ -186,7 +186,10 @@ export class ProjectSetup extends Model<SetupState> {
     });
     try {
       const paths = sources.map(({ path }) => path);
-      const { unreadFiles } = await startMixedParsing(projectId, paths);
+      const { unreadFiles, usedBuiltInEngine } = await startMixedParsing(projectId, paths);
+      if (usedBuiltInEngine) {
+        await this.#tell({ type: 'info', message: i18n.t('setup.builtInEngineUsed'), cancelText: null });
+      }
       await this.#tellUnread(unreadFiles, sources);
     } finally {
       stop();
