@@ -5,6 +5,7 @@ import { normalizeOcrProvider } from '../../shared/ocr-providers';
 import type { GpuDetectionResult, OllamaVisionModel } from '../../shared/ollama';
 import { Model } from '../model';
 import { failureMessage } from '../shell/language/failure-message';
+import { failureOf } from './failure-of';
 import { ModelDownload } from './model-download';
 import { Setting } from './setting';
 
@@ -80,22 +81,18 @@ export class ContentExtraction extends Model<ContentExtractionState> {
   /** Takes what is typed into the address field, and looks for a server there after a pause. */
   readonly setOllamaBaseUrl = (ollamaBaseUrl: string): void => {
     this.update({ ollamaBaseUrl, ollamaUrlError: null });
-    clearTimeout(this.#addressTimer);
-    this.#addressTimer = isLocalOllamaUrl(ollamaBaseUrl) ? setTimeout(this.connect, 500) : undefined;
+    this.#dropAddressTimer();
+    if (isLocalOllamaUrl(ollamaBaseUrl)) this.#addressTimer = setTimeout(this.connect, 500);
   };
 
   /** Stores the address, and asks whatever answers there. */
   readonly connect = async (): Promise<void> => {
-    clearTimeout(this.#addressTimer);
-    this.#addressTimer = undefined;
+    this.#dropAddressTimer();
     const { ollamaBaseUrl } = this.state;
-    const error = await this.#bridge.ollama.setBaseUrl(ollamaBaseUrl.trim() || defaultOllamaUrl).then(
-      (outcome) => (outcome?.success === false ? (outcome.error ?? '') : null),
-      (reason: unknown) => reason,
-    );
+    const failure = await failureOf(this.#bridge.ollama.setBaseUrl(ollamaBaseUrl.trim() || defaultOllamaUrl));
     if (ollamaBaseUrl !== this.state.ollamaBaseUrl) return; // typed on meanwhile
-    if (error === null) await this.check();
-    else this.update({ ollamaUrlError: failureMessage(error, 'settings.ollama.urlRefused') });
+    if (failure === null) await this.check();
+    else this.update({ ollamaUrlError: failureMessage(failure, 'settings.ollama.urlRefused') });
   };
 
   /** Asks the server what it has, and looks what this computer can carry. Of several checks the newest counts. */
@@ -119,12 +116,9 @@ export class ContentExtraction extends Model<ContentExtractionState> {
 
   /** False when the server could not delete it. */
   readonly deleteModel = async (name: string): Promise<boolean> => {
-    const isDeleted = await this.#bridge.ollama.deleteModel(name).then(
-      (outcome) => outcome?.success !== false,
-      () => false,
-    );
+    const failure = await failureOf(this.#bridge.ollama.deleteModel(name));
     await this.check();
-    return isDeleted;
+    return failure === null;
   };
 
   /** Stores an address that was typed a moment ago. */
@@ -133,9 +127,14 @@ export class ContentExtraction extends Model<ContentExtractionState> {
   }
 
   stopWriting(): void {
-    clearTimeout(this.#addressTimer);
+    this.#dropAddressTimer();
     this.selectedModel.close();
     this.contextWindow.close();
+  }
+
+  #dropAddressTimer(): void {
+    clearTimeout(this.#addressTimer);
+    this.#addressTimer = undefined;
   }
 
   /** The first context window is the one that fits this computer. One that was chosen meanwhile stays. */

@@ -2,6 +2,7 @@ import type { Bridge } from '../../shared/channels';
 import { Model } from '../model';
 import { failureMessage } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
+import { failureOf } from './failure-of';
 
 interface ModelDownloadState {
   readonly isRunning: boolean;
@@ -27,17 +28,13 @@ export class ModelDownload extends Model<ModelDownloadState> {
     const stop = onPullProgress(({ status, percentComplete }) => {
       this.update({ progress: { status, percentComplete } });
     });
-    try {
-      const { success, error } = await pullModel(modelId);
-      if (!success) throw new Error(error);
-      await this.#onDownloaded(modelId);
-      this.update({ progress: null });
-    } catch (error) {
-      const status = failureMessage(error, 'settings.ollama.pullFailed');
-      this.update({ progress: { status, percentComplete: 0 } });
-    } finally {
-      stop();
-      this.update({ isRunning: false });
-    }
+    const failure = await failureOf(pullModel(modelId));
+    stop();
+    if (failure === null) await this.#onDownloaded(modelId);
+    this.update({
+      isRunning: false,
+      progress:
+        failure === null ? null : { status: failureMessage(failure, 'settings.ollama.pullFailed'), percentComplete: 0 },
+    });
   };
 }

@@ -1,5 +1,5 @@
-import type { Outcome } from '../../shared/app';
 import { Model } from '../model';
+import { failureOf } from './failure-of';
 
 /**
  * A stored setting as its control shows it: at once what the user chose, and what is stored when that could not be
@@ -38,16 +38,14 @@ export class Setting<T> extends Model<{ readonly value: T }> {
     this.update({ value });
     if (this.#pauseMs) await this.#pause();
     if (edit !== this.#edits || this.#isClosed) return true;
-    try {
-      const answer = (await this.#write(value)) as Outcome | undefined;
-      if (answer?.success === false) throw new Error(answer.error);
+    const failure = await failureOf(this.#write(value));
+    if (failure === null) {
       this.#stored = value;
       return true;
-    } catch (error) {
-      console.error('Failed to save a setting:', error);
-      if (edit === this.#edits) this.update({ value: this.#stored });
-      return false;
     }
+    console.error('Failed to save a setting:', failure);
+    if (edit === this.#edits) this.update({ value: this.#stored });
+    return false;
   };
 
   /** Stores an edit that still waits. */
