@@ -33,7 +33,7 @@ export function AppSettingsSection({ settings, onSendFeedback }: AppSettingsSect
     </a>
   );
   return (
-    <div className="-my-5 divide-y divide-line">
+    <div className="-mt-4 -mb-5 divide-y divide-line">
       <UpdatesCard />
       <SettingsCard
         icon={<ChartNoAxesColumn aria-hidden />}

@@ -46,10 +46,10 @@ export function OllamaServerSettings({ extraction }: { readonly extraction: Cont
               </Button>
             </div>
           </div>
-          <label className="font-medium">
+          <label className="block font-medium">
             {t('settings.ollama.contextWindow')}
             <select
-              className="field mt-1.5 w-40 font-normal"
+              className="field mt-1.5 block w-40 font-normal"
               value={shown}
               onChange={({ target }) =>
                 notice(t('settings.ollama.contextWindow'), extraction.contextWindow.change(Number(target.value)))

@@ -33,9 +33,9 @@ export function SettingsPage() {
   const { isLoading } = useModel(settings);
   useEffect(() => {
     void settings.load();
-    window.addEventListener('pagehide', settings.flush);
+    window.addEventListener('beforeunload', settings.flush);
     return () => {
-      window.removeEventListener('pagehide', settings.flush);
+      window.removeEventListener('beforeunload', settings.flush);
       settings.flush();
     };
   }, []);

@@ -1,0 +1,164 @@
+import { mkdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'puppeteer-core';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Bridge } from '../src/shared/channels';
+import { startFakeOllama, visionModel } from '../src/shared/testing/fake-ollama';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+import { keepPicture, openAsKnownUser, pressButton } from './steps';
+
+declare const quorvan: Bridge;
+
+vi.setConfig({ testTimeout: 90_000 });
+
+let app: DrivenQuorvan | undefined;
+afterEach(() => app?.quit());
+
+/** Presses Tab until the control has the focus, then the key. */
+async function tabTo(page: Page, selector: string, key?: 'Enter' | 'Space' | 'ArrowDown'): Promise<void> {
+  for (let count = 0; count < 100; count++) {
+    if (await page.evaluate((wanted) => document.activeElement?.matches(wanted), selector)) {
+      return key && page.keyboard.press(key);
+    }
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The Tab key never reaches "${selector}"`);
+}
+
+const settingsLink = '[href="#/settings"]';
+const homeLink = '[href="#/"]';
+const switches = '[role=switch]';
+const serverSettings = 'fieldset ~ div details:last-of-type summary';
+
+/** Opens the page with all its sections, as a user who has been here before. */
+async function openSettings(userData?: string): Promise<Page> {
+  app = await driveQuorvan({ userData });
+  const { page } = app;
+  if (!userData) await openAsKnownUser(page);
+  await page.waitForSelector('#main-content h1');
+  await tabTo(page, settingsLink, 'Enter');
+  await page.waitForSelector('#userName');
+  for (const section of [1, 2, 3]) await tabTo(page, `section:nth-of-type(${section}) > h2 > button`, 'Enter');
+  return page;
+}
+
+/** Of each field its value, of each switch whether it is on. */
+const shown = (page: Page) =>
+  page.$$eval('main :is(select, input:not([type=radio]), input:checked, [role=switch])', (controls) =>
+    controls.map((control) => control.ariaChecked ?? (control as HTMLInputElement).value),
+  );
+
+it('keeps every setting over a restart, all chosen with the keyboard', async () => {
+  const page = await openSettings();
+  await tabTo(page, switches, 'Space'); // usage data
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space'); // notifications
+  await tabTo(page, 'select');
+  await page.keyboard.type('Dark');
+  await tabTo(page, '#openrouterKeySettings');
+  await page.keyboard.type('sk-or-1234');
+  await page.keyboard.press('Enter');
+  await page.waitForSelector('[placeholder="••••1234"]');
+  await tabTo(page, '[name=ocrProvider]', 'ArrowDown');
+  await tabTo(page, serverSettings, 'Enter');
+  await tabTo(page, 'details[open] select');
+  await page.keyboard.type('2048');
+  await tabTo(page, '[role=combobox]');
+  await page.keyboard.type('espanol');
+  await page.keyboard.press('Enter');
+  await tabTo(page, '#userName');
+  await page.keyboard.type('Zofia');
+  const chosen = await shown(page);
+  expect(chosen).toEqual([
+    'Español (Spanish)',
+    'dark',
+    'Zofia',
+    '',
+    'ollama',
+    'http://127.0.0.1:11434',
+    '2048',
+    'true',
+    'false',
+  ]);
+  await app!.quit(); // the name was typed a moment ago
+
+  const again = await openSettings(app!.userData);
+  expect(await shown(again)).toEqual(chosen);
+  expect(await again.$('[placeholder="••••1234"]')).not.toBeNull();
+  await keepPicture(again, 'settings-dark');
+});
+
+it('puts a control back when its value cannot be stored, and says so', async () => {
+  const page = await openSettings();
+  const before = await shown(page);
+  const file = join(app!.userData, 'Quorvan-config.json');
+  rmSync(file);
+  mkdirSync(file); // nothing can be written there
+  const said = (label: string) => page.waitForSelector(`[role=alert] ::-p-text(Failed to save ${label})`);
+  await tabTo(page, switches, 'Space');
+  await said('Usage Analytics');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space');
+  await said('Notifications');
+  await tabTo(page, '[role=combobox]');
+  await page.keyboard.type('polish');
+  await page.keyboard.press('Enter');
+  await said('UI Language');
+  await tabTo(page, 'select');
+  await page.keyboard.type('Dark');
+  await said('Appearance');
+  await tabTo(page, '#userName');
+  await page.keyboard.type('Zofia');
+  await said('Name');
+  await tabTo(page, '[name=ocrProvider]', 'ArrowDown');
+  await said('OCR engine');
+  expect(await shown(page)).toEqual(before);
+});
+
+it('sets up a model server: its address, a model to download, another to use, one to delete', async () => {
+  const ollama = await startFakeOllama();
+  ollama.models = { 'qwen2.5vl:3b': visionModel };
+  let finish = () => {};
+  ollama.answers['/api/pull'] = (response, { body }) => {
+    response.write(`${JSON.stringify({ status: 'pulling layers', completed: 40, total: 100 })}\n`);
+    finish = () => {
+      ollama.models[body.model ?? body.name] = visionModel;
+      response.end('{"status":"success"}\n');
+    };
+  };
+  ollama.answers['/api/delete'] = (response, { body }) => {
+    delete ollama.models[body.model ?? body.name];
+    response.end();
+  };
+  const page = await openSettings();
+  await page.click('[value=ollama]');
+  await tabTo(page, serverSettings, 'Enter');
+  await page.click('#ollamaBaseUrl', { count: 3 });
+  await page.keyboard.type(ollama.baseUrl);
+  await pressButton(page, 'Download model');
+  await page.waitForSelector('::-p-text(40%)');
+  await keepPicture(page, 'settings-download');
+
+  await tabTo(page, homeLink, 'Enter');
+  await page.waitForSelector('#userName', { hidden: true });
+  await tabTo(page, settingsLink, 'Enter');
+  await page.waitForSelector('::-p-text(40%)');
+  finish();
+  const inUse = (name: string) =>
+    page.waitForFunction(async (model) => (await quorvan.config.get('ollama.model')) === model, {}, name);
+  await page.waitForSelector('::-p-text(Using:)');
+  await page.waitForSelector('main .bar', { hidden: true });
+  const downloaded = (await page.evaluate(() => quorvan.config.get('ollama.model'))) as string;
+  expect(Object.keys(ollama.models)).toEqual(['qwen2.5vl:3b', downloaded]);
+
+  await page.click('section:nth-of-type(2) > h2 > button');
+  await page.locator('summary ::-p-text(Change model)').click();
+  await page.locator('label ::-p-text(Qwen 2.5 VL 3B)').click();
+  await inUse('qwen2.5vl:3b');
+  await keepPicture(page, 'settings-models');
+  await pressButton(page, 'Delete Qwen 2.5 VL 3B');
+  await pressButton(page, 'Confirm');
+  await page.waitForSelector('::-p-text(Ollama running)');
+  expect(Object.keys(ollama.models)).toEqual([downloaded]);
+  await ollama.kill();
+});
