@@ -18,9 +18,11 @@ import { type Database, isInMemory } from './database';
 
 /* Backups are whole copies of the encrypted file, in the folder "backups" beside it. */
 
-const getBackupsDir = (databasePath: string): string => join(dirname(databasePath), 'backups');
+const databaseSuffixes = ['', '-wal', '-shm'] as const;
 
-/** The newest first. */
+export const getBackupsDir = (databasePath: string): string => join(dirname(databasePath), 'backups');
+
+/** The newest first. One from the future was made while the computer's clock was wrong: it counts as the oldest. */
 export function listBackups(databasePath: string): BackupInfo[] {
   const folder = getBackupsDir(databasePath);
   if (!existsSync(folder)) return [];
@@ -30,8 +32,10 @@ export function listBackups(databasePath: string): BackupInfo[] {
       const { mtime, size } = statSync(join(folder, name));
       return { name, date: mtime, size };
     })
-    .sort((a, b) => b.date.getTime() - a.date.getTime());
+    .sort((a, b) => Number(isFromFuture(a)) - Number(isFromFuture(b)) || b.date.getTime() - a.date.getTime());
 }
+
+const isFromFuture = ({ date }: BackupInfo): boolean => date.getTime() > Date.now();
 
 /** Copies all that is saved into a new backup and answers its path. */
 export function createBackup(db: Database, kind: string): string {
@@ -100,9 +104,14 @@ export function setAsideDatabase(databasePath: string): string | null {
 
 /** Moves what there is of a database. A log that stayed would be replayed into whatever database comes there next. */
 export function moveDatabase(from: string, to: string): void {
-  for (const suffix of ['', '-wal', '-shm']) {
+  for (const suffix of databaseSuffixes) {
     if (existsSync(from + suffix)) renameSync(from + suffix, to + suffix);
   }
+}
+
+/** Removes a database that nobody needs, with its logs. */
+export function removeDatabase(path: string): void {
+  for (const suffix of databaseSuffixes) rmSync(path + suffix, { force: true });
 }
 
 /** The path of a backup; throws for a name that leads out of the folder. */

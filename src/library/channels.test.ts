@@ -90,6 +90,22 @@ describe('projects', () => {
     expect(await desktop.call('project:delete', id)).toBe(false);
   });
 
+  it('leave nothing behind when their deletion is cut off, while all other images stay', async () => {
+    const copy = write(userData, 'imports', 'report.pdf');
+    const { id } = await desktop.call('project:create', 'Report', undefined, copy);
+    const images = [write(userData, 'page-images', id, '1.jpg'), write(userData, 'page-images', 'set-aside', '1.jpg')];
+    const { deleteProject } = library.repository;
+    vi.spyOn(library.repository, 'deleteProject').mockImplementation((projectId) => {
+      deleteProject(projectId);
+      throw new Error('killed');
+    });
+    await expect(desktop.call('project:delete', id)).rejects.toThrow('killed');
+    library.closeDatabase();
+    library.start();
+    expect([copy, ...images].map(existsSync)).toEqual([false, false, true]);
+    expect(readdirSync(join(userData, 'page-images'))).toEqual(['set-aside']);
+  });
+
   it('are answered with the thumbnails of their pages, or without', async () => {
     const { id } = await desktop.call('project:create', 'Scan', undefined, join(documents, 'scan.pdf'));
     library.repository.addPages(id, [{ pageNumber: 1, sourcePath: '/1.jpg', thumbnail: new Uint8Array([1]) }]);

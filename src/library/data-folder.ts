@@ -9,8 +9,11 @@ export const PAGE_IMAGES_FOLDER = 'page-images';
 export const setAsideDatabasePattern = /^Quorvan\.db\.corrupted-\d+(-wal|-shm)?$/;
 export const setAsideSettingsPattern = /^Quorvan-config\.json\.corrupted-\d+$/;
 
-/** The database with all that may lie beside it, even after a crash in the middle of something. */
-export const databaseFiles: readonly string[] = ['', '-wal', '-shm', '-journal', '.restored'].map(
+/** Files that a crash or a power cut left half made. Nothing reads them, and the next start removes them. */
+export const unfinishedPattern = /^Quorvan\.db\.(new|restored)(-\w+)?$|\.[\da-f-]{36}\.tmp$/;
+
+/** The database with its logs. */
+export const databaseFiles: readonly string[] = ['', '-wal', '-shm', '-journal'].map(
   (suffix) => DATABASE_FILE + suffix,
 );
 
@@ -85,4 +88,5 @@ export const isRecognised = (name: string): boolean =>
   recognised.has(name) ||
   name.startsWith('Singleton') ||
   setAsideDatabasePattern.test(name) ||
+  unfinishedPattern.test(name) ||
   setAsideSettingsPattern.test(name);

@@ -4,8 +4,12 @@ import { formatCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
 import { listBackups } from './backups';
 import { type Database, openEncrypted } from './database';
+import { codeOf } from './safe-remove';
 
-/** Reads the whole database file once and says whether it can be opened. Never throws. */
+/**
+ * Reads the whole database file once and says whether it is sound. Throws when the file can't be read now: that says
+ * nothing about what is in it.
+ */
 export function checkDatabaseHealth(databasePath: string, key: string): DatabaseHealth {
   const [latestBackup] = backupsOrNone(databasePath);
   const backups = { hasBackups: latestBackup !== undefined, latestBackup };
@@ -17,7 +21,7 @@ export function checkDatabaseHealth(databasePath: string, key: string): Database
   return { exists: true, healthy: error === undefined, error, ...backups };
 }
 
-/** What is wrong with a database file, as a coded error text; undefined when it is sound. */
+/** What is wrong with a database file, as a coded error text; undefined when it is sound. Throws as above. */
 export function findFault(path: string, key: string): string | undefined {
   let db: Database | undefined;
   try {
@@ -32,6 +36,8 @@ export function findFault(path: string, key: string): string | undefined {
     }
     return undefined;
   } catch (error) {
+    // All other codes tell of the disk, of missing rights or of another program.
+    if (!/^SQLITE_(NOTADB|CORRUPT)/.test(codeOf(error))) throw error;
     return formatCodedError('DB_OPEN_FAILED', `The project database can't be opened: ${errorMessageOf(error)}`);
   } finally {
     db?.close();

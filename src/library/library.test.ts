@@ -1,9 +1,11 @@
+import { randomUUID } from 'node:crypto';
 import {
   existsSync,
   mkdirSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
+  rmdirSync,
   rmSync,
   statSync,
   truncateSync,
@@ -114,6 +116,19 @@ describe('a bad file', () => {
     expect(readFileSync(join(folder, aside!)).equals(before)).toBe(true);
   });
 
+  it('is not what a sound one is called that cannot be read for a moment', () => {
+    makeLibrary();
+    mkdirSync(`${databasePath}-wal`); // fails whoever runs this test, as a full disk or a missing right does
+    const before = readdirSync(folder);
+    const library = newLibrary();
+    for (const open of [() => library.start(), () => library.initializeAfterRecovery()]) {
+      expect(open).toThrow(/can't be opened now: .*Nothing was changed.* Backups .* are in .*backups/);
+    }
+    expect(readdirSync(folder)).toEqual(before);
+    rmdirSync(`${databasePath}-wal`);
+    expect(titles(startLibrary())).toEqual(['Secret contract']);
+  });
+
   it('is never replaced by a file that only its key is missing for', () => {
     makeLibrary();
     state.keychain = false;
@@ -130,6 +145,16 @@ it('opens a missing file as a new library, and keeps the log of the one that is 
   expect(titles(library)).toEqual([]);
   const kept = readdirSync(folder).find((name) => /^Quorvan\.db\.corrupted-\d+-wal$/.test(name));
   expect(readFileSync(join(folder, kept!), 'utf8')).toBe('what was saved last');
+});
+
+it('starts anew where an earlier start was killed while it made the library', () => {
+  for (const name of ['Quorvan.db.new', 'Quorvan.db.new-wal', 'Quorvan.db.restored', `db.key.${randomUUID()}.tmp`]) {
+    writeFileSync(join(folder, name), 'half made');
+  }
+  const library = startLibrary();
+  expect(library.initialHealth.exists).toBe(false);
+  library.closeDatabase();
+  expect(readdirSync(folder)).toEqual(['Quorvan.db', 'backups', 'db.key']);
 });
 
 it('opens a file of a newer version as it is', () => {
@@ -190,6 +215,18 @@ describe('backups', () => {
     }
     vi.useRealTimers();
     expect(backups()).toEqual(['02', '03', '04'].map((day) => `Quorvan-daily-2031-01-${day}T00-00-01-000Z.db`));
+  });
+
+  it('from a day when the clock was wrong go first', () => {
+    vi.useFakeTimers({ now: new Date('2041-01-01'), toFake: ['Date'] });
+    makeLibrary();
+    for (const day of ['01', '02', '03']) {
+      vi.setSystemTime(`2031-01-${day}`);
+      startLibrary().closeDatabase();
+    }
+    vi.useRealTimers();
+    expect(backups()).toHaveLength(3);
+    expect(backups().at(-1)).toMatch('2031-01-03');
   });
 
   it('of a full library are not pushed out by a new one', () => {

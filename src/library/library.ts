@@ -1,15 +1,17 @@
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
 import { errorMessageOf } from '../shared/logging/errors';
 import type { SettingsStore } from '../shared/services';
-import { createDailyBackup, listBackups, setAsideDatabase } from './backups';
+import { createDailyBackup, getBackupsDir, listBackups, removeDatabase, setAsideDatabase } from './backups';
 import { migrateLegacyProjects } from './carry-over-projects';
-import { DATABASE_FILE } from './data-folder';
+import { DATABASE_FILE, unfinishedPattern } from './data-folder';
 import type { Database } from './database';
 import { checkDatabaseHealth } from './database-health';
 import { getOrCreateDatabaseKey } from './database-key';
+import { finishDeletions } from './delete-project';
 import { openDatabase } from './open-database';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { restoreFromBackup } from './restore-backup';
@@ -39,7 +41,7 @@ export class Library {
 
   /**
    * Gets the key, tests the file and opens it when it is sound or missing; a damaged file stays closed and untouched.
-   * Throws a text for the user when the key can't be had, or the file can't be opened: Quorvan must not go on then.
+   * Throws a text for the user when the key can't be had, or the file can't be read: Quorvan must not go on then.
    */
   start(): void {
     this.#key = this.#withAdvice(() => getOrCreateDatabaseKey(this.#dataFolder, this.#keychain));
@@ -69,7 +71,7 @@ export class Library {
   }
 
   checkHealth(): DatabaseHealth {
-    return checkDatabaseHealth(this.databasePath, this.#key);
+    return this.#withAdvice(() => checkDatabaseHealth(this.databasePath, this.#key));
   }
 
   listBackups(): readonly BackupInfo[] {
@@ -110,16 +112,16 @@ export class Library {
   }
 
   #openFile() {
-    const isNew = !existsSync(this.databasePath);
-    // Logs without their database belong to one that is gone; the new one would delete them.
-    if (isNew) setAsideDatabase(this.databasePath);
-    try {
-      return openDatabase(this.databasePath, this.#key);
-    } catch (error) {
-      // The next start would take the beginnings of a new file for a damaged library.
-      if (isNew) rmSync(this.databasePath, { force: true });
-      throw error;
+    if (!existsSync(this.databasePath)) {
+      // Logs without their database belong to one that is gone; the new one would delete them.
+      setAsideDatabase(this.databasePath);
+      // A new file gets its name once it is whole: the next start would take the beginnings of one for a damaged library.
+      const beginnings = `${this.databasePath}.new`;
+      removeDatabase(beginnings);
+      openDatabase(beginnings, this.#key).db.close();
+      renameSync(beginnings, this.databasePath);
     }
+    return openDatabase(this.databasePath, this.#key);
   }
 
   /** Says what to do when the disk or the database refuses. Other errors say it themselves. */
@@ -129,7 +131,7 @@ export class Library {
     } catch (cause) {
       if (!(cause as { code?: string }).code) throw cause;
       throw new Error(
-        `Your project library could not be opened: ${errorMessageOf(cause)}. Make sure that the disk has room and that the folder ${this.#dataFolder} can be written, then start Quorvan again.`,
+        `Your project library can't be opened now: ${errorMessageOf(cause)}. Nothing was changed. Make sure that the disk has room, that the folder ${this.#dataFolder} can be written and that no other program uses it, then start Quorvan again. Backups of your library are in ${getBackupsDir(this.databasePath)}.`,
         { cause },
       );
     }
@@ -142,6 +144,10 @@ export class Library {
 
   /** The library is usable without these steps, so their failures are only logged. */
   #finishInterruptedWork({ db, repository }: { db: Database; repository: ProjectRepository }): void {
+    attempt('Failed to remove what was left unfinished:', () => {
+      removeUnfinishedFiles(this.#dataFolder);
+      finishDeletions(repository, { userDataDir: this.#dataFolder, homeDir: homedir() });
+    });
     attempt('Failed to release interrupted pages:', () => repository.releaseInterruptedPages());
     attempt('Migration failed (non-fatal):', () => {
       const { migrated } = migrateLegacyProjects(db, this.#settings);
@@ -152,6 +158,10 @@ export class Library {
       if (jobs > 0) console.log(`[Main] Cleaned up ${jobs} interrupted jobs`);
     });
   }
+}
+
+function removeUnfinishedFiles(folder: string): void {
+  for (const name of readdirSync(folder)) if (unfinishedPattern.test(name)) rmSync(join(folder, name));
 }
 
 function attempt(message: string, step: () => void): void {

@@ -11,6 +11,7 @@ import {
   SETTINGS_FILE,
   setAsideDatabasePattern,
   setAsideSettingsPattern,
+  unfinishedPattern,
 } from './data-folder';
 import { codeOf, isInside, realPathOr, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
@@ -45,7 +46,7 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
   const matching = (pattern: RegExp) => found.names.filter((name) => pattern.test(name));
 
   const database = new Item(root, 'database', 'data');
-  database.remove(...databaseFiles, ...matching(setAsideDatabasePattern));
+  database.remove(...databaseFiles, ...matching(setAsideDatabasePattern), ...matching(unfinishedPattern));
   if (found.error) database.fail('.', found.error);
   if (!closed && !database.failed) database.fail(DATABASE_FILE, 'ECLOSE');
 

@@ -1,5 +1,5 @@
-import { existsSync, renameSync, rmSync } from 'node:fs';
-import { copyFlushed, moveDatabase, resolveBackupPath, setAsideDatabase } from './backups';
+import { existsSync, renameSync } from 'node:fs';
+import { copyFlushed, moveDatabase, removeDatabase, resolveBackupPath, setAsideDatabase } from './backups';
 import { findFault } from './database-health';
 
 /**
@@ -31,7 +31,7 @@ export function restoreFromBackup(
     console.error('[Backup] Failed to restore:', error);
     return false;
   } finally {
-    for (const suffix of ['', '-wal', '-shm']) rmSync(candidate + suffix, { force: true });
+    removeDatabase(candidate);
   }
 }
 
