@@ -213,6 +213,18 @@ it.each([
   await vi.waitFor(() => expect(left()).toEqual([]), 10_000);
 });
 
+it('waits for what a busy page saves last when it is told to end', async () => {
+  const app = await driveQuorvan({ script, userData: newFolder() });
+  await app.page.evaluate(() => {
+    addEventListener('beforeunload', () => void quorvan.config.get('last save'));
+    setTimeout(() => {
+      for (const end = performance.now() + 3000; performance.now() < end; );
+    });
+  });
+  await app.quit();
+  expect(existsSync(join(app.userData, 'last save'))).toBe(true);
+});
+
 it('starts after its browser was killed while the computer had another name', async () => {
   const userData = newFolder();
   mkdirSync(join(userData, 'window'));

@@ -7,6 +7,8 @@ import type { AppEvent, ShellApp } from './shell';
 
 const { env } = process;
 const patienceAtQuit = 3000;
+/** A busy page saves what is left only when it comes to it. */
+const patienceWithPage = 10_000;
 
 export interface RunningApp extends ShellApp {
   emit(event: AppEvent, code?: number): Promise<void>;
@@ -42,7 +44,7 @@ export function shellApp(closeWindow: () => Promise<void> | undefined): RunningA
   async function quit() {
     if (isEnding) return;
     isEnding = true;
-    await Promise.race([closeWindow(), sleep(1000)]); // it saves what is left, which needs the library
+    await Promise.race([closeWindow(), sleep(patienceWithPage)]); // it saves what is left, which needs the library
     await Promise.race([emit('before-quit'), sleep(patienceAtQuit)]);
     await end(exitCode);
   }

@@ -1,14 +1,15 @@
 import { randomUUID } from 'node:crypto';
-import { closeSync, fsyncSync, openSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { closeSync, fsyncSync, openSync, realpathSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /**
- * Replaces a file as a whole, readable by its owner alone. After a failure, a crash or a power cut, the old content
- * or the new one is there.
+ * Replaces a file as a whole. After a failure, a crash or a power cut, the old content or the new one is there.
+ * Without a `mode`, its owner alone can read it.
  */
-export function writeFileAtomic(path: string, data: string | Uint8Array): void {
-  const temporary = `${path}.${randomUUID()}.tmp`;
+export function writeFileAtomic(path: string, data: string | Uint8Array, mode = 0o600): void {
+  const temporary = join(dirname(path), `.${randomUUID()}.tmp`);
   try {
-    const file = openSync(temporary, 'wx', 0o600);
+    const file = openSync(temporary, 'wx', mode);
     try {
       writeFileSync(file, data);
       fsyncSync(file);
@@ -19,4 +20,10 @@ export function writeFileAtomic(path: string, data: string | Uint8Array): void {
   } finally {
     rmSync(temporary, { force: true });
   }
+}
+
+/** Writes a file where the user wants it, in the same way. It has the rights that their files have. */
+export function writeUserFile(path: string, text: string): void {
+  const existing = statSync(path, { throwIfNoEntry: false });
+  writeFileAtomic(existing ? realpathSync(path) : path, text, existing?.mode ?? 0o666);
 }

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import type { ReviewSpan } from '../shared/review';
+import { replacedFile } from './testing/replaced-file';
 import { findIn, openTestReview } from './testing/test-review';
 
 const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent.';
@@ -38,7 +39,9 @@ async function openExport() {
 
 it('writes a token for everything that is redacted, and reuses the snapshot of an unchanged review', async () => {
   const { path, exportFile, listSnapshots, saveDialog, settings, projectId } = await openExport();
+  const replaced = replacedFile(path);
   expect(await exportFile()).toEqual({ canceled: false, filePath: path, revision: 2 });
+  expect(replaced()).toEqual(['whole', 0o640]);
   const written = readFileSync(path, 'utf8');
   expect(written).toMatch(/^<PV_(\w{6})_PERSON_1> wrote to <PV_\1_PERSON_2> in Warsaw about the rent\.$/);
   settings['ui.language'] = 'pl';

@@ -1,5 +1,5 @@
-import { writeFile } from 'node:fs/promises';
 import type { ShellWindow } from '../desktop/shell';
+import { writeUserFile } from '../desktop/write-file-atomic';
 import type { Database } from '../library/database';
 import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
@@ -71,7 +71,7 @@ export async function exportReview(
     });
     if (!answer.canceled && answer.filePath) {
       assertStillFrozen(getDb(), projectId, frozen);
-      await writeFile(answer.filePath, frozen.output, 'utf8');
+      writeUserFile(answer.filePath, frozen.output);
       filePath = answer.filePath;
     }
   } finally {

@@ -1,4 +1,5 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { openShell } from '../open-shell';
 import { windowOrigin } from '../window-origin';
@@ -33,6 +34,7 @@ const answers: Readonly<Record<string, () => unknown>> = {
   long: () => 'x'.repeat(50_000_000),
   foreign: () => `x${'ž'.repeat(5_000_000)}`,
   short: () => 1,
+  'last save': () => writeFileSync(join(shell.app.path('userData'), 'last save'), ''),
   'slow end': () => shell.app.on('before-quit', () => sleep(1500)),
   worker: () =>
     new Promise((resolve) => {

@@ -1,5 +1,5 @@
-import { writeFile } from 'node:fs/promises';
 import type { ShellWindow } from '../../desktop/shell';
+import { writeUserFile } from '../../desktop/write-file-atomic';
 import type { Answer, RequestChannel } from '../../shared/channels';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
@@ -82,7 +82,7 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Revie
       filters: [{ name: strings.textFilesFilter, extensions: ['txt'] }],
     });
     if (canceled || !filePath) return succeed({ canceled: true, filePath: null });
-    await writeFile(filePath, reply.result.segments.map(({ text }) => text).join(''), 'utf8');
+    writeUserFile(filePath, reply.result.segments.map(({ text }) => text).join(''));
     logEvent('restore.saved', { snapshot: reply.snapshotId });
     return succeed({ canceled: false, filePath });
   });

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, vi } from 'vitest';
 import { openFrozenReview } from '../testing/frozen-review';
+import { replacedFile } from '../testing/replaced-file';
 import { findIn, openTestReview } from '../testing/test-review';
 
 const text = 'Anna Nowak met Annie Nowak. Key: hunter22';
@@ -58,8 +59,10 @@ it('recognises the snapshot, restores the answer, and keeps credentials back unt
   expect(await save({})).toMatchObject({ code: 'INVALID_REQUEST' });
   expect(await save({ snapshotId })).toEqual({ ok: true, canceled: true, filePath: null });
   answers.save = join(mkdtempSync(join(tmpdir(), 'quorvan-restore-')), 'answer.txt');
+  const replaced = replacedFile(answers.save);
   expect(await save({ snapshotId, revealCredentials: true })).toMatchObject({ canceled: false });
   expect(readFileSync(answers.save, 'utf8')).toBe('Anna Nowak has hunter22');
+  expect(replaced()).toEqual(['whole', 0o640]);
 });
 
 it('puts a name that the document breaks over two lines back on one, and no other value', async () => {
