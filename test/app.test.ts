@@ -18,6 +18,7 @@ afterEach(() => app?.quit());
 it('keeps settings and the look over a restart, until all data is reset', async () => {
   app = await driveQuorvan();
   const { userData } = app;
+  await app.page.waitForFunction(() => quorvan.config.get('ui.language')); // the first start chooses one itself
   await app.page.evaluate(async () => {
     Object.assign(globalThis, { seen: [] });
     quorvan.theme.onChanged((dark) => seen.push(dark));

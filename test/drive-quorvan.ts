@@ -51,7 +51,7 @@ export async function driveQuorvan({
   });
   ended.then(() => transport.onclose?.());
   const browser: Browser = await puppeteer.connect({ transport, defaultViewport: null });
-  const [page] = await browser.pages();
+  const page = await (await browser.waitForTarget((target) => target.type() === 'page')).page();
   return {
     page: page!,
     process: child,

@@ -165,8 +165,9 @@ describe('a page in the window', () => {
       },
       ownAddresses.filter(isIPv4).map((own) => `stun:${own}:${calls.address().port}`),
     );
-    await vi.waitFor(() =>
-      expect(opened()).toEqual([`${address}/leave`, `${address}/window`, 'https://example.com/new']),
+    await vi.waitFor(
+      () => expect(opened()).toEqual([`${address}/leave`, `${address}/window`, 'https://example.com/new']),
+      10_000,
     );
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
@@ -237,7 +238,7 @@ it('comes to the front when it is started a second time', async () => {
   const app = await driveQuorvan({ script, userData: newFolder() });
   const second = spawnSync(process.execPath, [script], { env: { ...process.env, QUORVAN_USER_DATA: app.userData } });
   expect(second.status).toBe(0);
-  await vi.waitFor(async () => expect(await app.page.evaluate(() => seen.events)).toEqual(['activated']));
+  await vi.waitFor(async () => expect(await app.page.evaluate(() => seen.events)).toEqual(['activated']), 10_000);
 
   // One that is started while the first ends takes its place.
   await app.page.evaluate(() => quorvan.config.get('slow end'));

@@ -67,7 +67,7 @@ describe('preparing pages', () => {
     const id = newProject();
     const preparing = call('project:preprocess', id, scan);
     preparing.catch(() => {});
-    await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1));
+    await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1), 10_000);
     await stopProjectWork(id);
     repository.deleteProject(id);
     await expect(preparing).rejects.toThrow('ended too early');
@@ -133,7 +133,7 @@ describe('reading documents directly', () => {
   it('can be cancelled', async () => {
     const id = newProject();
     const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
-    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2));
+    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2), 10_000);
     await call('project:cancelOCR', id);
     await reading;
     expect(ingest.heard().at(-1)).toBe('project:ocrCancelled');

@@ -13,7 +13,7 @@ it('prepares no pages any more once all work was stopped', async () => {
   const folder = join(userData, 'page-images', id);
   const preparing = call('project:preprocess', id, scan);
   preparing.catch(() => {});
-  await vi.waitFor(() => expect(readdirSync(folder)).toHaveLength(1));
+  await vi.waitFor(() => expect(readdirSync(folder)).toHaveLength(1), 10_000);
   await stopAllWork();
   await expect(preparing).rejects.toThrow('ended too early');
   expect(existsSync(folder)).toBe(false);

@@ -1,6 +1,7 @@
 import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../shared/page-quality';
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
 import type { Database } from './database';
+import { moveSpansWithText } from './move-spans';
 import { namingFailure } from './naming-failure';
 import { hasReviewPage, markSpansOutdatedIfTextChanged } from './outdated-spans';
 
@@ -152,17 +153,19 @@ export function pageOperations(db: Database) {
       namingFailure('savePageOCRResult', projectId, `Failed to save the text of page ${pageNumber}`, () =>
         db.transaction(() => {
           markSpansOutdatedIfTextChanged(db, projectId, pageNumber, reading.text);
-          update(
-            `ocr_text = ?, detected_lang = ?, ocr_provider = ?, ocr_model = ?, ocr_flags = ?, ocr_quality = ?,
-             ocr_status = 'complete', ocr_error = NULL, quality_confirmed_at = NULL`,
-            projectId,
-            pageNumber,
-            reading.text,
-            reading.detectedLanguage ?? null,
-            reading.provider,
-            reading.model,
-            reading.flags?.length ? JSON.stringify(reading.flags) : null,
-            reading.quality && JSON.stringify(reading.quality),
+          moveSpansWithText(db, projectId, pageNumber, () =>
+            update(
+              `ocr_text = ?, detected_lang = ?, ocr_provider = ?, ocr_model = ?, ocr_flags = ?, ocr_quality = ?,
+               ocr_status = 'complete', ocr_error = NULL, quality_confirmed_at = NULL`,
+              projectId,
+              pageNumber,
+              reading.text,
+              reading.detectedLanguage ?? null,
+              reading.provider,
+              reading.model,
+              reading.flags?.length ? JSON.stringify(reading.flags) : null,
+              reading.quality && JSON.stringify(reading.quality),
+            ),
           );
         }),
       );

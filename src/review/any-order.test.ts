@@ -6,6 +6,7 @@ import { getSpansOutdated } from '../library/outdated-spans';
 import { randomBelow } from '../shared/random-below';
 import type { ReviewSpan } from '../shared/review';
 import { applyRestoreRequest } from './restore/apply-restore-request';
+import { readReviewSpans } from './review-spans';
 import { findIn, goodQuality, openTestReview } from './testing/test-review';
 
 const file = join(mkdtempSync(join(tmpdir(), 'quorvan-any-order-')), 'redacted.txt');
@@ -27,6 +28,9 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
       .join('\n\n')
       .replace(/\n{3,}/g, '\n\n')
       .trim();
+  /** Where a page that holds something begins. */
+  const startOf = (page: number) => pages.slice(0, page).reduce((sum, own) => sum + (own ? own.length + 2 : 0), 0);
+  const pageOf = ({ start }: { start: number }) => pages.findLastIndex((own, i) => own && startOf(i) <= start);
   const fits = ({ start, end, text: own }: ReviewSpan) => text().slice(start, end) === own;
 
   // What the review must hold
@@ -55,9 +59,20 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
     edit: () => {
       const i = below(3);
       const next = pick([pages[i]!, `${pick(names)} wrote to ${pick(names)}.`, '']);
-      if (next !== pages[i] && state.revision > 0) change({ outdated: true });
+      const elsewhere = state.spans
+        .filter((span) => fits(span) && pageOf(span) !== i)
+        .map((span) => ({ span, page: pageOf(span), offset: span.start - startOf(pageOf(span)) }));
+      const isOther = next !== pages[i] && state.revision > 0;
       pages[i] = next;
       readPage(i, next);
+      if (!isOther) return;
+      // Spans on other pages move along. Of those on this page it is only known that none is in the way.
+      const stored = readReviewSpans(db, projectId);
+      const known = stored.map(({ start, text: own, decision }) => ({ start, own, decision }));
+      for (const { span, page, offset } of elsewhere)
+        expect(known).toContainEqual({ start: startOf(page) + offset, own: span.text, decision: span.decision });
+      expect(new Set(stored.map(({ start, end }) => `${start}:${end}`)).size).toBe(stored.length);
+      change({ outdated: true, revision: state.revision + 1, spans: stored });
     },
     readAgain: () => repository.updatePageOCRStatus(projectId, 1 + below(3), pick(['processing', 'pending', 'error'])),
     load: async () => {

@@ -63,7 +63,7 @@ it.each<[string, (opened: Export) => unknown, string]>([
     ({ call, request }) => request().then((r) => call('review:save', { ...r, redactedText: '' })),
     'STALE_REVISION',
   ],
-  ['another text', ({ readPage, projectId }) => readPage(projectId, 1, `${text}!`), 'GATE: '],
+  ['another text', ({ readPage, projectId }) => readPage(projectId, 1, `${text}!`), 'STALE_REVISION'],
   ['a missing folder', ({ answers }) => (answers.save = '/no/such/folder/a.txt'), 'ENOENT'],
 ])('writes nothing and keeps no snapshot when %s comes in between', async (_, change, message) => {
   const opened = await openExport();

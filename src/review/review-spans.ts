@@ -43,7 +43,7 @@ const readMaskWhere = (db: Database, condition: string, projectId: string): Mask
 export const readReviewMask = (db: Database, projectId: string): MaskEntry[] =>
   readMaskWhere(db, "AND decision != 'rejected'", projectId);
 
-interface StoredSpan extends MaskEntry {
+export interface StoredSpan extends MaskEntry {
   readonly label: PiiLabel;
   readonly text: string;
   readonly placeholder: string;

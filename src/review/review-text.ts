@@ -1,67 +1,8 @@
-import type { Database } from '../library/database';
-import { hasReviewPage, isReviewPage } from '../library/outdated-spans';
+import { joinTexts, sectionBreak } from '../library/review-text';
 import { stripNarrationTags } from '../shared/narration-tags';
 import type { TextRange } from '../shared/page-quality';
 
-/*
- * The text that every offset of a review refers to. It is never stored: each request puts it together anew, and so
- * notices when a page was read again.
- */
-
-/** What stands between two pages or chapters. */
-const sectionBreak = '\n\n';
-
-export interface ReviewPage {
-  readonly pageNumber: number;
-  readonly isTitlePage: number;
-  readonly text: string | null;
-  readonly sourceDocument: string | null;
-  readonly quality: string | null;
-  readonly qualityConfirmedAt: string | null;
-  readonly zeroSpanConfirmedVersion: string | null;
-}
-
-interface ReviewChapter {
-  readonly index: number;
-  readonly title: string | null;
-  readonly text: string | null;
-}
-
-/** The pages that have a text, in order. */
-export const readPages = (db: Database, projectId: string): ReviewPage[] =>
-  db
-    .prepare<ReviewPage>(
-      `SELECT page_number AS pageNumber, is_title_page AS isTitlePage, ocr_text AS text, source_document AS sourceDocument,
-         ocr_quality AS quality, quality_confirmed_at AS qualityConfirmedAt,
-         zero_span_confirmed_version AS zeroSpanConfirmedVersion
-       FROM project_pages WHERE project_id = ? AND ${isReviewPage} ORDER BY page_number`,
-    )
-    .all(projectId);
-
-export const readChapters = (db: Database, projectId: string): ReviewChapter[] =>
-  db
-    .prepare<ReviewChapter>(
-      'SELECT chapter_index AS "index", title, text FROM project_chapters WHERE project_id = ? ORDER BY chapter_index, id',
-    )
-    .all(projectId);
-
-const joinTexts = (texts: readonly (string | null)[]) =>
-  stripNarrationTags(texts.map((text) => text ?? '').join(sectionBreak));
-
-interface ReviewText {
-  readonly text: string;
-  readonly source: 'pages' | 'chapters';
-  /** The pages or chapters that it was put together from. */
-  readonly sections: readonly string[];
-}
-
-/** The text of the pages, or that of the chapters while no page has been read. */
-export function loadReviewText(db: Database, projectId: string): ReviewText {
-  const source = hasReviewPage(db, projectId) ? 'pages' : 'chapters';
-  const rows = source === 'pages' ? readPages(db, projectId) : readChapters(db, projectId);
-  const sections = rows.map(({ text }) => text ?? '');
-  return { text: joinTexts(sections), source, sections };
-}
+export { loadReviewText, type ReviewPage, readChapters, readPages } from '../library/review-text';
 
 interface TextSections {
   readonly text: string;

@@ -80,6 +80,42 @@ it.each(['processing', 'pending', 'error'] as const)(
   },
 );
 
+it('keeps the decisions on all other words when a page is read again, and the detection due then does too', async () => {
+  const { call, createProject, readPage, detect, startDetection } = await openTestReview();
+  const old = `Dear Ann Lee, call Bob.\n\n${text}`;
+  const projectId = createProject('Dear Ann Lee, call Bob.', text);
+  const finds = [findIn(old, 'Ann Lee'), findIn(old, 'Bob'), findIn(old, 'Kowalski'), findIn(old, 'Warsaw')];
+  const expectedRevision = await detect(projectId, finds);
+  const own = accepted(old, 'rent', 'secret');
+  const spans = [...finds.map((find) => ({ ...find, decision: 'rejected' as const })), own];
+  const save = () => call('review:save', { projectId, spans, redactedText: '', expectedRevision });
+  await save();
+
+  const now = `Dear Anna Lee, call Bob.\n\n${text}`;
+  readPage(projectId, 1, 'Dear Anna Lee, call Bob.');
+  await expect(save()).rejects.toThrow('STALE_REVISION');
+  const kept = ['Bob rejected', 'Kowalski rejected', 'Warsaw rejected', 'rent accepted'];
+  const stored = async () => {
+    const document = await call('review:load', { projectId });
+    expect(document.spans.every(({ start, end, text: word }) => now.slice(start, end) === word)).toBe(true);
+    return document.spans.map(({ text: word, decision }) => `${word} ${decision}`);
+  };
+  expect(await stored()).toEqual(kept);
+
+  const again = [
+    findIn(now, 'Anna Lee'),
+    findIn(now, 'Bob'),
+    findIn(now, 'Kowalski'),
+    findIn(now, 'Warsaw', 'private_org'),
+  ];
+  const { result, worker } = await startDetection(projectId, { keepDecisions: true });
+  worker.find(again);
+  await result;
+  expect(await stored()).toEqual(['Anna Lee pending', ...kept.slice(0, 2), 'Warsaw pending', 'rent accepted']);
+  await detect(projectId, again);
+  expect(await stored()).toEqual(['Anna Lee pending', 'Bob pending', 'Kowalski pending', 'Warsaw pending']);
+});
+
 it('knows itself where a span comes from, and computes the redacted text itself', async () => {
   const { call, createProject, detect, db } = await openTestReview();
   const projectId = createProject(text);

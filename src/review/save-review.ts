@@ -2,6 +2,7 @@ import type { Database } from '../library/database';
 import { applyRedaction } from '../shared/apply-redaction';
 import { isRecord } from '../shared/is-record';
 import { assertProjectId, isRevision } from './check-request';
+import { assertReviewRevision } from './review-revision';
 import { saveReviewSpans } from './review-spans';
 import { loadReviewText } from './review-text';
 import { validateReviewSpans } from './validate-review-spans';
@@ -12,6 +13,7 @@ export function saveReview(db: Database, payload: unknown): { readonly ok: true;
   const { projectId, expectedRevision } = payload;
   assertProjectId(projectId, 'review:save');
   if (!isRevision(expectedRevision)) throw new Error('review:save: expectedRevision must be a whole number, 0 or more');
+  assertReviewRevision(db, projectId, expectedRevision); // spans of an older text are outdated, not faulty
   const { text } = loadReviewText(db, projectId);
   const spans = validateReviewSpans(payload.spans, text.length);
   const redactedText = applyRedaction(text, spans);

@@ -4,6 +4,13 @@ type Unnumbered = Omit<DetectedSpan, 'placeholder'>;
 
 export const formatPlaceholder = (label: PiiLabel, number: number): string => `<${label.toUpperCase()}_${number}>`;
 
+/** The next free number of a label among the placeholders that the spans have. */
+export function nextPlaceholder(label: PiiLabel, spans: readonly Pick<DetectedSpan, 'placeholder'>[]): string {
+  const shape = new RegExp(`^<${label.toUpperCase()}_(\\d+)>$`);
+  const numbers = spans.map(({ placeholder }) => Number(shape.exec(placeholder)?.[1] ?? 0));
+  return formatPlaceholder(label, numbers.reduce((highest, number) => Math.max(highest, number), 0) + 1);
+}
+
 const caseless = new Set<PiiLabel>([
   'private_person',
   'private_address',

@@ -67,6 +67,8 @@ export interface ReviewDocument {
 export interface DetectRun {
   readonly mode?: RedactionMode;
   readonly engines?: readonly string[];
+  /** For a run that is due since the text has changed: decisions on words that are found again hold. */
+  readonly keepDecisions?: boolean;
 }
 
 export interface ReviewDetectProgress {

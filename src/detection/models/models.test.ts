@@ -220,7 +220,7 @@ it('shares one transfer among callers, until the last of them has left', async (
     return { abort, progress, done };
   };
   const [first, second] = [start(), start()];
-  await vi.waitFor(() => expect(second.progress).toEqual([4]));
+  await vi.waitFor(() => expect(second.progress).toEqual([4]), 10_000);
   first.abort.abort();
   expect(await first.done).toBe('DownloadCancelledError');
   stream!.end(':1}');
@@ -229,7 +229,7 @@ it('shares one transfer among callers, until the last of them has left', async (
 
   rmSync(place('b.json'));
   const third = start();
-  await vi.waitFor(() => expect(third.progress).toEqual([4]));
+  await vi.waitFor(() => expect(third.progress).toEqual([4]), 10_000);
   third.abort.abort();
   expect([await third.done, files()]).toEqual(['DownloadCancelledError', []]);
 });

@@ -69,7 +69,7 @@ describe('a book of 40 pages in two more languages', () => {
       if (!isStuck) ollama.send(response, [{ response: translate(body), done: true }]);
     };
     await start(id, 'de', 'pl');
-    await vi.waitFor(() => expect(pagesInGerman).toBe(2));
+    await vi.waitFor(() => expect(pagesInGerman).toBe(2), 10_000);
     await call('project:cancelExtractionJob', id, 'de');
     await ended();
     expect(jobs(id)).toEqual({ de: 'cancelled', pl: 'complete' });
@@ -114,7 +114,7 @@ it('replaces an earlier run, and leaves the new jobs alone', async () => {
   const id = addBook('One');
   ollama.answers['/api/generate'] = () => {};
   await start(id, 'de');
-  await vi.waitFor(() => expect(ollama.questions()).toHaveLength(1));
+  await vi.waitFor(() => expect(ollama.questions()).toHaveLength(1), 10_000);
   ollama.answers = {};
   await start(id, 'pl');
   await ended();

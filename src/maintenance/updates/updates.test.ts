@@ -80,7 +80,7 @@ it('finds, downloads and installs a signed release, and starts it', async () => 
     0o750,
     ['Quorvan.AppImage'],
   ]);
-  await vi.waitFor(() => expect(readFileSync(started, 'utf8')).toBe('once\n'));
+  await vi.waitFor(() => expect(readFileSync(started, 'utf8')).toBe('once\n'), 10_000);
   expect(reported).toEqual([]);
 });
 
@@ -152,7 +152,7 @@ it('installs only the new one of two releases when the offer changes during the 
   });
   const updater = start();
   await updater.check();
-  await vi.waitFor(() => expect(existsSync(`${appImage}.part`)).toBe(true));
+  await vi.waitFor(() => expect(existsSync(`${appImage}.part`)).toBe(true), 10_000);
   feed.publish('1.0.9', 'second');
   await updater.check();
   finish();

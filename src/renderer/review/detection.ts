@@ -6,6 +6,7 @@ import { i18n } from '../shell/language/i18n';
 import type { ModelReadiness } from './detect/model-readiness';
 import { adoptSpans, asUndecided, isDetected, loadReview, partlyDetected } from './load-review';
 import type { Review } from './review';
+import { saveBefore } from './save-review';
 
 const unavailable = ({ failed }: FailedEngines) => ({ kind: 'unavailable', failed: failed ?? [] }) as const;
 
@@ -55,11 +56,18 @@ export class Detection {
     if (this.#review.state.isDetecting) void this.#review.bridge.review.cancel();
   };
 
-  /** Replaces all spans by what detection finds. Answers false when the models for it are not there. */
+  /**
+   * Replaces all spans by what detection finds. A run that is due since the text has changed keeps decisions; any other
+   * starts over. Answers false when the models for it are not there.
+   */
   readonly runDetection = async (run: DetectRun): Promise<false | undefined> => {
     const review = this.#review;
-    if (review.state.isDetecting || !(run.mode || run.engines?.length) || !(await this.#mayDiscard())) return;
+    const { isDetecting, loadError, spansOutdated: due } = review.state;
+    if (isDetecting || !(run.mode || run.engines?.length)) return;
+    const keepDecisions = due !== null && !loadError && run.mode === review.feedbackContext.mode;
+    if (!keepDecisions && !(await this.#mayDiscard())) return;
     if (!(await this.#models.ensureModels(run))) return false;
+    if (keepDecisions && !(await saveBefore(review, 'review.textChangedSaveFailed'))) return;
     if (!review.mounted || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;
@@ -75,9 +83,9 @@ export class Detection {
       spans: [],
     });
     try {
-      const result = await review.bridge.review.detect(review.projectId, run);
+      const result = await review.bridge.review.detect(review.projectId, { ...run, keepDecisions });
       if (!review.mounted) return;
-      await this.#adopt(result);
+      await this.#adopt(result, keepDecisions);
     } catch (error) {
       console.error('review:detect failed', error);
       if (!review.mounted) return;
@@ -102,13 +110,15 @@ export class Detection {
     return ask({ type: 'warning', message: i18n.t('review.redetectConfirm', { count }) });
   }
 
-  async #adopt(result: ReviewDetectResult): Promise<void> {
+  async #adopt(result: ReviewDetectResult, keepsDecisions: boolean): Promise<void> {
     const review = this.#review;
     const { originalText, textChangedPages, loadError, language } = review.state;
     const spans = asUndecided(result.spans);
     const isOtherText = spans.some(({ start, end, text }) => originalText.slice(start, end) !== text);
-    if (isOtherText || textChangedPages.length || loadError) await loadReview(review);
-    else {
+    if (keepsDecisions || isOtherText || textChangedPages.length || loadError) {
+      review.expectedRevision = undefined; // until the load has succeeded
+      await loadReview(review);
+    } else {
       if (typeof result.revision === 'number') review.expectedRevision = result.revision;
       review.originMask = maskFromSpans(spans, 'detector');
       review.autosave.markSaved(spans, true);

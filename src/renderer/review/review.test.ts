@@ -138,6 +138,24 @@ describe('detection', () => {
     expect(review.state.notice).toBeNull();
   });
 
+  it('asks nothing when it is due since the text has changed, and shows the decisions that the library kept', async () => {
+    const { detection, decide, library, questions, shown, review, callsOf } = await openFakeReview(undefined, {
+      'review:detect': () => {
+        library.document = { ...library.document, revision: 3, spansOutdated: null };
+        return found(marked);
+      },
+    });
+    review.set({ spansOutdated: { pages: [1], dropped: 0 } });
+    decide('Jan', 'accepted');
+    await detection.runDetection({ mode: 'legal' });
+    expect([questions, shown(), review.expectedRevision]).toEqual([[], 'Jan accepted, Ewa pending, Zorza pending', 3]);
+    expect(callsOf('review:detect')).toEqual([{ projectId: 'p', mode: 'legal', keepDecisions: true }]);
+
+    review.set({ spansOutdated: { pages: [1], dropped: 0 } });
+    await detection.runDetection({ mode: 'medical' });
+    expect(questions).toEqual([expect.stringContaining('discard your 1 accept/reject')]);
+  });
+
   it('puts back what was there when it fails, and remembers that nothing was scanned', async () => {
     const { detection, emit, shown, review } = await openFakeReview(undefined, {
       'review:detect': () => {

@@ -9,9 +9,11 @@ import { logEvent } from '../../shared/logging/log-event';
 import { maskFromSpans } from '../../shared/mask-entries';
 import { asRedactionMode } from '../../shared/pii';
 import type { DetectRun, FailedEngines, ReviewDetectResult } from '../../shared/review';
-import { replaceReviewSpans } from '../review-spans';
+import { matchSpansToText } from '../load-review';
+import { readReviewSpans, replaceReviewSpans } from '../review-spans';
 import { findReviewState } from '../review-state';
 import { loadReviewText } from '../review-text';
+import { carryDecisions } from './carry-decisions';
 import type { DetectionRuns } from './detection-runs';
 import type { DetectionProcess, DetectionWorker } from './detection-worker';
 import { findOtherLanguages, resolveReviewLanguage } from './review-language';
@@ -51,13 +53,13 @@ function checkRun({ mode, engines }: DetectRun): void {
 }
 
 /**
- * Finds the personal data in a project's text and replaces its spans, with all decisions on them. Unless it succeeds,
+ * Finds the personal data in a project's text and replaces its spans, with all decisions on them unless they are kept. Unless it succeeds,
  * everything stays as it was, but for the mode and a language that was recognised.
  */
 export async function detectReview(
   services: DetectionServices,
   sender: Sender,
-  { projectId, mode: requestedMode, engines }: { readonly projectId: string } & DetectRun,
+  { projectId, mode: requestedMode, engines, keepDecisions }: { readonly projectId: string } & DetectRun,
 ): Promise<ReviewDetectResult> {
   const startTime = performance.now();
   checkRun({ mode: requestedMode, engines });
@@ -105,7 +107,7 @@ export async function detectReview(
       byLabel,
       byEngine,
     });
-    const revision = storeDetection(getDb(), projectId, text, result);
+    const revision = storeDetection(getDb(), projectId, text, result, keepDecisions);
     runs.notifyDetectSettled(run, { ok: true, ...(degraded && { degraded }) });
     return { spans, spanCount: spans.length, byLabel, mode, language, engines: result.engines, degraded, revision };
   } catch (error) {
@@ -131,17 +133,26 @@ function recogniseLanguage(db: Database, projectId: string, text: string): strin
 }
 
 /** Puts the finds in place of the project's spans and answers the new revision. Refuses finds in a text that is gone. */
-const storeDetection = (db: Database, projectId: string, text: string, { spans, degraded }: DetectResult): number =>
+const storeDetection = (
+  db: Database,
+  projectId: string,
+  text: string,
+  { spans, degraded }: DetectResult,
+  keepDecisions?: boolean,
+): number =>
   db.transaction(() => {
     if (loadReviewText(db, projectId).text !== text)
       throw new Error(formatCodedError('DETECT_TEXT_CHANGED', 'The text changed while detection ran'));
     const origins = maskFromSpans(spans, 'detector');
-    const found = spans.map((span, i) => ({
+    const undecided = spans.map((span, i) => ({
       ...span,
       ...origins[i]!,
       text: text.slice(span.start, span.end),
       decision: 'pending' as const,
     }));
+    const found = keepDecisions
+      ? carryDecisions(undecided, matchSpansToText(readReviewSpans(db, projectId), text).matching)
+      : undecided;
     db.prepare('UPDATE projects SET detection_degraded = ? WHERE id = ?').run(
       degraded ? JSON.stringify(degraded) : null,
       projectId,

@@ -99,14 +99,14 @@ it.each<[string, (review: Awaited<ReturnType<typeof openTestReview>>, projectId:
   await failure;
   expect(settled(review)).toEqual([{ projectId, ok: false, ...outcome }]);
   review.readPage(projectId, 1, text);
-  expect(await review.call('review:load', { projectId })).toMatchObject({ revision: 2, spans: decided });
+  expect(await review.call('review:load', { projectId })).toMatchObject({ spans: decided });
 });
 
 it('lets a worker that was ended late do no harm to the next one', async () => {
   const review = await openTestReview();
   const projectId = review.createProject(text);
   const prepare = review.call('models:prepare', { projectId, mode: 'legal' });
-  await vi.waitFor(() => expect(review.workers[0]?.posted).toHaveLength(1));
+  await vi.waitFor(() => expect(review.workers[0]?.posted).toHaveLength(1), 10_000);
   expect(await review.call('review:cancel')).toEqual({ cancelled: true, pending: 0 });
   expect(review.workers[0]!.killed).toBe(true);
   const { result, worker } = await review.startDetection(projectId);

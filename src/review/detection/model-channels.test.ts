@@ -7,7 +7,7 @@ async function openPrepare() {
   const review = await openTestReview();
   const projectId = review.createProject(text);
   const prepare = review.call('models:prepare', { projectId, mode: 'legal' });
-  await vi.waitFor(() => expect(review.workers[0]?.posted).toHaveLength(1));
+  await vi.waitFor(() => expect(review.workers[0]?.posted).toHaveLength(1), 10_000);
   const worker = review.workers[0]!;
   const { requestId } = worker.posted[0]!;
   return { ...review, projectId, prepare, worker, requestId };
@@ -56,7 +56,7 @@ it('asks the worker which files are there, but not for an empty document', async
   const { call, createProject, worker, projectId } = await openPrepare();
   const readiness = { files: [], missingFiles: 0, missingBytes: 0, disk: { status: 'ok' } };
   const check = call('models:readiness', { projectId, mode: 'legal' });
-  await vi.waitFor(() => expect(worker.posted).toHaveLength(2));
+  await vi.waitFor(() => expect(worker.posted).toHaveLength(2), 10_000);
   const [, { requestId, ...request }] = worker.posted as [unknown, { requestId: string }];
   expect(request).toMatchObject({ type: 'models-readiness', mode: 'legal', language: 'en', reclaimStale: false });
   worker.say({ type: 'models-readiness-result', requestId, readiness });

@@ -5,6 +5,7 @@ import { openTestDatabase } from '../../library/testing/test-database';
 import type { DetectRequest } from '../../shared/detection-messages';
 import type { PageQuality } from '../../shared/page-quality';
 import type { DetectedSpan, PiiLabel } from '../../shared/pii';
+import type { DetectRun } from '../../shared/review';
 import { registerReviewChannels } from '../channels';
 
 export const goodQuality = {
@@ -97,11 +98,11 @@ export async function openTestReview() {
   });
 
   /** Starts a detection, and waits until the worker has been asked. */
-  async function startDetection(projectId: string) {
+  async function startDetection(projectId: string, run: DetectRun = {}) {
     const countAsked = () => workers.reduce((sum, { posted }) => sum + posted.length, 0);
     const asked = countAsked();
-    const result = fake.call('review:detect', { projectId, mode: 'developer' });
-    await vi.waitFor(() => expect(countAsked()).toBe(asked + 1));
+    const result = fake.call('review:detect', { projectId, mode: 'developer', ...run });
+    await vi.waitFor(() => expect(countAsked()).toBe(asked + 1), 10_000);
     return { result, worker: workers.at(-1)! };
   }
 

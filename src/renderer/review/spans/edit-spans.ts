@@ -1,19 +1,12 @@
 import type { TextRange } from '../../../shared/page-quality';
 import type { PiiLabel } from '../../../shared/pii';
-import { formatPlaceholder } from '../../../shared/placeholder-numbering';
+import { nextPlaceholder } from '../../../shared/placeholder-numbering';
 import type { ReviewSpan } from '../../../shared/review';
 import { type ReviewSpanKey, spanKey } from './decide-spans';
 
 type Spans = readonly ReviewSpan[];
 
 const inTextOrder = (spans: Spans): Spans => [...spans].sort((a, b) => a.start - b.start);
-
-/** The next free number of a label among the placeholders that the spans have. */
-function nextManualPlaceholder(label: PiiLabel, spans: Spans): string {
-  const shape = new RegExp(`^<${label.toUpperCase()}_(\\d+)>$`);
-  const numbers = spans.map(({ placeholder }) => Number(shape.exec(placeholder)?.[1] ?? 0));
-  return formatPlaceholder(label, numbers.reduce((highest, number) => Math.max(highest, number), 0) + 1);
-}
 
 /** Moves a span to new bounds, unless another span stands exactly there. */
 export function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
@@ -48,7 +41,7 @@ export function applyManualSpans(
       start,
       end,
       text: text.slice(start, end),
-      placeholder: nextManualPlaceholder(label, result),
+      placeholder: nextPlaceholder(label, result),
       confidence: 1,
       detectedBy: ['manual'],
       decision: 'accepted',
