@@ -1,3 +1,4 @@
+import { guardOwnBrackets } from '../shared/narration-tags';
 import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../shared/page-quality';
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
 import type { Database } from './database';
@@ -150,16 +151,17 @@ export function pageOperations(db: Database) {
 
     /** Completes a page. The user's word on how well the earlier text was read doesn't hold for the new one. */
     savePageOCRResult(projectId: string, pageNumber: number, reading: PageReading): void {
+      const text = guardOwnBrackets(reading.text);
       namingFailure('savePageOCRResult', projectId, `Failed to save the text of page ${pageNumber}`, () =>
         db.transaction(() => {
-          markSpansOutdatedIfTextChanged(db, projectId, pageNumber, reading.text);
+          markSpansOutdatedIfTextChanged(db, projectId, pageNumber, text);
           moveSpansWithText(db, projectId, pageNumber, () =>
             update(
               `ocr_text = ?, detected_lang = ?, ocr_provider = ?, ocr_model = ?, ocr_flags = ?, ocr_quality = ?,
                ocr_status = 'complete', ocr_error = NULL, quality_confirmed_at = NULL`,
               projectId,
               pageNumber,
-              reading.text,
+              text,
               reading.detectedLanguage ?? null,
               reading.provider,
               reading.model,

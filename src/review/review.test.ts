@@ -7,8 +7,13 @@ const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent.';
 const accepted = (...args: Parameters<typeof findIn>): ReviewSpan => ({ ...findIn(...args), decision: 'accepted' });
 
 it('puts the text together from pages, and says where each of them stands', async () => {
-  const { call, createProject, repository, readPage } = await openTestReview();
+  const { call, createProject, repository, db } = await openTestReview();
   const projectId = createProject('One [pause] page', '', '# Three  pages\n\n\n\nby Ann');
+  expect((await call('review:load', { projectId })).originalText).toMatch('One [pause] page\n\nThree');
+  // Pages of earlier versions may hold tags.
+  const store = (page: number, text: string) =>
+    db.prepare('UPDATE project_pages SET ocr_text = ? WHERE page_number = ?').run(text, page);
+  store(1, 'One [pause] page');
   repository.setTitlePage(projectId, 1);
   const { originalText, sources } = await call('review:load', { projectId });
   expect(originalText).toBe('One page\n\nThree pages\n\nby Ann');
@@ -20,8 +25,8 @@ it('puts the text together from pages, and says where each of them stands', asyn
   expect(sources[0]).toMatchObject({ kind: 'page', index: 1, quality: { pageScore: 'good', confirmed: false } });
 
   // The tag only closes once the pages are joined, so nothing says where either of them stands.
-  readPage(projectId, 1, 'One [title: long');
-  readPage(projectId, 2, 'name] two');
+  store(1, 'One [title: long');
+  store(2, 'name] two');
   const joined = await call('review:load', { projectId });
   expect(joined.originalText).toBe('One two\n\nThree pages\n\nby Ann');
   expect(joined.sources.map(({ textRange }) => textRange)).toEqual([null, null, null]);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { stripNarrationTags } from './narration-tags';
+import { guardOwnBrackets, stripNarrationTags } from './narration-tags';
 import { cpuTimeOf } from './testing/cpu-time';
 
 it.each([
@@ -11,6 +11,14 @@ it.each([
   ['nothing from an empty text', '', ''],
 ])('strips %s', (_, stored, plain) => {
   expect(stripNarrationTags(stored)).toBe(plain);
+});
+
+it.each([
+  'delivers [description] to the Buyer, see [quote]',
+  'as [bold]marked[/bold], by [author: A. Writer] [speaker:Ann] [pause]',
+  'see [note], [1] and a[title:',
+])('leaves a document its own brackets: "%s"', (text) => {
+  expect(stripNarrationTags(`[chapter-start] ${guardOwnBrackets(text)}`)).toBe(text);
 });
 
 it.each([' ', '\t\n', ' \n', '#', '# ', '\n# ', '[', '[title:', '[/', '[title:]', '\n\n\n'])(

@@ -4,6 +4,9 @@
  * detection and export can take it out again.
  */
 
+/** Stands behind a bracket of the document's own that would pass for a tag. Nobody sees it. */
+const ownBracket = '[\u2060';
+
 /** Each is written as "[word]". */
 export const narrationTagWords = [
   'pause',
@@ -39,7 +42,17 @@ export const pairedNarrationTags = ['italic', 'bold', 'quote', 'small-caps'] as 
 export type NarrationTagWord = (typeof narrationTagWords)[number];
 export type PairedNarrationTag = (typeof pairedNarrationTags)[number];
 
-const tags = new RegExp(`\\[(?:${narrationTagWords.join('|')}|/?(?:${pairedNarrationTags.join('|')}))\\]`, 'g');
+const tag = `(?:${narrationTagWords.join('|')}|/?(?:${pairedNarrationTags.join('|')}))\\]`;
+const tags = new RegExp(`\\[${tag}`, 'g');
+const tagStarts = new RegExp(`\\[(?=${tag}|(?:speaker|title|author):)`, 'g');
+
+/** Keeps the words in a document's own brackets. Call it before any tag is written into the text. */
+export const guardOwnBrackets = (text: string): string => text.replace(tagStarts, ownBracket);
+
+/** Puts a tag around a text whose own brackets are not guarded yet: `finishTags` does that, and makes the tags real. */
+export const tagged = (tag: PairedNarrationTag, text: string): string => `\x01${tag}\x02${text}\x01/${tag}\x02`;
+export const finishTags = (text: string): string =>
+  guardOwnBrackets(text).replaceAll('\x01', '[').replaceAll('\x02', ']');
 
 /** The plain text of a stored chapter, which review, detection and export work on. Other brackets stay. */
 export function stripNarrationTags(text: string): string {
@@ -53,6 +66,7 @@ export function stripNarrationTags(text: string): string {
       .replace(/ [ \t]+|\t[ \t]*/g, ' ')
       .replace(/ \n ?|\n /g, '\n')
       .replace(/\n{3,}/g, '\n\n')
+      .replaceAll(ownBracket, '[')
       .trim()
   );
 }

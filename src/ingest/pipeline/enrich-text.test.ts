@@ -17,10 +17,11 @@ it('shows the structure of each chapter, whose headings stay', async () => {
 it.each([
   ['changes a word', async (part: string) => part.replace('Kowalska', 'Kowalski')],
   ['leaves out the end', async (part: string) => part.slice(0, 50)],
+  ['loses what keeps a bracket', async (part: string) => part.replace('\u2060', '')],
   ['adds a remark', async (part: string) => `Here is the text:\n${part}`],
   ['fails', async () => Promise.reject(new Error('done_reason=length'))],
 ])('keeps a text as it was when the model %s', async (_, enrichText) => {
-  const text = `## Rent\n${paragraph}`;
+  const text = `## Rent\n${paragraph} See [\u2060quote].`;
   expect(await enrichTextWithAI(text, engine(enrichText))).toEqual({ text, failedChunks: 1, totalChunks: 1 });
 });
 

@@ -63,5 +63,5 @@ export async function enrichTextWithAI(
   return { text: enriched, failedChunks, totalChunks };
 }
 
-/** All letters and digits: what is left of a text without its structure. */
-const wordsOf = (text: string): string => text.normalize('NFC').replace(/[^\p{L}\p{M}\p{N}]/gu, '');
+/** All letters and digits, and the guards of brackets: what is left of a text without its structure. */
+const wordsOf = (text: string): string => text.normalize('NFC').replace(/[^\p{L}\p{M}\p{N}\u2060]/gu, '');

@@ -1,6 +1,7 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import type { PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { guardOwnBrackets } from '../../shared/narration-tags';
 import type { OcrConfig, OcrEngine, OcrEvent } from '../ocr/ocr-engine';
 import { type OcrResult, processImages } from '../ocr/process-images';
 import { drawPdfPage } from '../pages/draw-pdf-page';
@@ -48,7 +49,7 @@ export class ScanReader {
         onProgress: (done, total) => onStage('ocr', done, total),
         onEvent,
       });
-      return { images, result };
+      return { images, result: { ...result, text: guardOwnBrackets(result.text) } };
     } finally {
       await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
     }

@@ -1,9 +1,10 @@
+import { finishTags } from '../../shared/narration-tags';
 import { headingKey, headingMark, type ParsedChapter } from '../parsed-chapter';
 
 type ChapterStart = Omit<ParsedChapter, 'pageEnd'>;
 
 /** Words as they are looked for: composed letters, and no hyphens that are only there for a line to break at. */
-const plain = (text: string): string => text.normalize('NFC').replaceAll('\u00AD', '');
+const plain = (text: string): string => finishTags(text.normalize('NFC').replaceAll('\u00AD', ''));
 
 /** Takes a document's text line by line and keeps track of the chapters in it. */
 export class ChapterText {

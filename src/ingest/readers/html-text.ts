@@ -1,5 +1,5 @@
 import type { AnyNode, Element, ParentNode } from 'domhandler';
-import type { PairedNarrationTag } from '../../shared/narration-tags';
+import { type PairedNarrationTag, tagged } from '../../shared/narration-tags';
 
 /** What a browser shows on lines of its own. */
 const blockTags = new Set(
@@ -47,7 +47,7 @@ const holdsParagraphs = ({ name, children }: Element): boolean =>
 
 /**
  * The text of some nodes: blocks and `br` on lines of their own, cells apart by a tab, no blank lines, and tags around
- * quotations and, with `emphasis`, around italic and bold text. What is preformatted comes out exactly as it stands.
+ * quotations and, with `emphasis`, around italic and bold text, which are still to be finished. What is preformatted comes out exactly as it stands.
  */
 export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
   const preformatted: string[] = [];
@@ -55,7 +55,7 @@ export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
   function readAll(children: readonly AnyNode[], exact: boolean): string {
     let text = '';
     for (const child of children) {
-      if (child.type === 'text') text += child.data.replaceAll('\0', '');
+      if (child.type === 'text') text += child.data.replace(/[\0\x01\x02]/g, '');
       else if (isElement(child)) text += read(child, exact);
       else if ('children' in child) text += readAll(child.children, exact);
     }
@@ -67,8 +67,8 @@ export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
     if (name === 'br') return '\n';
     let text = readAll(element.children, exact || name === 'pre' || name === 'code');
     const tag = emphasisTags[name];
-    if (tag && emphasis && text.trim()) text = `[${tag}]${text}[/${tag}]`;
-    if (name === 'blockquote' && text.trim()) text = `[quote]${text.trim()}[/quote]`;
+    if (tag && emphasis && text.trim()) text = tagged(tag, text);
+    if (name === 'blockquote' && text.trim()) text = tagged('quote', text.trim());
     if ((name === 'pre' || name === 'code') && !exact && text) text = `\0${preformatted.push(text) - 1}\0`;
     if (isCell(element) && isCell(nextElement(element))) return `${text}\t`;
     return blockTags.has(name) ? `\n${text}\n` : text;

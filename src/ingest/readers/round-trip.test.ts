@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { stripNarrationTags } from '../../shared/narration-tags';
 import { enrichTranscript } from '../narration/enrich-transcript';
 import { createParser } from './create-parser';
+import { extractFromHtml } from './html-parser';
 
 const folder = 'test/fixtures/documents';
 const words = (text: string) => text.match(/[\p{L}\p{N}\p{M}]+/gu)!.join(' ');
@@ -27,6 +28,15 @@ it.each([
   const { text, chapters } = await createParser(format).parse(`${folder}/letter.${extension}`);
   const stored = enrichTranscript(text, chapters, { keepLeadingText: true }).chapters.map((chapter) => chapter.text);
   expect(words(stripNarrationTags(stored.join('\n')))).toBe(expected);
+});
+
+it.each([
+  'delivers [description] to the Buyer, see [quote]',
+  'by [author: A. Writer] and [<b>sad</b>] or [<span>sad</span>]',
+])('keeps the words in the brackets of a document: %s', async (html) => {
+  const { text, chapters } = await extractFromHtml(`<p>${html}</p>`);
+  const [chapter] = enrichTranscript(text, chapters, { keepLeadingText: true }).chapters;
+  expect(stripNarrationTags(chapter!.text)).toBe(html.replace(/<.*?>/g, ''));
 });
 
 it('reads footnotes after the text that they belong to', async () => {
