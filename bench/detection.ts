@@ -2,6 +2,7 @@ import { RegexEngine } from '../src/detection/engines/regex-engine';
 import { PiiDetector } from '../src/detection/pipeline/detector';
 import { type PiiLabel, piiLabels } from '../src/shared/pii';
 import { labelledTexts } from './support/labelled-texts';
+import { measureNamesAgain } from './support/names-again';
 
 /*
  * How well rules find what is marked in bench/texts, without any model. VERBOSE=1 names every miss and
@@ -47,3 +48,4 @@ for (const [label, [missed = 0, found = 0, wrong = 0]] of counts) {
   console.log(label.padEnd(18) + numbers + percent(found, found + wrong) + percent(found, missed + found));
 }
 console.log(`unseen texts: ${unseen[1]} of ${unseen[0]! + unseen[1]!} found, ${unseen[2]} wrong`);
+await measureNamesAgain(detector, verbose);

@@ -6,6 +6,8 @@ interface Mark {
   readonly start: number;
   readonly end: number;
   readonly label: PiiLabel;
+  /** Which of the text's people it is, where the text tells. */
+  readonly owner?: string;
 }
 
 interface LabelledText {
@@ -31,17 +33,18 @@ const labels: Readonly<Record<string, PiiLabel>> = {
   secret: 'secret',
 };
 
-/** Takes the marks, written {{phone|601 202 303}}, out of a text. */
+/** Takes the marks, written {{phone|601 202 303}} or {{person anna|Anna Nowak}}, out of a text. */
 function read(name: string, marked: string): LabelledText {
   const marks: Mark[] = [];
   let text = '';
   let last = 0;
-  for (const match of marked.matchAll(/\{\{(\w+)\|([\s\S]*?)\}\}/g)) {
+  for (const match of marked.matchAll(/\{\{(\w+)(?: (\w+))?\|([\s\S]*?)\}\}/g)) {
     text += marked.slice(last, match.index);
     const label = labels[match[1]!];
     if (!label) throw new Error(`${name}: unknown mark "${match[1]}"`);
-    marks.push({ start: text.length, end: text.length + match[2]!.length, label });
-    text += match[2];
+    const value = match[3]!;
+    marks.push({ start: text.length, end: text.length + value.length, label, owner: match[2] });
+    text += value;
     last = match.index + match[0].length;
   }
   return { name, language: name.slice(0, 2), text: text + marked.slice(last), marks };

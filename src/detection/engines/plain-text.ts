@@ -1,5 +1,5 @@
 /** Maps a text sign by sign, in UTF-16 units, so that offsets stay true. */
-function signMap(read: (sign: string) => string): (text: string) => string {
+export function signMap(read: (sign: string) => string): (text: string) => string {
   const codes = Uint16Array.from({ length: 0x10000 }, (_, code) => read(String.fromCharCode(code)).charCodeAt(0));
   return (text) => {
     const mapped = new Uint16Array(text.length);

@@ -127,11 +127,6 @@ it('keeps e-mail addresses on lines of their own apart', async () => {
   expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);
 });
 
-it('finds a full name again where nothing tells it', async () => {
-  const text = 'Najemca: Jan Lis, Polska. Jan Lisowski nie.\n\nJan Lis';
-  expect((await engine.detect(text, { language: 'pl' })).map(({ start }) => start)).toEqual([9, text.length - 7]);
-});
-
 it('reads what a table says about people from its head', async () => {
   const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nAda;Braun;1954-09-07;gold';
   expect(await found(table)).toEqual([

@@ -3,7 +3,6 @@ import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findInColumns } from './find-in-columns';
 import { findNumbers, numberStarts } from './find-numbers';
-import { findRepeats } from './find-repeats';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainText } from './plain-text';
@@ -60,7 +59,7 @@ export class RegexEngine implements PiiEngine {
       ...findEverywhere(plain, applies),
       ...findInColumns(text),
     ];
-    return outermost([...spans, ...findRepeats(plain, spans)]).map((span) => ({
+    return outermost(spans).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),
     }));

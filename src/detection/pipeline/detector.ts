@@ -7,10 +7,13 @@ import type { PiiEngine } from '../engines/pii-engine';
 import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
 import { applyEchoAndTitles } from './apply-echo-and-titles';
 import type { EchoStats } from './echo';
+import { findAgain } from './find-again';
 import { mergeSpanHits } from './merge-spans';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
+import { nameWordsOf } from './name-words';
 import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
+import { unitePersons } from './unite-persons';
 
 interface DetectorOptions {
   readonly labelRouting?: ReadonlyMap<EngineId, ReadonlySet<PiiLabel>>;
@@ -100,10 +103,13 @@ export class PiiDetector {
     const derive = (spoken: string) =>
       applyEchoAndTitles(text, engineHits, getEchoStrategy(spoken), this.#echoConfig, spoken);
     const derived = derive(language);
-    const hits = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
+    const first = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
+    const again = [language, ...otherLanguages].flatMap((spoken) => findAgain(text, first, getEchoStrategy(spoken)));
+    const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
-    const detectedSpans = assignPlaceholders(trimmed.sort((a, b) => a.start - b.start));
+    const united = unitePersons(trimmed, nameWordsOf(getEchoStrategy(language)));
+    const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),
       detectedSpans,

@@ -30,7 +30,7 @@ const echo = (language: string, text: string, hits: SpanHit[], settings = legal)
   });
 
 it.each<[language: string, name: string, rest: string, found: string[]]>([
-  ['pl', 'Jan Kowalski', 'Pismo Kowalskiego i KOWALSKIEGO do kowalskich', ['Kowalskiego', 'KOWALSKIEGO', 'kowalskich']],
+  ['pl', 'Jan Kowalski', 'Pismo Kowalskiego i KOWALSKIEGO do kowalskich', ['Kowalskiego', 'KOWALSKIEGO']],
   [
     'pl-PL',
     'Nowak',

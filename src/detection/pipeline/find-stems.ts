@@ -1,6 +1,6 @@
 import type { EchoStrategy } from '../profiles/echo-strategy';
 
-interface StemPlace {
+export interface StemPlace {
   readonly start: number;
   readonly end: number;
   readonly stem: string;

@@ -1,9 +1,11 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { findStems } from './find-stems';
+import { findStems, type StemPlace } from './find-stems';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
+import { NameText } from './name-text';
+import { nameWordsOf } from './name-words';
 import { overlapsAny } from './ranges';
 
 /** What further finds of a stem take over from the spans that it came from. */
@@ -29,8 +31,16 @@ export function propagateStems(
   if (stems.size === 0) return [];
   const folded = foldEchoText(text, strategy);
   const overlaps = overlapsAny(hits.map(({ span }) => span));
+  let names: NameText | undefined;
+  /** Names have a capital. An ordinary word that somebody is called by counts only where it is meant as a name. */
+  const isMeant = ({ start, end, stem }: StemPlace) => {
+    if (/^\p{Ll}/u.test(text.slice(start, end))) return false;
+    if (!strategy.alsoNames.has(stem)) return true;
+    names ??= new NameText(text, nameWordsOf(strategy));
+    return names.isNameHere(start, end);
+  };
   return findStems(text, folded, [...stems.keys()], strategy)
-    .filter(({ start, end }) => !overlaps(start, end))
+    .filter((place) => !overlaps(place.start, place.end) && isMeant(place))
     .map(({ start, end, stem }) => {
       const { label, confidence, source } = stems.get(stem)!;
       const span = {

@@ -65,7 +65,9 @@ function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => st
   const { roles } = rules;
   const isPerson = span.label === 'private_person';
   const isAddress = span.label === 'private_address';
-  const isWholeName = isPerson && !span.mergeTail;
+  /** A full name that was found again may stand in small letters. */
+  const isKnownName = span.propagatedFrom?.includes(' ') ?? false;
+  const isWholeName = isPerson && !span.mergeTail && !isKnownName;
   let { start, text } = span;
   const cut = (length = 0) => {
     if (length >= text.length) return;

@@ -22,7 +22,14 @@ interface EchoProfile {
   readonly readAs?: Readonly<Record<string, string>>;
   /** A vowel that disappears when an ending follows: "Marek", "Marka". */
   readonly fleetingVowel?: RegExp;
+  /** What the end of a stem becomes before some endings: "Monika", "Monice". */
+  readonly softened?: Readonly<Record<string, string>>;
+  /** What people do and things hardly do. A star stands for any ending. */
+  readonly peopleDo?: ReadonlySet<string>;
+  readonly genders?: EchoStrategy['genders'];
   readonly particles?: ReadonlySet<string>;
+  /** What tells a noun from a name where both have a capital: "der Richter". */
+  readonly articles?: ReadonlySet<string>;
   readonly deriveSuffixVariants?: EchoStrategy['deriveSuffixVariants'];
 }
 
@@ -66,6 +73,8 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
   const alsoNames = new Set(withStems(foldAll(profile.alsoNames)));
   const neverNames = new Set(withStems(foldAll(profile.neverNames)).filter((word) => !alsoNames.has(word)));
   const commonBeginnings = foldAll(profile.commonBeginnings);
+  const deeds = Array.from(profile.peopleDo ?? [], (word) => word.replace('*', '\\p{L}*')).join('|');
+  const softened = Object.entries(profile.softened ?? {});
 
   return {
     language,
@@ -76,12 +85,24 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
     strictSuffixes: strict,
     minStemLength,
     neverNames,
-    stoplist: new Set([...neverNames, ...alsoNames, ...commonBeginnings]),
+    alsoNames,
+    stoplist: new Set([...neverNames, ...commonBeginnings]),
     deriveStem: (text) => {
       if (!isWord.test(text)) return null;
       const word = fold(text);
       const stem = withoutEnding(word);
       return commonBeginnings.has(stem) ? word : stem;
+    },
+    nameStems: (word) => {
+      const stems = new Set([word]);
+      for (const ending of removable)
+        if (word.endsWith(ending) && word.length - ending.length >= (ending.length > 1 ? 3 : 2))
+          stems.add(word.slice(0, -ending.length));
+      for (const stem of [...stems]) {
+        if (fleetingVowel) stems.add(stem.replace(fleetingVowel, ''));
+        for (const [end, soft] of softened) if (stem.endsWith(end)) stems.add(stem.slice(0, -end.length) + soft);
+      }
+      return stems;
     },
     // A double name counts as a whole too, so that all of it is found again.
     splitComponents: (text) =>
@@ -98,6 +119,9 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
       },
     }),
     ...(profile.particles && { particles: foldAll(profile.particles) }),
+    ...(deeds && { peopleDo: new RegExp(`^(?:${deeds})$`, 'u') }),
+    ...(profile.genders && { genders: profile.genders.map(([men, women]) => [foldAll(men), foldAll(women)] as const) }),
+    ...(profile.articles && { articles: foldAll(profile.articles) }),
     ...(profile.deriveSuffixVariants && { deriveSuffixVariants: profile.deriveSuffixVariants }),
   };
 }

@@ -20,8 +20,10 @@ export function createSpacelessStrategy({ language, neverNames, familyName }: Sp
     strictSuffixes: false,
     minStemLength: 2,
     neverNames,
+    alsoNames: new Set(),
     stoplist: neverNames,
     deriveStem: (word) => (/^\p{L}[\p{L}\p{M}ー々]*$/u.test(word) ? word.toLowerCase() : null),
+    nameStems: (word) => [word],
     splitComponents: (text) => {
       const parts = text.split(/[\s・·]+/).filter(Boolean);
       return parts.length > 1 ? [parts.join(''), ...parts] : parts;

@@ -16,10 +16,20 @@ export interface EchoStrategy {
   readonly minStemLength: number;
   /** Folded words and stems that nobody is called by. */
   readonly neverNames: ReadonlySet<string>;
-  /** Those, and words that are names too but would be taken for one too often. */
+  /** Folded words and stems that people are called by, but that are ordinary words as well. */
+  readonly alsoNames: ReadonlySet<string>;
+  /** "said": a word before it that begins the sentence is a person's name. Tried on words in small letters. */
+  readonly peopleDo?: RegExp;
+  /** Folded articles and the like, in a language that writes every noun with a capital. */
+  readonly articles?: ReadonlySet<string>;
+  /** Folded words and stems that are never looked for. */
   readonly stoplist: ReadonlySet<string>;
   /** What a word's forms begin with, folded, or null for a word that is not to be looked for. */
   readonly deriveStem: (word: string) => string | null;
+  /** All that forms of a folded name may begin with, each followed by one of `suffixes` or by nothing. */
+  readonly nameStems: (word: string) => Iterable<string>;
+  /** Pairs of endings of family names: those that men have, and those that women have. */
+  readonly genders?: readonly (readonly [men: ReadonlySet<string>, women: ReadonlySet<string>])[];
   /** The words of a name or an address. */
   readonly splitComponents: (text: string) => string[];
   /** Further stems of a word in a person's name. */

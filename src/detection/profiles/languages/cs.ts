@@ -5,9 +5,19 @@ export const czech = createEchoStrategy({
   language: 'cs',
   strict: false,
   minStemLength: 4,
-  endings: wordSet('a ovi u em e i y ou o ové ů ům ech ami á é ý ého ému ým ém'),
+  endings: wordSet('a ovi u em e i y ou o ové ů ům ech ami á é ý ého ému ým ém ová ové ovou'),
   fleetingVowel: /e(?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast stat post'),
+  softened: { k: 'c', g: 'z' },
+  genders: [
+    [new Set(['', ...wordSet('a ovi em u e i')]), wordSet('ová ové ovou')],
+    [wordSet('a y ovi ou u'), wordSet('ová ové ovou')],
+    [wordSet('ý ého ému ým ém'), wordSet('á é ou')],
+  ],
+  peopleDo: wordSet(`
+    uved* prohlásil* řekl* říká podepsal* tvrd* zaplatil* odpověděl* potvrdil* popřel* přizn* souhlasil* žád*
+    vysvětlil* napsal* zavolal* navrhl* doporučil*
+  `),
   neverNames: wordSet(`
     dobrá dobré proti možný možná před život právo právě jasná hodný hodná první práce dům domov vlastní každý každá
     večeře poslední zadní mezi podle zlatá samo přímý přímá kole kolo velký velká velké vrat táhlá hodina svět čtyři
@@ -28,6 +38,9 @@ export const czech = createEchoStrategy({
     svoboda červený červená černý černá bílý bílá zelený zelená modrý veselý veselá smutný smutná šťastný šťastná dora
     středa pátek sobota neděle franc horký rak raková kostel sladký sladká chytil naďa teplý teplá studený studená
     fanta slabý slabá miloš dobrovolný šanda škoda záviš kaňa kříž krátký krátká pašek romana leden únor duben květen
-    červen listopad prosinec radoš aleš mladý hrozný
+    červen listopad prosinec radoš aleš mladý hrozný beran kos holub sýkora vrána jelen zajíc vlk liška kohout slavík
+    pták ryba kapr moucha brouk mráz zima léto kolář kovář tesař sedlák mlynář krejčí řezník švec pekař rybář myslivec
+    němec polák slovák čech turek papež biskup císař kníže rytíř voják žák dub bříza javor jahoda růžička kopřiva koza
+    kozel hora skála sova čáp vrabec straka pokorný vážný šedivý bystrý hrubý suchý
   `),
 });

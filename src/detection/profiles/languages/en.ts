@@ -6,6 +6,11 @@ export const english = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es'),
+  peopleDo: wordSet(`
+    said says told tells asked asks wrote writes replied answered agreed agrees denied denies claimed claims stated
+    states explained confirmed signed paid called rang met thinks believes wants wanted refused offered promised
+    was is has had did does could would should must also then
+  `),
   neverNames: wordSet(`
     the and new news view first back name state city well high school general university way great center centre line
     national south east county place end water old main country college point market air second san street mobile club
@@ -14,11 +19,11 @@ export const english = createEchoStrategy({
     round valley tree flower grand normal enterprise mountain mission las dark apple farm coast path square palm
     commerce oral pink league walk thousand creek orange mount avenue bridge fort falls brain queen broken bath judge
     springs rise junior delta fourth salt highway lodge broad tower oak beer heaven memorial twin rapid von gardens
-    pound gate liberty crown blind era ridge desert summit arcade princess heights grove kings surprise
-    independence nova acres harbor vista sky floor flat suite apartment unit building box office upper lower monday
-    tuesday wednesday thursday friday saturday sunday january february march july september october november december
-    london manchester birmingham liverpool leeds glasgow edinburgh dublin york boston chicago dallas seattle toronto
-    melbourne california texas florida america england
+    pound gate liberty crown blind era ridge desert summit arcade princess heights grove kings surprise independence
+    nova acres harbor vista sky floor flat suite apartment unit building box office upper lower monday tuesday
+    wednesday thursday friday saturday sunday january february march july september october november december london
+    manchester birmingham liverpool leeds glasgow edinburgh dublin york boston chicago dallas seattle toronto melbourne
+    california texas florida america england
   `),
   alsoNames: wordSet(`
     will may price post jan long north west art white tim little low june april august park field hand green close
@@ -26,6 +31,8 @@ export const english = createEchoStrategy({
     wood block worth grant royal guy justice chance stone diamond rose urban faith golden gene battle hunter crystal
     don angel bell sister lane prince buddy dean sugar sterling rice pearl grace roman sid valentine temple joy waters
     foster pat ward walker charity pine mill clay young love short best day rich sharp wise strong moon bird wolf fox
-    baker bishop pope page case law cook house houston washington sydney
+    baker bishop pope page case law cook house houston washington sydney black gray grey good small bright early power
+    savage merry speed cash glass steel cotton snow frost winter storm curry pepper ginger holly dawn sands banks woods
+    rivers flowers parks gates fields french welsh night chase
   `),
 });

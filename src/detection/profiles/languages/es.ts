@@ -6,6 +6,10 @@ export const spanish = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es'),
+  peopleDo: wordSet(`
+    ha había es era fue será debe puede podrá quiere dijo dice declaró declara afirmó afirma respondió contestó
+    escribió explicó confirmó negó niega aceptó firmó pagó pidió solicita llamó recibió cree indica
+  `),
   neverNames: wordSet(`
     los las del gracias dos gran cuenta ciudad anda línea vine dale san santa central ángeles canal frontera hermanas
     calle avenida plaza paseo camino carretera piso puerta portal bajo izquierda derecha edificio bloque barrio pueblo
@@ -18,6 +22,7 @@ export const spanish = createEchoStrategy({
     carrera mar rojo santo rico puente reina mata esperanza banda flores araña casas castillo ángel rosa mercado cadena
     gloria alemán bravo guerrero julio paredes jurado madera cruz puerto partida muro reyes valle vela campos vaca
     corona tirado caridad villa dolores griego fuentes león iglesia abril mayo agosto domingo rey conde abad delgado
-    moreno rubio cabello bello valencia sevilla zaragoza granada lima santiago
+    moreno rubio cabello bello valencia sevilla zaragoza granada lima santiago alegre valiente plata sol montes prados
+    ríos salinas santos serrano gallego
   `),
 });

@@ -6,6 +6,10 @@ export const french = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s'),
+  peopleDo: wordSet(`
+    a avait est était sera doit peut pourra veut dit disait déclare affirme soutient répond répondit écrit explique
+    confirme conteste refuse accepte demande signe paie verse souhaite estime pense reconnaît indique
+  `),
   neverNames: wordSet(`
     les des sur sous place grande petite second commerce main commercial division the mer conception central union
     tours avenue station canal front boulevard rue chemin allée impasse quai cours route bis ter appartement bâtiment
@@ -18,6 +22,7 @@ export const french = createEchoStrategy({
   alsoNames: wordSet(`
     bon grand france long petit fort court pierre blanc blanche bois juste fleur barre aimé roman prudence fortuné rose
     victoire désiré parfait douce amour carre reine marché moulin château fontaine vieux noir jeune gros prince
-    marchand berger meunier chevalier janvier avril mai claire marin noël paris
+    marchand berger meunier chevalier janvier avril mai claire marin noël paris brun gris gras joli gentil vaillant
+    sage bel constant hiver breton normand poisson cousin
   `),
 });

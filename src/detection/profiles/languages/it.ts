@@ -6,6 +6,10 @@ export const italian = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: new Set(),
+  peopleDo: wordSet(`
+    ha aveva è era sarà deve può potrà vuole disse dice dichiara dichiarò afferma affermò risponde rispose scrive
+    scrisse spiega conferma contesta nega accetta firma paga chiede chiese ritiene propone legge presenta chiama
+  `),
   neverNames: wordSet(`
     del mia delle della dei degli dio dal idea sicuro trovato porta secondo seconda col buongiorno tizio ultimo paese
     durante campo capelli bambina alto alta torno scena consiglio fallo manca carta pezzi corso carina tornata giudice
@@ -25,6 +29,7 @@ export const italian = createEchoStrategy({
     belli lieto tedesco grazia salvo orso ferro torre penna destro canale potenza argento massa mosca cavaliere croce
     felicita nobile pagano diamanti casini serena coniglio angeli fedele matta monte leone villa liberato sesto macchia
     cittadino corona spina cacciatore crea stabile schiavi drago quinto pastore parente valle maggio mercato chiesa
-    aprile milano napoli palermo catania
+    aprile milano napoli palermo catania rossi bianchi neri verdi romano greco russo moro magro lungo corto sale pepe
+    ricci ferri pellegrini pastori galli papi
   `),
 });

@@ -12,6 +12,15 @@ export const polish = createEchoStrategy({
   ownEndings: wordSet('ów ej iej'),
   fleetingVowel: /e(?=[ckl]$)/,
   commonBeginnings: wordSet('mart mark stat post plot walk mord wart'),
+  softened: { k: 'c', g: 'dz', r: 'rz', t: 'ci', d: 'dzi' },
+  genders: [
+    [wordSet('i iego iemu im'), wordSet('a iej ą')],
+    [wordSet('y ego emu ym'), wordSet('a ej ą')],
+  ],
+  peopleDo: wordSet(`
+    zezna* oświadcz* powiedzi* mówi* podpisa* twierdz* wni* zapłaci* odpowiedzi* potwierdz* zaprzecz* przyzna*
+    zgodzi* żąda* wyjaśni* stwierdz* napisa* zadzwoni* zleci*
+  `),
   neverNames: wordSet(`
     dobry dobra bardzo daleko stara nowy nowa nowe wielka długa krótka wysoka nisko prosta sucha główny główna górny
     górna dolny dolna boczny boczna zielony zielona złota czerwony czerwona słoneczny słoneczna szkolny szkolna szkoła
@@ -30,6 +39,11 @@ export const polish = createEchoStrategy({
     stary mały mała wielki długi krótki wysoki niski cichy cicha wolny wolna prosty czarny czarna biały biała złoty
     gorąco woda dwór kamień krzyż góra styczeń luty marzec kwiecień maja czerwiec lipiec sierpień wrzesień październik
     listopad grudzień środa piątek sobota niedziela wójt sołtys dziedzic oskar urban rola wiara nadzieja kawa skóra
-    noga chmura musiał przybył czekaj konieczny konieczna zając czech niemiec polak skok sława czyż
+    noga chmura musiał przybył czekaj konieczny konieczna zając czech niemiec polak skok sława czyż wilk lis kot baran
+    sikora mróz kos wróbel gołąb sowa zima lato kozioł koza bąk słowik szpak kruk kowal król krawiec młynarz szewc
+    kucharz pająk żak rak ryba sroka kaczka kogut kura wrona karp kłos młot siwy rudy głowa broda wąs serce piekarz
+    stolarz rybak biskup papież cesarz żuk komar mucha motyl jeleń sarna łoś turek szwed litwin buk dąb jawor lipa
+    kalina malina jagoda róża cebula kapusta groch pietruszka żaba bocian jastrząb orzeł sokół góral wojna gwiazda las
+    kosa sierp kolano ręka ucho kwiatek liść korzeń dziadek wnuk zięba gruby wesoły łysy krzywy suchy kula
   `),
 });

@@ -6,6 +6,10 @@ export const portuguese = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es'),
+  peopleDo: wordSet(`
+    tem tinha é era foi será deve pode poderá quer disse diz declarou declara afirmou afirma respondeu escreveu
+    explicou confirmou negou aceitou assinou pagou pediu solicita ligou recebeu acha indica
+  `),
   neverNames: wordSet(`
     são novo nova novas novos grande maior tomar iria hospital guarda rio praia peso central franca dão santo santa
     canal bairro câmara sal ponta feira vendas rua avenida travessa praça largo estrada andar bloco edifício
@@ -17,6 +21,7 @@ export const portuguese = createEchoStrategy({
   alsoNames: wordSet(`
     faria real vale tomé alma costa branco branca rainha flor chaves leite ponte vera vitória rosa madeira castelo
     marinha vila paredes cruz amado porto campos nobre nascimento guerreiro conde marco anjos rocha neto pinto reis
-    igreja filho braga coimbra paulo salvador
+    igreja filho braga coimbra paulo salvador santos jesus moreno pequeno preto ruivo silva matos prado campo serra
+    montes rios bravo valente salgado
   `),
 });

@@ -5,10 +5,19 @@ export const slovak = createEchoStrategy({
   language: 'sk',
   strict: false,
   minStemLength: 4,
-  endings: wordSet('a ovi om e u i y ou o ovia ov och mi ami á é ú ý ej ého ému ým'),
+  endings: wordSet('a ovi om e u i y ou o ovia ov och mi ami á é ú ý ej ého ému ým ová ovej ovú ovou'),
   ownEndings: wordSet('ov ej'),
   fleetingVowel: /[eo](?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast post'),
+  genders: [
+    [new Set(['', ...wordSet('a ovi om e u')]), wordSet('ová ovej ovú ovou')],
+    [wordSet('a u ovi om'), wordSet('ová ovej ovú ovou')],
+    [wordSet('ý ého ému ým om'), wordSet('á ej ú ou')],
+  ],
+  peopleDo: wordSet(`
+    uvied* vyhlásil* povedal* hovorí podpísal* tvrd* zaplatil* odpovedal* potvrdil* poprel* prizn* súhlasil* žiad*
+    vysvetlil* napísal* zavolal* navrhol* odporučil*
+  `),
   neverNames: wordSet(`
     ahoj malé jasná domov vlastný veľké zlatý zlatá cesta nové nového staré rovný rovná strana stráň mesto hlavný
     hlavná svetlý svetlá ulica stredný stredná hlboký hlboká vysoký vysoká okolie planéta dlhý dlhá stanica červená
@@ -21,6 +30,8 @@ export const slovak = createEchoStrategy({
   alsoNames: wordSet(`
     malý malá jasný vlasta veľký veľká nový nová tichý tichá starý stará krásny krásna kráľ biely biela sloboda šťastný
     šťastná červený čierny čierna zelený viera raková piatok sobota nedeľa sláva krátky svätý blaho miloš pašek študent
-    romana
+    romana baran kos holub sýkora vrana jeleň zajac vlk líška kohút slávik vták ryba kapor mucha mráz zima leto kolár
+    kováč tesár sedlák mlynár krajčír mäsiar švec pekár rybár nemec poliak slovák čech turek pápež biskup cisár rytier
+    vojak žiak dub breza javor jahoda ružička koza hora skala sova bocian vrabec straka pokorný
   `),
 });

@@ -28,6 +28,9 @@ export const turkish: EchoStrategy = createEchoStrategy({
     endingsAfter.set(last, fitting);
     return fitting;
   },
+  peopleDo: wordSet(`
+    dedi diyor söyledi belirtti imzaladı yazdı ödedi aradı kabul istedi açıkladı itiraz
+  `),
   neverNames: wordSet(`
     bugün diler kars baki görün yolu altı evin dünya gaye ışın okul bolu ılgın ıtır gelin savaş hayal sağlık açık yaka
     sokak ordu döndü kilis içel hale inci buluş ağrı bulan cadde caddesi mahalle mahallesi sokağı bulvar bulvarı daire
@@ -40,6 +43,7 @@ export const turkish: EchoStrategy = createEchoStrategy({
     hakkı birlik kadı emine erke kara bera duru altın hayat verda aras sıla açela uygu günay güven doğu yasin bilge
     adin sevgi şeyda umur hani fikri aşkın deste sevda hami basar ziya edil kurt gözde parla sevim ulus duygu şeref
     sefer musa adal haki hafi ateş gizem gönül özgür amaç deniz sarı muaz aral bakan baha çiçek evren güneş bağış sinem
-    bayram samim köse rüya bakır umut emir melis
+    bayram samim köse rüya bakır umut emir melis demir çelik şahin yıldız yıldırım aydın kaya aslan kılıç keskin yavuz
+    taş toprak dağ bulut şimşek yağmur kartal kaplan tilki terzi coşkun
   `),
 });

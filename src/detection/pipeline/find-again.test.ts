@@ -1,0 +1,67 @@
+import { beforeAll, expect, it } from 'vitest';
+import { RegexEngine } from '../engines/regex-engine';
+import { ensureStrategiesLoaded } from '../profiles/registry';
+import { PiiDetector } from './detector';
+
+beforeAll(ensureStrategiesLoaded);
+
+/** The text as rules alone redact it: "Jan Kos" becomes "[1]", other values "[PHONE]". */
+async function redact(language: string, text: string): Promise<string> {
+  const detector = new PiiDetector([new RegexEngine()], { echo: { enabled: false } });
+  const { redactedText } = await detector.detect(text, { language, mode: 'developer' });
+  return redactedText
+    .replace(/<PRIVATE_PERSON_(\d+)>/g, '[$1]')
+    .replace(/<(?:PRIVATE_)?(\w+?)_\d+>/g, (_, label) => `[${label}]`);
+}
+
+it.each<[why: string, language: string, text: string, redacted: string]>([
+  [
+    'in any case and order, and by each of its words',
+    'en',
+    'Claimant: Margaret Thornbury. THORNBURY, Margaret; margaret thornbury; Margaret J. Thornbury; dear Margaret; the Thornburys; a thornbury bush',
+    'Claimant: [1]. [1]; [1]; [1]; dear [1]; the [1]; a thornbury bush',
+  ],
+  [
+    'in the forms of its language',
+    'pl',
+    'Powód: Jan Gruszecki, lat 40. Pismo Gruszeckiego do Jana Gruszeckiego. Rozmowa z Gruszeckim i z Janem.',
+    'Powód: [1], lat 40. Pismo [1] do [1]. Rozmowa z [1] i z [1].',
+  ],
+  [
+    'with the first name before a family name',
+    'pl',
+    'Powód: Jan Kowalski. Jego żoną jest Anna Kowalska. Wczoraj Kowalski i Kowalska dzwonili, a Anna płakała.',
+    'Powód: [1]. Jego żoną jest [2]. Wczoraj [1] i [2] dzwonili, a [2] płakała.',
+  ],
+  [
+    'of a family with a number of its own',
+    'en',
+    'Claimant: Peter Reed. Defendant: Anna Reed. Mr Reed and Mrs Reed left. Peter stayed with Anna.',
+    'Claimant: [1]. Defendant: [2]. Mr [3] and Mrs [3] left. [1] stayed with [2].',
+  ],
+  [
+    'where it is an ordinary word too, but not where it may begin a sentence by itself',
+    'en',
+    'Mr Peter Long left. Long delays followed. It took long. Then Long came. Long said no, and so did the Long Island office.',
+    'Mr [1] left. Long delays followed. It took long. Then [1] came. [1] said no, and so did the Long Island office.',
+  ],
+  [
+    'but no German noun behind its article',
+    'de',
+    'Frau Sabine Richter klagt. Der zuständige Richter gab Richter recht. Ein Brief, den Richter schrieb, liegt dem Richter vor.',
+    'Frau [1] klagt. Der zuständige Richter gab [1] recht. Ein Brief, den [1] schrieb, liegt dem Richter vor.',
+  ],
+  [
+    'but no role that stands before it',
+    'pl',
+    'Najemca Anna Gruszecka, PESEL 44051401359, płaci. Najemca odpowiada.',
+    '[1], PESEL [ID], płaci. Najemca odpowiada.',
+  ],
+  [
+    'and any other value as it stands, blanks and line breaks aside',
+    'en',
+    'Login: obrandt7, IBAN GB34 NWBK 5169 1203 2428 30 at Reed & Sons LLP. Ask obrandt7 at Reed & Sons\nLLP about GB34NWBK51691203242830.',
+    'Login: [USERNAME], IBAN [ACCOUNT_NUMBER] at [ORG]. Ask [USERNAME] at [ORG] about [ACCOUNT_NUMBER].',
+  ],
+  ['without blanks between words', 'ja', '氏名: 田中太郎\n田中は田中太郎です', '氏名: [1]\n[1]は[1]です'],
+])('finds a name again %s', async (_, language, text, redacted) => expect(await redact(language, text)).toBe(redacted));

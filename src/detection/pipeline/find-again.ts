@@ -1,0 +1,81 @@
+import { findValues } from '../../shared/find-values';
+import { identityOf } from '../../shared/placeholder-numbering';
+import type { EngineSpan } from '../engines/pii-engine';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import { findNamesAgain } from './find-names-again';
+import type { SpanHit } from './merge-spans';
+import { NameText } from './name-text';
+import { nameWordsOf } from './name-words';
+import { propagateStems } from './propagate-stems';
+import { overlapsAny, type Range } from './ranges';
+
+const persons = new Set(['private_person'] as const);
+const placeOf = ({ start, end }: Range) => start * 2 ** 20 + (end - start);
+const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
+/** Names of accounts that every machine has, and values too short to be told from other text. */
+const saysNothing =
+  /^(?:root|admin|administrator|ubuntu|debian|git|postgres|mysql|www-data|nobody|test|guest|.{0,3})$/i;
+
+/** Whether a word is a part of "shop.example.com". */
+const isInDomain = (text: string, start: number, end: number) =>
+  text[start - 1] === '.' || /^\.\p{L}/u.test(text.slice(end, end + 2));
+
+/** Finds the further places of what rules found: names in all their forms, everything else as it stands. */
+export function findAgain(text: string, hits: readonly SpanHit[], strategy: EchoStrategy): SpanHit[] {
+  const found = hits.filter(({ engineId }) => engineId === 'presidio' || engineId === 'title-rule');
+  const names = found.filter(({ span }) => span.label === 'private_person');
+  const places = new Set(hits.map(({ span }) => placeOf(span)));
+  const isNew = (place: Range) => !places.has(placeOf(place));
+  const isInOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
+  const written = names.map(({ span }) => span).filter(hasCase);
+  const values = found
+    .map(({ span }) => span)
+    .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url');
+  const again = [
+    ...namesAgain(text, written, strategy).filter((span) => isNew(span) && !isInOther(span.start, span.end)),
+    ...valuesAgain(text, values, isNew),
+  ].map((span) => ({ span, engineId: 'echo' }));
+  if (!strategy.cjkScan && !strategy.particles) return again;
+  const settings = { enabled: true, requireAgreement: false };
+  return [...again, ...propagateStems(text, [...names, ...again], strategy, settings, persons)];
+}
+
+function namesAgain(text: string, found: readonly EngineSpan[], strategy: EchoStrategy): EngineSpan[] {
+  const reader = nameWordsOf(strategy);
+  const nameText = new NameText(text, reader);
+  const search = (names: readonly EngineSpan[]) =>
+    findNamesAgain(
+      nameText,
+      names.map((span) => span.text),
+      reader,
+    ).map(({ start, end, name }) => {
+      const { text: propagatedFrom, label, confidence } = names[name]!;
+      return { start, end, text: text.slice(start, end), label, confidence, propagatedFrom };
+    });
+  const names = distinct(found);
+  const again = search(names);
+  // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna".
+  const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
+  const isNew = ({ text: name }: EngineSpan) =>
+    reader.readName(name).words.some((word) => !known.has(word) && reader.isFirstName(word));
+  return [...again, ...search(distinct(again).filter(isNew))];
+}
+
+const distinct = (spans: readonly EngineSpan[]) => [...new Map(spans.map((span) => [span.text, span])).values()];
+
+function valuesAgain(text: string, found: readonly EngineSpan[], isNew: (place: Range) => boolean): EngineSpan[] {
+  const values = [...new Map(found.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
+    (span) => !saysNothing.test(span.text),
+  );
+  return findValues(
+    text,
+    values.map((span) => span.text),
+  ).flatMap(({ start, end, value }) => {
+    const { label, confidence, text: known } = values[value]!;
+    if (!isNew({ start, end }) || (label === 'private_username' && isInDomain(text, start, end))) return [];
+    const place = text.slice(start, end);
+    return identityOf(label, place) === identityOf(label, known)
+      ? [{ start, end, text: place, label, confidence }]
+      : [];
+  });
+}

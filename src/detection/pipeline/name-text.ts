@@ -1,0 +1,145 @@
+import { unwrapLines } from '../engines/plain-text';
+import type { NameWords } from './name-words';
+import { particle } from './name-words';
+import type { Range } from './ranges';
+
+const blank = '[ \\t\\u00a0\\u202f]';
+const reach = 60;
+
+const capitalWord = "\\p{Lu}[\\p{L}\\p{M}]*(?:['’-]\\p{L}[\\p{L}\\p{M}]*)*";
+const wordBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}_@.-])(${capitalWord})${blank}{1,3}$`, 'u');
+const initialsBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}])(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}$`, 'u');
+const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${blank})(?!${blank}*\\p{Lu}\\p{Ll})`, 'u');
+const particlesBefore = new RegExp(`(?<![\\p{L}\\p{M}])(?:${particle}${blank}{1,3}){1,3}$`, 'u');
+const wordBehind = new RegExp(`^${blank}{1,3}(${capitalWord})(?![\\p{L}\\p{M}\\p{N}_@-])`, 'u');
+const sentenceStart = /(?:^|\n|(?<!(?<![\p{L}\p{M}])\p{L}{1,2})\.|[!?…:;])["'”’»)\]]{0,2}[\s"'„“”«»‘([•*–—-]*$/u;
+const joinedBefore = /(?<![\p{L}\p{M}])(?:\p{Lu}['’]|(?:\p{Lu}[\p{L}\p{M}]*-)+)$/u;
+const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
+
+const wordSigns = Uint8Array.from({ length: 0x10000 }, (_, code) =>
+  Number(/[\p{L}\p{M}]/u.test(String.fromCharCode(code))),
+);
+
+/** A text in which names are looked for. Tells by the words around a word whether it is a name there. */
+export class NameText {
+  readonly text: string;
+  readonly folded: string;
+  readonly #plain: string;
+  readonly #words: NameWords;
+  /** Whether each word stands in small letters somewhere. */
+  readonly #isSmall = new Map<string, boolean>();
+
+  constructor(text: string, words: NameWords) {
+    this.text = text;
+    this.folded = words.fold(text);
+    this.#plain = unwrapLines(text);
+    this.#words = words;
+  }
+
+  /** The places of all words, without digits, hyphens and apostrophes. */
+  *words(): Generator<Range> {
+    for (let start = 0; start < this.folded.length; start++) {
+      if (!wordSigns[this.folded.charCodeAt(start)]) continue;
+      let end = start + 1;
+      while (wordSigns[this.folded.charCodeAt(end)]) end++;
+      yield { start, end };
+      start = end;
+    }
+  }
+
+  #standsSmall(word: string): boolean {
+    let isSmall = this.#isSmall.get(word);
+    if (isSmall === undefined) {
+      isSmall = new RegExp(`(?<![\\p{L}\\p{M}])${word.toLowerCase()}(?![\\p{L}\\p{M}])`, 'u').test(this.text);
+      this.#isSmall.set(word, isSmall);
+    }
+    return isSmall;
+  }
+
+  #before(start: number): string {
+    return this.#plain.slice(Math.max(0, start - reach), start);
+  }
+
+  #behind(end: number): string {
+    return this.#plain.slice(end, end + reach);
+  }
+
+  startsSentence(start: number): boolean {
+    return sentenceStart.test(this.#before(start));
+  }
+
+  /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */
+  startOfName(start: number): number {
+    let from = start;
+    for (let words = 0; words < 3; words++) {
+      const next = from - (particlesBefore.exec(this.#before(from))?.[0].length ?? 0);
+      const initials = initialsBefore.exec(this.#before(next))?.[0];
+      if (initials && !this.#words.isRole(initials.trim())) return next - initials.length;
+      const [match, word] = wordBefore.exec(this.#before(next)) ?? [];
+      if (!word || !this.#isFirstNameAt(word, next - match!.length)) break;
+      from = next - match!.length;
+    }
+    return from;
+  }
+
+  /** Where a name ends that begins with this word: "Kowalska Anna", or "Anna Nowak" where only another Anna is known. */
+  endOfName(end: number, isFamily: boolean): number {
+    const behind = this.#behind(end);
+    if (isFamily && initialsBehind.test(behind)) return end + initialsBehind.exec(behind)![0].length;
+    const [match, word] = wordBehind.exec(behind) ?? [];
+    return word && (this.#words.isFirstName(word) || (!isFamily && this.#mayBeName(word))) ? end + match!.length : end;
+  }
+
+  /** The place with what a hyphen or an apostrophe joins to it: "Nowak-Kowalska", "O'Neill". */
+  wholeWords({ start, end }: Range): Range {
+    return {
+      start: start - (joinedBefore.exec(this.#before(start))?.[0].length ?? 0),
+      end: end + (joinedBehind.exec(this.#behind(end))?.[0].length ?? 0),
+    };
+  }
+
+  #isFirstNameAt(word: string, start: number): boolean {
+    if (this.#words.isRole(word)) return false;
+    return this.#words.isFirstName(word) || (this.#mayBeName(word) && !this.startsSentence(start));
+  }
+
+  /** A word with a capital that is nothing else as far as we know. */
+  #mayBeName(word: string): boolean {
+    const { articles, neverNames, alsoNames } = this.#words.strategy;
+    const folded = this.#words.fold(word);
+    return (
+      !articles &&
+      word.length > 2 &&
+      !neverNames.has(folded) &&
+      !alsoNames.has(folded) &&
+      !this.#words.isRole(word) &&
+      !this.#standsSmall(word)
+    );
+  }
+
+  /** Whether an ordinary word that somebody is called by is meant as a name here. */
+  isNameHere(start: number, end: number): boolean {
+    const before = this.#before(start);
+    const behind = this.#behind(end);
+    if (!/^\p{Lu}/u.test(this.text.slice(start, end))) return false;
+    if (/^['’]s(?!\p{L})/u.test(behind)) return true;
+    const { articles, peopleDo } = this.#words.strategy;
+    if (this.startsSentence(start)) return peopleDo?.test(/^ (\p{L}+)/u.exec(behind)?.[1] ?? '') ?? false;
+    if (/\d[.,]?[ \u00a0]?$/.test(before) || /^(?:[ \u00a0]?\d|-\p{Ll})/u.test(behind)) return false; // "May 2024", "Long-term"
+    if (articles) return !this.#isBehindArticle(before, articles);
+    const next = wordBehind.exec(behind)?.[1];
+    const last = wordBefore.exec(before)?.[1];
+    const isInCapitals = !/\p{Ll}/u.test(this.#plain.slice(start, end));
+    if (isInCapitals && [last, next].some((word) => word && !/\p{Ll}/u.test(word))) return false; // a heading
+    return !next && (!last || this.#words.isRole(last) || this.startsSentence(start - last.length - 1));
+  }
+
+  #isBehindArticle(before: string, articles: ReadonlySet<string>): boolean {
+    if (/,\s*\p{L}+\s+$/u.test(before)) return false; // "..., den Koch nie las"
+    for (const word of before.match(/[\p{L}\p{M}]+(?= +(?:[\p{L}\p{M}]+ +){0,2}$)/gu)?.reverse() ?? []) {
+      if (articles.has(this.#words.fold(word))) return true;
+      if (!/^\p{Ll}+(?:e|e[nrsm])$/u.test(word)) return false; // no adjective
+    }
+    return false;
+  }
+}

@@ -1,0 +1,103 @@
+import { signMap } from '../engines/plain-text';
+import { callingWords, nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import { firstNames } from '../profiles/first-names';
+import { NameForms } from './name-forms';
+import { leadingRoleWords } from './words/lead-words';
+import { offices, titleWordsFor } from './words/title-words';
+
+const roleWords = [nameWords, partyWords, relativeWords, callingWords]
+  .flat()
+  .map((word) => word.replace(/^\*|[:*]+$/g, ''))
+  .filter((word) => !word.includes(' '));
+
+/** Small words between the names of a person: "van der", "de la". */
+export const particle =
+  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]ella|[Ll][ae]|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
+const isParticle = new RegExp(`^${particle}$`, 'iu');
+
+/** Behind it stand no letters that have a case, but for rare ones. */
+const lastLetter = '\u2000';
+
+const patronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
+
+interface ReadName {
+  /** Folded, in the order in which they stand. */
+  readonly words: readonly string[];
+  /** Those of them that a family shares. */
+  readonly family: ReadonlySet<string>;
+}
+
+/** What a language knows of the words in names. */
+export class NameWords {
+  readonly strategy: EchoStrategy;
+  readonly #firstNames: NameForms<true>;
+  readonly #roles: ReadonlySet<string>;
+  readonly #title: RegExp;
+
+  constructor(strategy: EchoStrategy) {
+    this.strategy = strategy;
+    this.fold = signMap((sign) => (sign < lastLetter ? strategy.normChar(sign).toLowerCase() : sign));
+    this.#firstNames = new NameForms(strategy);
+    for (const name of firstNames) this.#firstNames.add(this.fold(name), true);
+    this.#roles = new Set([...roleWords, ...(leadingRoleWords[strategy.language] ?? [])].map(this.fold));
+    this.#title = new RegExp(`^(?:${[...titleWordsFor(strategy.language), ...offices].join('|')})$`, 'iu');
+  }
+
+  readonly fold: (text: string) => string;
+
+  /** Whether people are called so by their first name, in any of its forms. */
+  readonly isFirstName = (word: string): boolean => this.#firstNames.get(this.fold(word)).length > 0;
+
+  /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
+  readonly isRole = (word: string): boolean => this.#roles.has(this.fold(word)) || this.#title.test(word);
+
+  /** Whether a word of a name is an ordinary word as well. */
+  readonly isOrdinary = (folded: string): boolean => {
+    const { alsoNames, deriveStem } = this.strategy;
+    return alsoNames.has(folded) || alsoNames.has(deriveStem(folded) ?? folded);
+  };
+
+  /** Whether two forms of a family name are those of a man and of a woman: "Kowalskim", "Kowalska". */
+  readonly differInGender = (one: string, other: string): boolean => {
+    let stem = 0;
+    while (stem < one.length && one[stem] === other[stem]) stem++;
+    for (; stem > 2; stem--) {
+      const [a, b] = [one.slice(stem), other.slice(stem)];
+      const { genders = [] } = this.strategy;
+      if (genders.some(([men, women]) => (men.has(a) && women.has(b)) || (women.has(a) && men.has(b)))) return true;
+    }
+    return false;
+  };
+
+  /** The words that a name can be known by: no titles before it, no initials, no particles. */
+  readName(name: string): ReadName {
+    const { cjkScan, splitComponents, derivePersonPrefixStems } = this.strategy;
+    if (cjkScan) {
+      const parts = splitComponents(name);
+      const words = new Set([...parts, ...parts.flatMap((part) => derivePersonPrefixStems?.(part) ?? [])]);
+      return { words: [...words], family: words };
+    }
+    const written = name.match(/\p{L}[\p{L}\p{M}]+/gu) ?? [];
+    while (written.length > 1 && this.isRole(written[0]!)) written.shift();
+    const words = [...new Set(written.filter((word) => !isParticle.test(word)).map(this.fold))].filter(
+      (word) => !this.strategy.neverNames.has(word),
+    );
+    // "Copyright Ada Brandt": what stands before the first name of a whole name is none of it.
+    const first = words.findIndex(this.isFirstName);
+    if (first > 0 && words.slice(first + 1).some((word) => !this.isFirstName(word) && !patronymic.test(word)))
+      words.splice(0, first);
+    const beforeComma = this.fold(/^[^,]+(?=,)/.exec(name)?.[0] ?? '');
+    const others = words.filter((word) => (beforeComma ? beforeComma.includes(word) : !this.isFirstName(word)));
+    const isClear = words.length === 1 || (others.length > 0 && others.length < words.length);
+    return { words, family: new Set(isClear ? others : words.slice(-1)) };
+  }
+}
+
+const known = new WeakMap<EchoStrategy, NameWords>();
+
+export function nameWordsOf(strategy: EchoStrategy): NameWords {
+  const words = known.get(strategy) ?? new NameWords(strategy);
+  known.set(strategy, words);
+  return words;
+}

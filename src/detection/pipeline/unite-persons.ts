@@ -1,0 +1,74 @@
+import type { MergedSpan } from './merge-spans';
+import { NameForms } from './name-forms';
+import type { NameWords } from './name-words';
+
+/** One person, or one family name that several people share. */
+interface Person {
+  readonly words: readonly string[];
+  readonly family: ReadonlySet<string>;
+  readonly initials: readonly string[];
+  readonly spellings: Set<string>;
+}
+
+/** The spelling that stands for all others: whole, not in capitals or list order, and in the first case, the shortest. */
+function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
+  const rank = (text: string) =>
+    Number(reader.readName(text).words.length < words.length) * 4000 +
+    Number(text.includes(',') || !/\p{Lu}.*\p{Ll}/su.test(text)) * 2000 -
+    Number(reader.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 +
+    text.length;
+  return [...spellings].reduce((best, text) => (rank(text) < rank(best) ? text : best));
+}
+
+/**
+ * Gives all forms of a person's name one owner: `propagatedFrom` holds the name as it reads in a find that has none
+ * itself. A family name goes with the only person who has it.
+ */
+export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): MergedSpan[] {
+  const persons: Person[] = [];
+  const forms = new NameForms<Person>(reader.strategy);
+
+  /** Everybody whose name holds all the words. */
+  const holdersOf = (words: readonly string[]): Person[] =>
+    words
+      .map((word) => new Set(forms.get(word)))
+      .sort((a, b) => a.size - b.size)
+      .reduce<Person[] | undefined>(
+        (left, holders) => (left ?? [...holders]).filter((person) => holders.has(person)),
+        undefined,
+      ) ?? [];
+
+  const isName = ({ label, mergeTail }: MergedSpan) => label === 'private_person' && !mergeTail;
+  const names = Array.from(new Set(spans.filter(isName).map(({ text }) => text)), (text) => ({
+    text,
+    ...reader.readName(text),
+    initials: Array.from(text.matchAll(/\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
+  })).filter(({ words }) => words.length > 0);
+  const owners = new Map<string, Person>();
+  for (const { text, words, family, initials } of names.sort((a, b) => b.words.length - a.words.length)) {
+    const holders = holdersOf(words).filter(
+      (holder) =>
+        (words.length > 1 ||
+          initials.every((letter) => [...holder.initials, ...holder.words].some((word) => word.startsWith(letter)))) &&
+        ![...family].some((word) => [...holder.family].some((held) => reader.differInGender(word, held))),
+    );
+    const isAlike = (holder: Person) =>
+      holder.words.length === words.length && holder.initials.join() === initials.join();
+    let person = holders.length === 1 ? holders[0] : holders.find(isAlike);
+    if (!person) {
+      person = { words, family, initials, spellings: new Set() };
+      persons.push(person);
+      for (const word of words) forms.add(word, person);
+    }
+    person.spellings.add(text);
+    owners.set(text, person);
+  }
+  const mainSpellings = new Map(persons.map((person) => [person, mainSpelling(person, reader)]));
+  return spans.map((span) => {
+    const owner = isName(span) && owners.get(span.text);
+    if (!owner) return span;
+    const { propagatedFrom: _, ...own } = span;
+    const text = mainSpellings.get(owner)!;
+    return text === span.text ? own : { ...own, propagatedFrom: text };
+  });
+}
