@@ -5,6 +5,7 @@ import type { Project } from '../../shared/project';
 import type { ReviewDocument } from '../../shared/review';
 import type { Answers, Emit } from './fake-bridge';
 import { fakeDetails, fakePages, fakeProjects, fakeReview } from './fake-library';
+import { fakeRestore } from './fake-restore';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const done = { success: true } as const;
@@ -223,34 +224,7 @@ export function fakeAnswers(emit: Emit): Answers {
         },
       ],
     }),
-    'restore:apply': ({ answer }) => ({
-      ok: true,
-      snapshotId: 's1',
-      namespace: '7K2QXM',
-      recognised: true,
-      legacyGrouping: false,
-      current: true,
-      sourceCurrent: true,
-      tokenInfo: {},
-      result: {
-        formatVersion: 2,
-        segments: [{ kind: 'text', text: answer.replaceAll(/<PV_7K2QXM_PERSON_\d+>/g, 'Ines Okafor') }],
-        diagnostics: [],
-        counts: {
-          exact: 1,
-          normalised: 0,
-          withheld: 0,
-          unknown: 0,
-          ambiguous: 0,
-          wrong_snapshot: 0,
-          malformed: 0,
-          legacy: 0,
-          source_literal: 0,
-        },
-        foreignNamespaces: [],
-        needsReview: false,
-      },
-    }),
+    'restore:apply': fakeRestore,
     'restore:saveRestored': () => ({ ok: true, canceled: false, filePath: '/home/ana/Documents/answer.txt' }),
     'restore:deleteSnapshot': () => ({ ok: true, deleted: true }),
     'restore:deleteAllForProject': () => ({ ok: true, deleted: 1 }),
@@ -449,10 +423,16 @@ export function fakeAnswers(emit: Emit): Answers {
       scanReads: null,
       detectionDegraded: null,
     }),
-    'review:confirmOcrQuality': ({ pages }) => ({
-      confirmedPages: pages.map(({ pageNumber }) => pageNumber),
-      changedPages: [],
-    }),
+    'review:confirmOcrQuality': ({ projectId, pages }) => {
+      const confirmedPages = pages.map(({ pageNumber }) => pageNumber);
+      const sources = reviewOf(projectId).sources.map((source) =>
+        source.quality && confirmedPages.includes(source.index)
+          ? { ...source, quality: { ...source.quality, confirmed: true } }
+          : source,
+      );
+      reviews.set(projectId, { ...reviewOf(projectId), sources });
+      return { confirmedPages, changedPages: [] };
+    },
     'review:detect-status': () => ({ running: false }),
     'review:residual': ({ projectId }) => {
       const start = reviewOf(projectId).originalText.indexOf('48213');

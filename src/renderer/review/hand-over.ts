@@ -18,6 +18,11 @@ export async function refreshSnapshots(review: Review): Promise<void> {
 export const beforeHandOff = async (review: Review): Promise<boolean> =>
   !review.state.loadError && (await saveBefore(review, 'review.gateSaveFailed')) && passQualityGate(review);
 
+/** Offers what an AI can be asked, once the text is fit to be handed over. */
+export async function openAskAi(review: Review): Promise<void> {
+  if (await beforeHandOff(review)) review.set({ askAiOpen: true });
+}
+
 /** Freezes the reviewed text into a snapshot, from which the main process builds every text that leaves. */
 export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {

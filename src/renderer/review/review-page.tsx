@@ -4,10 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { useParams } from 'react-router';
 import { useModel } from '../model';
 import { useConfirm } from '../shell/services/confirm';
+import { AskAi } from './ask-ai/ask-ai';
+import { AskAiDialog } from './ask-ai/ask-ai-dialog';
 import { ModePickerDialog } from './detect/mode-picker-dialog';
 import { ModelDownloadDialog } from './detect/model-download-dialog';
 import { ModelReadiness } from './detect/model-readiness';
 import { Detection } from './detection';
+import { refreshSnapshots } from './hand-over';
 import { openReview } from './open-review';
 import { ContentPane } from './page/content-pane';
 import { ReviewBanners } from './page/review-banners';
@@ -17,6 +20,7 @@ import { SourceList } from './page/source-list';
 import { SpanPanel } from './page/span-panel';
 import { useReviewView } from './page/use-review-view';
 import { standAlike, useSpanList } from './page/use-span-list';
+import { RestoreAnswerDialog } from './restore/restore-answer-dialog';
 import { Review } from './review';
 import './review.css';
 
@@ -29,10 +33,10 @@ export function ReviewPage() {
 function ProjectReview({ projectId }: { readonly projectId: string }) {
   const { t } = useTranslation();
   const ask = useConfirm();
-  const [{ review, models, detection }] = useState(() => {
+  const [{ review, models, detection, askAi }] = useState(() => {
     const bridge = window.quorvan;
     const own = { review: new Review(projectId, bridge, ask), models: new ModelReadiness(bridge, projectId) };
-    return { ...own, detection: new Detection(own.review, own.models) };
+    return { ...own, detection: new Detection(own.review, own.models), askAi: new AskAi(own.review) };
   });
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
   useEffect(() => {
@@ -86,6 +90,23 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         onRunWithOverride={(engines) => void detection.runDetection({ engines })}
       />
       <ModelDownloadDialog models={models} />
+      {mode && (
+        <AskAiDialog
+          askAi={askAi}
+          mode={mode}
+          open={state.askAiOpen && !view.blocked}
+          onClose={() => review.set({ askAiOpen: false })}
+        />
+      )}
+      {state.restoreOpen && (
+        <RestoreAnswerDialog
+          projectId={projectId}
+          onClose={() => {
+            review.set({ restoreOpen: false });
+            void refreshSnapshots(review);
+          }}
+        />
+      )}
     </div>
   );
 }

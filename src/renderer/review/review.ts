@@ -42,6 +42,8 @@ export interface ReviewPageState {
   readonly notice: string | null;
   readonly mode: RedactionMode | null;
   readonly modePickerOpen: boolean;
+  readonly askAiOpen: boolean;
+  readonly restoreOpen: boolean;
   readonly language: string | undefined;
   readonly rating: 5 | 2 | null;
   readonly issueReason: FeedbackIssue | null;
@@ -73,6 +75,8 @@ const initialState: ReviewPageState = {
   notice: null,
   mode: null,
   modePickerOpen: false,
+  askAiOpen: false,
+  restoreOpen: false,
   language: undefined,
   rating: null,
   issueReason: null,
@@ -131,7 +135,8 @@ export class Review extends Model<ReviewPageState> {
   readonly set = (change: Partial<ReviewPageState>): void => {
     const before = this.state;
     this.update(change);
-    const { spans, loading, isDetecting } = this.state;
+    const { spans, loading, isDetecting, askAiOpen, spansOutdated, textChangedPages } = this.state;
+    if (askAiOpen && (spansOutdated || textChangedPages.length)) this.update({ askAiOpen: false });
     if (spans !== before.spans || loading !== before.loading || isDetecting !== before.isDetecting)
       this.autosave.changed();
   };

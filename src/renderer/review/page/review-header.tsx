@@ -1,4 +1,4 @@
-import { ArrowLeft, Download, Eye, EyeOff, ListChecks } from 'lucide-react';
+import { ArrowLeft, ClipboardPaste, Download, Eye, EyeOff, ListChecks, MessageSquareText } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import type { RedactionMode } from '../../../shared/pii';
@@ -6,7 +6,7 @@ import { Button } from '../../shell/parts/button';
 import { DetectStatusChip } from '../detect/detect-status-chip';
 import { modeBadges } from '../detect/mode-options';
 import type { Detection } from '../detection';
-import { exportReviewedText } from '../hand-over';
+import { exportReviewedText, openAskAi } from '../hand-over';
 import { recordReviewFeedback } from '../redaction-feedback';
 import type { Review, ReviewPageState } from '../review';
 import { countPending, setPendingDecision } from '../spans/decide-spans';
@@ -51,6 +51,14 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
     ? t('review.spansOutdatedExport')
     : t(blocked ? 'review.exportBlockedDegraded' : 'review.export');
   const menu = [
+    !blocked && mode && spans.length > 0 && (
+      <MoreActionsMenuItem
+        key="ask"
+        icon={MessageSquareText}
+        label={t('review.packs.title')}
+        onClick={() => void openAskAi(review)}
+      />
+    ),
     !blocked && countPending(spans, inView) > 0 && (
       <MoreActionsMenuItem
         key="redact"
@@ -58,6 +66,14 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
         label={t('review.redactAll')}
         title={t(sources.length > 1 ? 'review.redactAllSourceHint' : 'review.redactAllHint')}
         onClick={() => review.edit((all) => setPendingDecision(all, 'accepted', inView))}
+      />
+    ),
+    state.hasSnapshots && (
+      <MoreActionsMenuItem
+        key="restore"
+        icon={ClipboardPaste}
+        label={t('review.restore.menu')}
+        onClick={() => review.set({ restoreOpen: true })}
       />
     ),
     <MoreActionsMenuItem

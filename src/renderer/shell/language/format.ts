@@ -15,10 +15,21 @@ export function formatDuration(milliseconds: number): string {
   return parts.slice(0, 2).join(' ');
 }
 
-/** A day such as "12 Dec 2026". Dates without a time zone, as the database writes them, are UTC. */
-export function formatDate(date: Date | string, language = i18n.language): string {
-  const text =
-    typeof date === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(date) ? `${date.replace(' ', 'T')}Z` : date;
-  const day = new Date(text);
-  return Number.isNaN(day.getTime()) ? '' : new Intl.DateTimeFormat(language, { dateStyle: 'medium' }).format(day);
+/** Dates without a time zone, as the database writes them, are UTC. */
+const readDate = (date: Date | string): Date =>
+  new Date(
+    typeof date === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(date) ? `${date.replace(' ', 'T')}Z` : date,
+  );
+
+function writeDate(date: Date | string, language: string, style: Intl.DateTimeFormatOptions): string {
+  const day = readDate(date);
+  return Number.isNaN(day.getTime()) ? '' : new Intl.DateTimeFormat(language, style).format(day);
 }
+
+/** A day such as "12 Dec 2026". */
+export const formatDate = (date: Date | string, language = i18n.language): string =>
+  writeDate(date, language, { dateStyle: 'medium' });
+
+/** A moment of the last months, such as "12 Dec, 09:41". */
+export const formatMoment = (date: Date | string, language = i18n.language): string =>
+  writeDate(date, language, { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' });
