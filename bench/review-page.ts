@@ -99,5 +99,20 @@ await measure('accept all 10,000', 1, () => {
   [...document.querySelectorAll<HTMLElement>('button')].find((button) => button.textContent === 'Accept all')!.click();
 });
 
+await page.evaluate(async () => {
+  const choose = (name: string) =>
+    [...document.querySelectorAll<HTMLElement>('button')].find(({ title }) => title.startsWith(name))!.click();
+  choose('More actions');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  choose('Restore AI answer');
+});
+const field = await page.waitForSelector('textarea');
+const words = ' has to answer by Friday, says the model.';
+await field!.evaluate((element) => element.select());
+await page.keyboard.sendCharacter(`<PV_7K2QXM_PERSON_2>${words}\n`.repeat(1000));
+await measure('draw 1,000 restored placeholders', 1, () => {
+  [...document.querySelectorAll<HTMLElement>('button')].find((button) => button.textContent === 'Restore')!.click();
+});
+
 await browser.close();
 await server.close();

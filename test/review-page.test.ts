@@ -5,7 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
-import { openAsKnownUser } from './steps';
+import { openAsKnownUser, press } from './steps';
 
 declare const quorvan: Bridge;
 
@@ -29,19 +29,6 @@ async function openReview(text: string, options: { userData?: string; id?: strin
   await openAsKnownUser(page, `#/project/${library.id}/review`);
   await page.waitForSelector('.review-text');
   return { ...library, page };
-}
-
-/** Presses Tab until the control of that name has the focus, then Enter or another key. */
-async function press(page: Page, name: string, key: 'Enter' | 'Space' | null = 'Enter'): Promise<void> {
-  for (let count = 0; count < 80; count++) {
-    const focused = await page.evaluate(() => {
-      const element = document.activeElement as HTMLElement;
-      return element.ariaLabel || element.textContent;
-    });
-    if (focused?.startsWith(name)) return key ? page.keyboard.press(key) : undefined;
-    await page.keyboard.press('Tab');
-  }
-  throw new Error(`The Tab key never reaches "${name}"`);
 }
 
 /** Drags the mouse over a piece of the text, from one side of it to the other. */

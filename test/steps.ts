@@ -9,6 +9,19 @@ declare const quorvan: Bridge;
 export const pressButton = (page: Page, name: string): Promise<void> =>
   page.locator(`::-p-aria([role="button"][name="${name}"])`).click();
 
+/** Presses Tab until the control of that name has the focus, then Enter or another key. */
+export async function press(page: Page, name: string, key: 'Enter' | 'Space' | null = 'Enter'): Promise<void> {
+  for (let count = 0; count < 80; count++) {
+    const focused = await page.evaluate(() => {
+      const element = document.activeElement as HTMLElement;
+      return element.ariaLabel || element.textContent;
+    });
+    if (focused?.startsWith(name)) return key ? page.keyboard.press(key) : undefined;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The Tab key never reaches "${name}"`);
+}
+
 /** Opens a page of the window as somebody who has been here before: no first run, no questions. */
 export const openAsKnownUser = (page: Page, address = ''): Promise<void> =>
   page.evaluate(async (hash) => {

@@ -1,9 +1,10 @@
-import { SpellCheck } from 'lucide-react';
 import { memo, type RefObject } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { RestoreApplyResult, RestoreDiagnostic, RestoreSegment, RestoreTokenInfo } from '../../../shared/restore';
+import { i18n } from '../../shell/language/i18n';
 import { labelDisplayName } from '../page/labels';
 import { outcomeLabel } from './restore-labels';
+
+const { t } = i18n;
 
 interface RestoredTextProps {
   readonly pane: RefObject<HTMLElement | null>;
@@ -12,7 +13,6 @@ interface RestoredTextProps {
 
 /** The restored answer, with a mark on everything that was a placeholder or looked like one. */
 export const RestoredText = memo(function RestoredText({ pane, shown }: RestoredTextProps) {
-  const { t } = useTranslation();
   const { result, tokenInfo } = shown;
   return (
     <section
@@ -40,7 +40,6 @@ interface PlaceProps {
 }
 
 function Place({ segment, place, info }: PlaceProps) {
-  const { t } = useTranslation();
   const { kind, body, label } = place;
   if (kind === 'withheld') {
     return (
@@ -49,6 +48,7 @@ function Place({ segment, place, info }: PlaceProps) {
       </span>
     );
   }
+  const wordFormHint = t('review.restore.wordFormMayDiffer');
   const isGlued = Boolean(place.attachedBefore || place.attachedAfter);
   const look = kind === 'exact' && !isGlued ? 'restored' : segment.kind === 'value' ? 'restored-check' : 'left-alone';
   const hints = [
@@ -64,13 +64,7 @@ function Place({ segment, place, info }: PlaceProps) {
         {segment.text}
       </span>
       {segment.kind === 'value' && info?.wordFormMayDiffer && (
-        <span
-          role="img"
-          aria-label={t('review.restore.wordFormMayDiffer')}
-          title={t('review.restore.wordFormMayDiffer')}
-        >
-          <SpellCheck aria-hidden className="ml-0.5 inline size-3.5 text-warn" />
-        </span>
+        <span role="img" className="word-form" aria-label={wordFormHint} title={wordFormHint} />
       )}
     </>
   );

@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'puppeteer-core';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Bridge } from '../src/shared/channels';
+import { type FakeOllama, startFakeOllama } from '../src/shared/testing/fake-ollama';
+import { createLibrary } from './create-library';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+import { keepPicture, openAsKnownUser, press } from './steps';
+
+declare const quorvan: Bridge;
+
+vi.setConfig({ testTimeout: 90_000 });
+
+let app: DrivenQuorvan | undefined;
+let server: FakeOllama | undefined;
+afterEach(() => Promise.all([app?.quit(), server?.kill()]));
+
+const letter = `Dear Sir,
+
+the tenant reads jan@example.com, or call 601 202 303. The deposit was never paid back.`;
+
+/** Chooses an entry of the page's menu with the arrow keys. */
+async function choose(page: Page, entry: string): Promise<void> {
+  await press(page, 'More actions');
+  await page.waitForSelector('[role=menu]');
+  while ((await page.evaluate(() => document.activeElement!.textContent)) !== entry)
+    await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await page.waitForSelector('[role=dialog]');
+}
+
+const shows = (page: Page, text: string) => page.waitForSelector(`::-p-text(${text})`, { timeout: 30_000 });
+
+it('takes a letter to an AI and its answer back, with the keyboard only', async () => {
+  const { userData, id } = createLibrary(letter, 'legal');
+  server = await startFakeOllama();
+  app = await driveQuorvan({ userData });
+  const { page } = app;
+  await page.evaluate(
+    async (projectId, baseUrl) => {
+      await quorvan.config.set('ollama.baseUrl', baseUrl);
+      await quorvan.config.set('ollama.model', 'gemma3:4b');
+      await quorvan.review.detect(projectId, { engines: ['presidio'] });
+    },
+    id,
+    server.baseUrl,
+  );
+  await openAsKnownUser(page, `#/project/${id}/review`);
+  await page.waitForSelector('mark');
+
+  // What is copied names nobody.
+  await choose(page, 'Ask AI');
+  await keepPicture(page, 'ask-ai');
+  await press(page, 'Copy');
+  await press(page, 'Confirm');
+  await page.waitForSelector('.lucide-check');
+  await page.keyboard.press('Escape');
+  await choose(page, 'Restore AI answer…');
+  const paste = () => page.keyboard.press('KeyV', { commands: ['Paste'] });
+  await paste();
+  const prompt = await page.$eval('textarea', ({ value }) => value);
+  const [, redacted = ''] = prompt.split('--- DOCUMENT (redacted) ---\n');
+  const [email = '', phone = ''] = redacted.match(/<PV_\w+>/g) ?? [];
+  expect(redacted).toBe(letter.replace('jan@example.com', email).replace('601 202 303', phone));
+  expect(prompt).not.toMatch(/jan@example|601 202/);
+
+  // What comes back is whole again, however the AI writes the placeholders.
+  const answer = (mail: string, number: string, lowerCase: string) =>
+    `Write to **${mail}**, or to the ${number}s owner.\n\n| Who | Number |\n|---|---|\n| ${lowerCase} | ${number} |`;
+  await page.keyboard.press('KeyA', { commands: ['SelectAll'] });
+  await page.keyboard.sendCharacter(answer(email, phone, email.toLowerCase()));
+  await press(page, 'Restore');
+  await page.waitForSelector('.restored-text');
+  await keepPicture(page, 'restored');
+  const restored = answer('jan@example.com', '601 202 303', 'jan@example.com');
+  expect(await page.$eval('.restored-text', (pane) => pane.textContent)).toBe(restored);
+  const file = join(userData, 'answer.txt');
+  app.answerDialog([file]);
+  await press(page, 'Save as .txt…');
+  await press(page, 'Confirm');
+  await vi.waitFor(() => expect(readFileSync(file, 'utf8')).toBe(restored), 30_000);
+  await page.keyboard.press('Escape');
+
+  // The model on this computer is asked as often as the user agrees.
+  const answers = ['Papers are missing.', 'The deposit.', 'So says jan@example.com.', 'Who has it?'];
+  server.read = () => answers.shift()!;
+  await choose(page, 'Ask AI');
+  await press(page, 'Run on-device');
+  await press(page, 'Confirm');
+  await shows(page, 'Papers are missing.');
+  await press(page, 'Run chain');
+  await press(page, 'Confirm');
+  await shows(page, 'Step 1/3…');
+  await press(page, 'Confirm');
+  await shows(page, 'Step 2/3…');
+  await press(page, 'Confirm');
+  await shows(page, 'a value that is masked in this document (EMAIL_1)');
+  await press(page, 'Confirm');
+  await shows(page, 'Who has it?');
+  await keepPicture(page, 'chain');
+  expect(server.questions()).toHaveLength(4);
+});
