@@ -6,7 +6,7 @@ import type { Bridge } from '../src/shared/channels';
 import { type FakeOllama, startFakeOllama } from '../src/shared/testing/fake-ollama';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
-import { keepPicture, openAsKnownUser, press } from './steps';
+import { choose, keepPicture, openAsKnownUser, press } from './steps';
 
 declare const quorvan: Bridge;
 
@@ -20,17 +20,13 @@ const letter = `Dear Sir,
 
 the tenant reads jan@example.com, or call 601 202 303. The deposit was never paid back.`;
 
-/** Chooses an entry of the page's menu with the arrow keys. */
-async function choose(page: Page, entry: string): Promise<void> {
-  await press(page, 'More actions');
-  await page.waitForSelector('[role=menu]');
-  while ((await page.evaluate(() => document.activeElement!.textContent)) !== entry)
-    await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('Enter');
-  await page.waitForSelector('[role=dialog]');
-}
-
 const shows = (page: Page, text: string) => page.waitForSelector(`::-p-text(${text})`, { timeout: 30_000 });
+
+/** Says yes to a question, once it is asked. */
+async function agree(page: Page, question: string): Promise<void> {
+  await shows(page, question);
+  await press(page, 'Confirm');
+}
 
 it('takes a letter to an AI and its answer back, with the keyboard only', async () => {
   const { userData, id } = createLibrary(letter, 'legal');
@@ -53,7 +49,7 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await choose(page, 'Ask AI');
   await keepPicture(page, 'ask-ai');
   await press(page, 'Copy');
-  await press(page, 'Confirm');
+  await agree(page, 'Copy it to the system clipboard?');
   await page.waitForSelector('.lucide-check');
   await page.keyboard.press('Escape');
   await choose(page, 'Restore AI answer…');
@@ -78,7 +74,7 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   const file = join(userData, 'answer.txt');
   app.answerDialog([file]);
   await press(page, 'Save as .txt…');
-  await press(page, 'Confirm');
+  await agree(page, 'The saved file is not encrypted');
   await vi.waitFor(() => expect(readFileSync(file, 'utf8')).toBe(restored), 30_000);
   await page.keyboard.press('Escape');
 
@@ -86,17 +82,17 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   const answers = ['Papers are missing.', 'The deposit.', 'So says jan@example.com.', 'Who has it?'];
   server.read = () => answers.shift()!;
   await choose(page, 'Ask AI');
+  const send = 'Pass this text to the configured Ollama model?';
   await press(page, 'Run on-device');
-  await press(page, 'Confirm');
+  await agree(page, send);
   await shows(page, 'Papers are missing.');
   await press(page, 'Run chain');
-  await press(page, 'Confirm');
+  await agree(page, send);
   await shows(page, 'Step 1/3…');
-  await press(page, 'Confirm');
+  await agree(page, send);
   await shows(page, 'Step 2/3…');
-  await press(page, 'Confirm');
-  await shows(page, 'a value that is masked in this document (EMAIL_1)');
-  await press(page, 'Confirm');
+  await agree(page, send);
+  await agree(page, 'a value that is masked in this document (EMAIL_1)');
   await shows(page, 'Who has it?');
   await keepPicture(page, 'chain');
   expect(server.questions()).toHaveLength(4);

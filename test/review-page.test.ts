@@ -5,7 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
-import { openAsKnownUser, press } from './steps';
+import { choose, openAsKnownUser, press } from './steps';
 
 declare const quorvan: Bridge;
 
@@ -127,9 +127,7 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
 
   const file = join(userData, 'letter.txt');
   app!.answerDialog([file]);
-  await press(page, 'More actions');
-  await page.keyboard.press('ArrowDown'); // from "Redact all" to "Export redacted document"
-  await page.keyboard.press('Enter');
+  await choose(page, 'Export redacted document');
   await press(page, 'Confirm');
   await vi.waitFor(() => expect(readFileSync(file, 'utf8').replace(/PV_\w{6}_/g, '')).toBe(redacted), 30_000);
 });

@@ -22,6 +22,16 @@ export async function press(page: Page, name: string, key: 'Enter' | 'Space' | n
   throw new Error(`The Tab key never reaches "${name}"`);
 }
 
+/** Chooses an entry of the review's menu with the arrow keys, and waits for the dialog that it opens. */
+export async function choose(page: Page, entry: string): Promise<void> {
+  await press(page, 'More actions');
+  await page.waitForSelector('[role=menu]');
+  while ((await page.evaluate(() => document.activeElement!.textContent)) !== entry)
+    await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await page.waitForSelector('[role=dialog]');
+}
+
 /** Opens a page of the window as somebody who has been here before: no first run, no questions. */
 export const openAsKnownUser = (page: Page, address = ''): Promise<void> =>
   page.evaluate(async (hash) => {
