@@ -1,4 +1,4 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -62,12 +62,15 @@ it('stores a key for the cloud router and tests it there', async () => {
   router.close();
 });
 
-it('says what to do when the library has lost its key, and ends', async () => {
+it('says what to do when the library has lost its key, writes down where the start failed, and ends', async () => {
   const userData = mkdtempSync(join(tmpdir(), 'quorvan-app-'));
   writeFileSync(join(userData, 'db.key'), 'sealed by a keychain that is gone');
-  app = await driveQuorvan({ userData });
+  app = await driveQuorvan({ userData, env: { HOME: userData } });
   await app.page.waitForSelector('[role=alert]');
   expect(await app.page.$eval('[role=alert]', (text) => text.textContent)).toMatch(/restart Quorvan/);
   await app.page.click('button');
   expect(await app.ended).toBe(1);
+  for (const file of ['Quorvan-crash.log', 'logs/Quorvan.log']) {
+    expect(readFileSync(join(userData, file), 'utf8')).toMatch(/uncaught ?exception.*Error.*\n {4}at readKey/i);
+  }
 });

@@ -10,7 +10,8 @@ const shell = await openShell();
 try {
   await onAppReady(shell, traces);
 } catch (error) {
-  traces.lifecycle('start failed');
+  // Recorded and reported as any error that nobody caught.
+  (process as NodeJS.EventEmitter).emit('uncaughtException', error);
   await shell.dialog.fatal(errorMessageOf(error));
   shell.app.exit(1);
 }

@@ -4,7 +4,6 @@ import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
 import { registerLibraryChannels } from '../library/channels';
 import type { Library } from '../library/library';
 import { registerExportHandlers } from '../library/old-audio/export-channels';
-import type { AnalyticsService } from '../maintenance/analytics-service';
 import { registerReviewChannels } from '../review/channels';
 import { secretFileName } from '../settings/api-keys';
 import { spareFileName } from '../settings/settings-file';
@@ -13,13 +12,12 @@ import type { TraceFiles } from './trace-files';
 
 interface RoomServices extends IpcDependencies {
   readonly library: Library;
-  readonly analyticsService: AnalyticsService;
   readonly traces: TraceFiles;
 }
 
 /** Answers everything about documents and the library, and ends that work before Quorvan ends. */
 export function openRooms(services: RoomServices): void {
-  const { shell, library, analyticsService, traces } = services;
+  const { shell, library, traces } = services;
 
   registerIngestChannels({ ...services, appendDebugLog: traces.debug });
   const { stopProjectDetection, stopDetection } = registerReviewChannels(services);
@@ -39,7 +37,6 @@ export function openRooms(services: RoomServices): void {
   shell.app.on('window-all-closed', () => traces.debug('all windows are closed'));
   shell.app.on('before-quit', async () => {
     await cancelAllOcrJobs();
-    await analyticsService.flush();
     library.closeDatabase();
   });
 }

@@ -43,6 +43,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
     version: app.version,
     isPackaged: app.isPackaged,
   });
+  app.on('quit', () => analyticsService.flush());
   const library = new Library(userData, shell.keychain, settingsStore);
   const mainWindow = new MainWindow(shell, traces);
   const dependencies: IpcDependencies = {
@@ -73,9 +74,11 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   const opening = mainWindow.open();
 
   // The log, and what reports failures from now on
-  await configureFileLogging(join(userData, logsFolderName)).catch((error) =>
-    console.error('Failed to configure file logging:', error),
-  );
+  try {
+    configureFileLogging(join(userData, logsFolderName));
+  } catch (error) {
+    console.error('Failed to configure file logging:', error);
+  }
   const observability = initObservability({ shell, analytics: analyticsService, schema: CURRENT_SCHEMA_VERSION });
   const reportPath = process.env.QUORVAN_MODEL_CACHE_REPORT;
   if (app.isPackaged && reportPath) void writeModelCacheReport(shell, reportPath, userData);
@@ -97,11 +100,11 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   library.start();
   traces.mark('library opened');
   traces.mark('pre-handler registration');
-  openRooms({ ...dependencies, library, analyticsService, traces });
+  openRooms({ ...dependencies, library, traces });
   shell.startAnswering();
   traces.mark('ready');
 
-  // Usage events and crash reports, whose clients take a while to load
+  // Usage events, whose client takes a while to load
   analyticsService.initializeIfConsented();
   analyticsService.trackEvent('app_launched');
 

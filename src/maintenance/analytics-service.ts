@@ -37,7 +37,7 @@ export class AnalyticsService implements Analytics {
   }
 
   initializeIfConsented(): void {
-    if (this.#consent) this.#initialize();
+    if (this.#consent) this.#startUsageEvents();
   }
 
   /** Null until the user has decided. */
@@ -52,7 +52,7 @@ export class AnalyticsService implements Analytics {
     this.#store.set(consentKey, consent);
     this.#store.set(consentTimeKey, new Date().toISOString());
     this.#consent = consent;
-    if (consent) this.#initialize();
+    if (consent) this.#startUsageEvents();
   }
 
   trackEvent(name: string, properties?: Readonly<Record<string, unknown>>): void {
@@ -64,6 +64,7 @@ export class AnalyticsService implements Analytics {
   captureError(error: unknown, context: Readonly<Record<string, unknown>> = {}): void {
     if (!this.#consent) return;
     const tags = Object.entries(context).map(([name, value]) => [name, sanitizeLogTextStrict(value).slice(0, 200)]);
+    this.#startCrashReports();
     this.#withConsent(this.#crashReports, (client) => client.capture(error, Object.fromEntries(tags)));
   }
 
@@ -100,15 +101,19 @@ export class AnalyticsService implements Analytics {
     return this.#installId;
   }
 
-  #initialize(): void {
-    const { analyticsKey, analyticsHost, crashReportDsn: dsn, version, isPackaged } = this.#options;
-    const installId = this.getInstallId();
-    if (analyticsKey) {
-      this.#usageEvents ??= orWarn(initAnalytics(analyticsKey, analyticsHost, installId));
-    }
+  #startUsageEvents(): void {
+    const { analyticsKey, analyticsHost } = this.#options;
+    if (analyticsKey) this.#usageEvents ??= orWarn(initAnalytics(analyticsKey, analyticsHost, this.getInstallId()));
+  }
+
+  /** The client takes long to load, and most runs need none: it comes with the first error. */
+  #startCrashReports(): void {
+    const { crashReportDsn: dsn, version, isPackaged } = this.#options;
+    const hasConsent = () => this.#consent;
     if (dsn) {
-      const hasConsent = () => this.#consent;
-      this.#crashReports ??= orWarn(initCrashReports({ dsn, version, isPackaged, installId, hasConsent }));
+      this.#crashReports ??= orWarn(
+        initCrashReports({ dsn, version, isPackaged, installId: this.getInstallId(), hasConsent }),
+      );
     }
   }
 
