@@ -110,6 +110,11 @@ export class BrowserWindow implements ShellWindow {
     await page.call('Page.navigate', { url: this.#url });
   }
 
+  async browserVersion(): Promise<string> {
+    const { product } = await this.#browser.browser.call('Browser.getVersion');
+    return product.replace(/^.*\//, '');
+  }
+
   send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
     this.relay.call('receive', encode({ channel, payload })).catch(() => {});
   }

@@ -85,6 +85,8 @@ export interface WindowOptions {
 export type WindowEvent = 'focus' | 'ready' | 'crashed' | 'closed' | 'message';
 
 export interface ShellWindow extends Sender {
+  /** The version of the browser that shows the window. */
+  browserVersion(): Promise<string>;
   isDestroyed(): boolean;
   isFocused(): boolean;
   focus(): void;

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Shell, ShellWindow } from '../desktop/shell';
 import { windowOrigin } from '../desktop/window-origin';
+import { logEvent } from '../shared/logging/log-event';
 import type { TraceFiles } from './trace-files';
 
 const longestWaitForPage = 10_000;
@@ -31,6 +32,10 @@ export class MainWindow {
       background: 'light-dark(#faf9f7, #17181a)',
     });
     this.#window = window;
+    window.browserVersion().then(
+      (browser) => logEvent('window.opened', { browser }),
+      () => {},
+    );
     window.on('focus', () => this.#shell.setBadge(0));
     window.on('crashed', () => this.#traces.debug('window: the page crashed'));
     window.on('message', (text = '') => this.#traces.debug(`page: ${text.slice(0, 200)}`));

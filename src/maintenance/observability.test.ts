@@ -19,16 +19,21 @@ it('reports a failing handler, and lets its error reach the window', async () =>
   };
   shell.handle('project:getPages', fail);
   shell.handle('db:checkHealth', fail);
+  shell.handle('project:startOCR', () => {
+    throw new Error('OCR_NO_PAGES: Nothing of Kowalski can be read');
+  });
 
   await expect(call('project:getPages', 'p1')).rejects.toBe(failure);
   await expect(call('db:checkHealth')).rejects.toBe(failure);
+  await expect(call('project:startOCR', 'p1', 'en', 'tesseract')).rejects.toThrow();
   expect(captured[0]).toEqual([
     'Cannot open the page of ?',
     { error_type: 'unknown', op: 'ipc:project:getPages', channel: 'project:getPages' },
   ]);
-  const [first, second] = lines.mock.calls.map(([line]) => String(line).split('\n')[0]);
+  const [first, second, third] = lines.mock.calls.map(([line]) => String(line).split('\n')[0]);
   expect(first).toMatch(/\[ipc\] project:getPages failed after \d+ms \[Error\]$/);
   expect(second).toMatch(/\[ipc\] db:checkHealth failed after \d+ms \[Error\]: Cannot open the page of \?$/);
+  expect(third).toMatch(/\[ipc\] project:startOCR failed after \d+ms \[Error OCR_NO_PAGES\]$/);
 });
 
 it('gives personal details only to sinks that may have them, and survives a broken sink', () => {

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runStartMark, scrubbedRunMark } from '../shared/logging/log-events';
 import { logFileName } from '../shared/logging/log-file';
+import { isOwnLogLine } from '../shared/logging/own-log-line';
 import { logLineHead, sanitizeLogTextStrict } from '../shared/logging/sanitize';
 
 interface LogEntry {
@@ -63,7 +64,7 @@ export function readRecentLogBlocks(logsFolder: string, lineCount = 50): string 
     block.push(entry);
     length += entry.length + 1;
   }
-  return blocks.map((block) => sanitizeLogTextStrict(block.join('\n'))).join('\n');
+  return blocks.map((block) => scrubLog(block.join('\n'))).join('\n');
 }
 
 /** The newest failures of this run and of earlier runs whose log is free of personal data, oldest first. */
@@ -80,7 +81,7 @@ export function collectRecentErrors(logsFolder: string): string | null {
   let budget = errorBudget;
   for (const failure of failures.slice(-mostErrors).reverse()) {
     if (budget <= 80) break;
-    const entry = cutToBudget(sanitizeLogTextStrict(shorten(failure.lines)), budget);
+    const entry = cutToBudget(scrubLog(shorten(failure.lines)), budget);
     kept.unshift(entry);
     budget -= entry.length + 1;
   }
@@ -92,6 +93,13 @@ export function prepareLogsText(text: string): string | null {
   const excerpt = withoutFences(sanitizeLogTextStrict(text)).slice(0, errorBudget);
   return excerpt.trim() === '' ? null : excerpt;
 }
+
+/** What the log wrote itself stays whole, or it would tell little. */
+const scrubLog = (text: string): string =>
+  text
+    .split('\n')
+    .map((line) => (isOwnLogLine(line) ? line : sanitizeLogTextStrict(line)))
+    .join('\n');
 
 /** The excerpt stands between code fences, which no line of it may end. */
 const withoutFences = (text: string) => text.replace(/`{3}/g, "'''");

@@ -1,3 +1,4 @@
+import { parseCodedError } from '../shared/coded-errors';
 import { classifyErrorType } from '../shared/logging/errors';
 import { logEvent } from '../shared/logging/log-event';
 import type { Analytics } from '../shared/services';
@@ -13,7 +14,8 @@ const groupsWithMessage = ['theme', 'db', 'config', 'app', 'models', 'updates'];
 export const logObservabilitySink: ObservabilitySink = {
   name: 'log',
   allowsPII: true,
-  recordError: (error, { op, channel, durationMs }) => {
+  recordError: (observed, { op, channel, durationMs }) => {
+    const error = { ...observed, code: observed.code ?? parseCodedError(observed.message)?.code };
     if (op === uncaughtExceptionOp) return logEvent('process.uncaughtException', {}, error);
     if (op === unhandledRejectionOp) return logEvent('process.unhandledRejection', {}, error);
     if (channel === undefined) return logEvent('observability.error', { op: op || 'unknown' }, error);

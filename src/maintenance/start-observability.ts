@@ -25,7 +25,6 @@ export function initObservability({ shell, analytics, schema }: ObservabilityOpt
   const { platform, arch, versions } = process;
   logEvent('app.session.start', {
     app: shell.app.version,
-    shell: shell.app.version,
     runtime: versions.node,
     platform: ['win32', 'darwin', 'linux'].includes(platform) ? platform : 'other',
     arch: ['x64', 'arm64', 'ia32'].includes(arch) ? arch : 'other',

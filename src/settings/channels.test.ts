@@ -43,6 +43,7 @@ it.each<[key: string, value: unknown, answer: unknown]>([
   ['ollama.baseUrl', 'ftp://127.0.0.1', 'URLs must begin with http or https'],
   ['plex.serverUrl', 5, 'URL value must be a string'],
   ['outputDirectory', '/allowed/books', true],
+  ['outputDirectory', '', true],
   ['outputDirectory', '/', 'Access denied: path is outside allowed directories'],
   ['ollama.contextWindow', 512, true],
   ['ollama.contextWindow', 511, 'ollama.contextWindow must be a whole number from 512 to 1000000'],

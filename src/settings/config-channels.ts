@@ -33,8 +33,9 @@ export function registerConfigHandlers(
     const service = legacySecrets[key];
     if (!service) {
       validateConfigValue(key, value);
-      // What lies in this folder may be read by the window, so it must be one that the user chose.
-      if (key === 'outputDirectory') assertPathWithinRoots(value as string, getAllowedRoots());
+      // What lies in this folder may be read by the window, so it must be one that the user chose. "" is
+      // the usual folder again.
+      if (key === 'outputDirectory' && value !== '') assertPathWithinRoots(value as string, getAllowedRoots());
       store.set(key, value);
       return true as const;
     }

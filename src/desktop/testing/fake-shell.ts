@@ -36,6 +36,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
 
   const add = <T>(map: Map<string, T[]>, key: string, value: T) => map.set(key, [...(map.get(key) ?? []), value]);
   const window: ShellWindow = {
+    browserVersion: async () => '131.0.6778.85',
     send: (channel, payload) => void events.push([channel, payload]),
     isDestroyed: () => !windows.includes(window),
     isFocused: () => true,

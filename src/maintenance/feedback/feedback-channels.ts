@@ -28,6 +28,14 @@ export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, ana
     uiLanguage: setting('ui.language'),
   });
   let lastSent = 0;
+  let shown: string | null = null;
+
+  /** What the user was shown goes as it is. Any other text is scrubbed first. */
+  function excerptFor({ includeLogs, logsText }: FeedbackSubmission): string | null {
+    if (!includeLogs) return null;
+    if (typeof logsText !== 'string') return recentErrors();
+    return logsText === shown ? shown : prepareLogsText(logsText);
+  }
 
   async function submit(feedback: FeedbackSubmission): Promise<FeedbackSubmitResult> {
     const now = Date.now();
@@ -37,10 +45,10 @@ export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, ana
         error: formatCodedError('FEEDBACK_TOO_SOON', 'Feedback was sent less than a minute ago'),
       };
     }
-    const { type, data, includeContext, includeLogs, logsText } = feedback;
+    const { type, data, includeContext } = feedback;
     const facts = includeContext === false ? undefined : context(`${process.platform} ${release()}`);
     const { blocks, attachments } = buildFeedbackMessage(type, data, facts);
-    const excerpt = includeLogs && (typeof logsText === 'string' ? prepareLogsText(logsText) : recentErrors());
+    const excerpt = excerptFor(feedback);
     const message = {
       blocks: excerpt ? [...blocks, ...codeSections('Recent log errors:', excerpt)] : blocks,
       attachments,
@@ -61,7 +69,10 @@ export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, ana
   });
 
   shell.handle('feedback:submit', (_sender, feedback) => submit(feedback));
-  shell.handle('feedback:previewLogs', () => ({ text: recentErrors() }));
+  shell.handle('feedback:previewLogs', () => {
+    shown = recentErrors();
+    return { text: shown };
+  });
   shell.handle('feedback:getContext', () => context(process.platform));
   shell.handle('feedback:checkMilestone', () => {
     const { milestonePromptShown, milestonePromptDismissed, completedAudiobookCount: count } = preferences();

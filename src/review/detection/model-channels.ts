@@ -121,7 +121,7 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
       running = { cancel: () => process.post({ type: 'models-cancel', requestId }) };
       return reportPrepare(await reply, performance.now() - startTime);
     } catch (error) {
-      logEvent('models.prepare.failed', { failure: 'unknown', engine: 'zef' }, error);
+      logEvent('models.prepare.failed', { failure: 'unknown' }, error);
       return { ok: false, failureClass: 'unknown' };
     } finally {
       running = null;
@@ -144,7 +144,7 @@ function reportPrepare(result: ModelsPrepareResult, durationMs: number): ModelPr
   const failureClass = prepareFailures.find((known) => known === result.failureClass) ?? 'unknown';
   const engine = asModelEngine(result.engine);
   if (failureClass === 'cancelled') logEvent('models.prepare.cancelled');
-  else logEvent('models.prepare.failed', { failure: failureClass, engine: engine ?? 'zef' });
+  else logEvent('models.prepare.failed', { failure: failureClass, engine });
   return {
     ok: false,
     failureClass,

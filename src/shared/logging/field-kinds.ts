@@ -17,7 +17,7 @@ export const fileRef = (path: string): string => `file#${shortHash(path.replaceA
 
 function reference(value: unknown) {
   if (typeof value !== 'string' || value === '') return undefined;
-  return /^file#[0-9a-f]{8}$/.test(value) ? value : `#${shortHash(value)}`;
+  return /^(?:file)?#[0-9a-f]{8}$/.test(value) ? value : `#${shortHash(value)}`;
 }
 
 function languages(value: unknown) {

@@ -2,8 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { formatCrashLine, summarizeErrorForLog } from './describe-error';
 import { fileRef } from './field-kinds';
 import { logEvent } from './log-event';
-import { logEvents } from './log-events';
-import { sanitizeLogTextStrict } from './sanitize';
+import { isOwnLogLine } from './own-log-line';
 
 let lines: string[];
 beforeEach(() => {
@@ -59,11 +58,21 @@ it('names the class, the code and the place of an error, never its words', () =>
   expect(summarizeErrorForLog(new Proxy({}, { get: () => expect.fail('read') }))).toBe('Error');
 });
 
-it('keeps its own lines whole when they are sanitised again for a report', () => {
-  for (const { template } of Object.values(logEvents)) {
-    const line = `2026-12-31 10:20:30 [INFO]: ${template.replace(/\{\w+\}/g, '7')}`;
-    if (!template.includes('/api/')) expect(sanitizeLogTextStrict(line)).toBe(line);
-  }
+it.each<[string, Record<string, unknown>]>([
+  ['review.detect.done', { durationMs: 12, workerMs: 9, spans: 3, byLabel: { private_person: 2 }, byEngine: { x: 1 } }],
+  ['review.detect.start', { project: 'p', mode: 'legal', language: 'pl', override: false }],
+  ['review.detect.textLoaded', { rows: 3, source: 'pages', length: 123_456 }],
+  [
+    'app.session.start',
+    { app: '1.0.7', runtime: '20.20.2', platform: 'linux', arch: 'x64', schema: '18', sinks: 'log' },
+  ],
+  ['ipc.handler.failed', { channel: 'db:checkHealth', durationMs: 5 }],
+])('knows its own line %s %j again', (id, fields) => {
+  logEvent(id, fields, new TypeError('Cannot open the page of Kowalski'), { withMessage: true });
+  const own = lines[0]!.split('\n');
+  expect(own.filter((line) => !isOwnLogLine(line))).toEqual([]);
+  expect(isOwnLogLine(own[0]!.replace(/\d+(?=ms|,| )/, 'Kowalski'))).toBe(false);
+  expect(isOwnLogLine(`${own[0]} Kowalski`)).toBe(false);
 });
 
 it('names a file by its base name alone', () => {

@@ -42,10 +42,9 @@ const formats = [...Object.values(inputFormatByExtension), 'pdf', 'pdf-scanned',
 export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   // The application
   'app.session.start': info(
-    `${runStartMark} ${scrubbedRunMark} app={app} shell={shell} runtime={runtime} platform={platform} arch={arch} schema={schema} sinks={sinks}`,
+    `${runStartMark} ${scrubbedRunMark} app={app} runtime={runtime} platform={platform} arch={arch} schema={schema} sinks={sinks}`,
     {
       app: 'version',
-      shell: 'version',
       runtime: 'version',
       platform: ['win32', 'darwin', 'linux', 'other'],
       arch: ['x64', 'arm64', 'ia32', 'other'],
@@ -53,6 +52,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
       sinks: 'label',
     },
   ),
+  'window.opened': info('[window] opened, browser={browser}', { browser: 'version' }),
   'ipc.handler.failed': failure('[ipc] {channel} failed after {durationMs}ms', {
     channel: 'channel',
     durationMs: 'duration',

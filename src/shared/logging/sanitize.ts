@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { maskPathsInLine } from './mask-paths';
 import { isSafeWord } from './safe-words';
 
@@ -65,14 +66,17 @@ function sanitizeLine(line: string, strict: boolean): string {
 const dropWords = (text: string) =>
   text.replace(/[\p{L}\p{M}\p{N}_]+/gu, (word) => (isSafeWord(word) ? word : '?')).replace(/\?(?:[ '’-]\?)+/g, '?');
 
+/** The scripts beside this one: those of the build. */
+const ownScripts = new Set(readdirSync(import.meta.dirname));
+
 const frame =
-  /^\s*at (?:((?:async |new )?[\w$.<>]+(?: \[as [\w$]+\])?) \()?(?:[^()]*[/\\])?([\w.-]+\.[cm]?[jt]sx?):(\d+):(\d+)\)?\r?$/;
+  /^\s*at (?:((?:async |new )?[\w$.<>#]+(?: \[as [\w$]+\])?) \()?(?:[^()]*[/\\])?([\w.-]+\.[cm]?[jt]sx?):(\d+):(\d+)\)?\r?$/;
 
 /** A line of a stack without its folder, or undefined for any other line. */
 export function stackFrame(line: string, strict = false): string | undefined {
   const [, place, file, row, column] = (line.length < 1000 && frame.exec(line)) || [];
   if (!file) return undefined;
   const clean = (text: string) => (strict ? dropWords(text) : text);
-  const position = `${clean(file)}:${row}:${column}`;
+  const position = `${ownScripts.has(file) ? file : clean(file)}:${row}:${column}`;
   return `    at ${place ? `${clean(place)} (${position})` : position}`;
 }
