@@ -56,6 +56,7 @@ async function drop(area: string, names: readonly string[]): Promise<void> {
   for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
     await devtools.send('Input.dispatchDragEvent', { type, x, y, data });
   }
+  await page.waitForFunction(() => location.hash === '#/project/new'); // the home page has a button to press, too
 }
 
 /** Presses the button that stands out, whatever it says, until the review is there. Answers what dialogs have said. */
