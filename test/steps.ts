@@ -33,14 +33,15 @@ export async function choose(page: Page, entry: string): Promise<void> {
 }
 
 /** Opens a page of the window as somebody who has been here before: no first run, no questions. */
-export const openAsKnownUser = (page: Page, address = ''): Promise<void> =>
-  page.evaluate(async (hash) => {
+export async function openAsKnownUser(page: Page, address = ''): Promise<void> {
+  await page.evaluate(async (hash) => {
     await quorvan.user.completeOnboarding();
     await quorvan.analytics.setConsent(false);
     await quorvan.config.set('notifications.askAgain', false);
     location.hash = hash;
-    location.reload();
   }, address);
+  await page.reload();
+}
 
 /** Keeps a picture of what stands there, for whoever wants to look: QUORVAN_PICTURES=/tmp/pictures npm test. */
 export async function keepPicture(page: Page, name: string): Promise<void> {

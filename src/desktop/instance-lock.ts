@@ -37,7 +37,7 @@ export async function takeInstanceLock(folder: string, onSecondStart: () => void
   const path = doorbell(folder);
   const lock = new Database(join(folder, 'instance.lock'), { timeout: 0 });
   for (let tries = 0; isTaken(lock); tries++) {
-    if (tries === 100 || (await ring(path))) return undefined;
+    if (tries === 200 || (await ring(path))) return undefined;
     await sleep(100); // the other one is starting or ending
   }
   if (process.platform !== 'win32') rmSync(path, { force: true });

@@ -243,6 +243,7 @@ it('comes to the front when it is started a second time', async () => {
   // One that is started while the first ends takes its place.
   await app.page.evaluate(() => quorvan.config.get('slow end'));
   void app.quit();
+  await vi.waitFor(() => expect(existsSync(join(app.userData, 'instance.sock'))).toBe(false), 10_000);
   const next = await driveQuorvan({ script, userData: app.userData });
   await next.quit();
 });
