@@ -33,8 +33,7 @@ export function registerConfigHandlers(
     const service = legacySecrets[key];
     if (!service) {
       validateConfigValue(key, value);
-      // What lies in this folder may be read by the window, so it must be one that the user chose. "" is
-      // the usual folder again.
+      // What lies in this folder may be read by the window, so it must be one that the user chose, or "" for the usual.
       if (key === 'outputDirectory' && value !== '') assertPathWithinRoots(value as string, getAllowedRoots());
       store.set(key, value);
       return true as const;

@@ -10,7 +10,9 @@ const shapes = Object.values(logEvents).map(({ template, fields }) => {
   const literal = words.map((text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
   return {
     start: words[0]!,
-    pattern: new RegExp(`^${literal.join('(.{1,200}?)')}(?: \\[[A-Z]\\w*(?: [\\w-]+)?\\](?:: (.*))?)?$`),
+    pattern: new RegExp(
+      `^${literal.join('(.{1,200}?)')}(?: \\[\\w*(?:Error|Exception|Warning)(?: [\\w-]+)?\\](?:: (.*))?)?$`,
+    ),
     kinds: names.map((name) => fields[name]!),
   };
 });
