@@ -4,11 +4,20 @@ type Unnumbered = Omit<DetectedSpan, 'placeholder'>;
 
 export const formatPlaceholder = (label: PiiLabel, number: number): string => `<${label.toUpperCase()}_${number}>`;
 
-/** The next free number of a label among the placeholders that the spans have. */
-export function nextPlaceholder(label: PiiLabel, spans: readonly Pick<DetectedSpan, 'placeholder'>[]): string {
-  const shape = new RegExp(`^<${label.toUpperCase()}_(\\d+)>$`);
-  const numbers = spans.map(({ placeholder }) => Number(shape.exec(placeholder)?.[1] ?? 0));
-  return formatPlaceholder(label, numbers.reduce((highest, number) => Math.max(highest, number), 0) + 1);
+const placeholderShape = /^<([A-Z_]+)_(\d+)>$/;
+
+/** Gives out the placeholders behind those that the spans have: for each label the next free number, then the one after. */
+export function nextPlaceholders(spans: readonly Pick<DetectedSpan, 'placeholder'>[]): (label: PiiLabel) => string {
+  const highest = new Map<string, number>();
+  for (const { placeholder } of spans) {
+    const [, label, number] = placeholderShape.exec(placeholder) ?? [];
+    if (label) highest.set(label, Math.max(highest.get(label) ?? 0, Number(number)));
+  }
+  return (label) => {
+    const number = (highest.get(label.toUpperCase()) ?? 0) + 1;
+    highest.set(label.toUpperCase(), number);
+    return formatPlaceholder(label, number);
+  };
 }
 
 const caseless = new Set<PiiLabel>([

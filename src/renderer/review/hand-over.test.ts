@@ -101,6 +101,41 @@ it('a frozen review goes on from the new revision', async () => {
   expect([stored(), review.expectedRevision]).toEqual(['Jan pending, Ewa rejected, Zorza pending', 3]);
 });
 
+describe('a hidden value that can be read elsewhere', () => {
+  const letter = '{private_person manual:Ewa Kos} and {private_phone:601 202 303}. EWA KOS, call 601202303! Ewa';
+  const question = 'Hidden in one place and still readable in another: Ewa Kos (1), 601 202 303 (1).';
+
+  it('is hidden there too before anything leaves', async () => {
+    const { review, stored, questions } = await openFakeReview(letter);
+    expect(await passQualityGate(review)).toBe(true);
+    expect(questions).toEqual([question]);
+    expect(stored()).toBe('Ewa Kos pending, 601 202 303 pending, EWA KOS accepted, 601202303 accepted');
+    expect(await passQualityGate(review)).toBe(true);
+    expect(questions).toHaveLength(1);
+  });
+
+  it('stays when the user says so, and is asked about again only when the list has changed', async () => {
+    const { review, decide, library, shown, questions } = await openFakeReview(letter);
+    library.answer = ({ onCheckboxChange }) => {
+      onCheckboxChange?.(false);
+      return true;
+    };
+    expect([await passQualityGate(review), await passQualityGate(review)]).toEqual([true, true]);
+    expect(questions).toEqual([question]);
+    expect(shown()).toBe('Ewa Kos pending, 601 202 303 pending');
+    decide('Ewa Kos', 'rejected');
+    await passQualityGate(review);
+    expect(questions).toHaveLength(2);
+  });
+
+  it('stops everything when the user goes back', async () => {
+    const { review, library, shown } = await openFakeReview(letter);
+    library.answer = () => false;
+    expect(await passQualityGate(review)).toBe(false);
+    expect(shown()).toBe('Ewa Kos pending, 601 202 303 pending');
+  });
+});
+
 describe('the quality gate', () => {
   const quality = (pageScore: ReviewPageQuality['pageScore'], confirmed = false) => ({
     pageScore,

@@ -1,13 +1,16 @@
+import { findReadableValues, type ReadableValue } from '../../shared/find-readable-values';
 import type { OcrQualityConfirmation } from '../../shared/review';
 import { i18n } from '../shell/language/i18n';
 import { loadReview } from './load-review';
 import { type QualityGateResult, refreshQualityStatus } from './quality-status';
 import type { Review } from './review';
 import { saveBefore } from './save-review';
+import { applyManualSpans } from './spans/edit-spans';
 
 const { t } = i18n;
 const pagesShown = 6;
 const filesShown = 4;
+const valuesShown = 8;
 
 /** "1, 2, 3 and 5 more". */
 function listSome(items: readonly (string | number)[], shown: number): string {
@@ -21,14 +24,27 @@ const numbersOf = (pages: QualityGateResult['zeroSpans']) =>
     pagesShown,
   );
 
-/** What the user is asked to have checked. */
-function askWhetherChecked({ unconfirmed, unmeasured, zeroSpans, zeroEverywhere, scans }: QualityGateResult) {
+const needsCheck = ({ unconfirmed, unmeasured, zeroSpans, scans }: QualityGateResult): boolean =>
+  unconfirmed.length > 0 || unmeasured.length > 0 || zeroSpans.length > 0 || scans !== null;
+
+/** "Thornbury (3), 601 202 303 (1)" */
+const listReadable = (readable: readonly ReadableValue[]) =>
+  listSome(
+    readable.map(({ text, places }) => `${text.replace(/\s+/g, ' ')} (${places.length})`),
+    valuesShown,
+  );
+
+/** What the user is asked to have checked, and which hidden values can still be read. */
+function askWhetherChecked(result: QualityGateResult, readable: readonly ReadableValue[]) {
+  const { unconfirmed, unmeasured, zeroSpans, zeroEverywhere, scans } = result;
+  const isChecked = needsCheck(result);
   const buttons = {
     type: 'warning',
-    confirmText: t('review.ocrQualityConfirmContinue'),
+    confirmText: t(isChecked ? 'review.ocrQualityConfirmContinue' : 'common.continue'),
     cancelText: t('review.ocrQualityConfirmCancel'),
+    ...(readable.length > 0 && { checkboxLabel: t('review.gateHideReadable') }),
   } as const;
-  if (!unmeasured.length && !zeroSpans.length && !scans) {
+  if (isChecked && !unmeasured.length && !zeroSpans.length && !scans && !readable.length) {
     const message = t('review.ocrQualityConfirmBody', { pages: numbersOf(unconfirmed) });
     return { ...buttons, title: t('review.ocrQualityConfirmTitle'), message };
   }
@@ -43,8 +59,10 @@ function askWhetherChecked({ unconfirmed, unmeasured, zeroSpans, zeroEverywhere,
         ? t('review.gatePartZeroSpansAll')
         : t('review.gatePartZeroSpans', { pages: numbersOf(zeroSpans) })),
     files && t('review.gatePartScans', { files: listSome(files, filesShown) }),
+    readable.length && t('review.gatePartReadable', { values: listReadable(readable) }),
   ];
-  const message = [...parts.filter(Boolean), '', t('review.gateConfirmQuestion')].join('\n');
+  const question = isChecked ? ['', t('review.gateConfirmQuestion')] : [];
+  const message = [...parts.filter(Boolean), ...question].join('\n');
   return { ...buttons, title: t('review.gateConfirmTitle'), message };
 }
 
@@ -107,19 +125,44 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
     return false;
   }
   if (result.outdated) return show('warning', t('review.spansOutdatedExport'));
-  const isClear = !result.unconfirmed.length && !result.unmeasured.length && !result.zeroSpans.length && !result.scans;
-  if (isClear) return true;
-  if (!(await review.ask(askWhetherChecked(result)))) return false;
+  const readable = findReadable(review);
+  if (!needsCheck(result) && !readable.length) return true;
+  let hides = true;
+  const onCheckboxChange = (checked: boolean) => {
+    hides = checked;
+  };
+  if (!(await review.ask({ ...askWhetherChecked(result, readable), onCheckboxChange })) || !review.mounted)
+    return false;
   try {
-    const reply = await confirmChecked(review, result);
+    const reply = needsCheck(result) && (await confirmChecked(review, result));
     if (!review.mounted) return false;
-    showConfirmed(review, reply);
-    const hasChanged = reply.changedPages.length || reply.scanReadsChanged || reply.zeroSpanChanged?.length;
+    if (reply) showConfirmed(review, reply);
+    if (readable.length && !(await settleReadable(review, readable, hides))) return false;
+    const hasChanged = reply && (reply.changedPages.length || reply.scanReadsChanged || reply.zeroSpanChanged?.length);
     return hasChanged ? 'retry' : true;
   } catch (error) {
     console.error('review:confirmOcrQuality failed', error);
     return show('error', t('review.ocrQualityConfirmFailed'));
   }
+}
+
+const keyOf = (readable: readonly ReadableValue[]) => JSON.stringify(readable);
+
+/** The hidden values that can still be read somewhere, unless the user has agreed to just these. */
+function findReadable(review: Review): ReadableValue[] {
+  const readable = findReadableValues(review.state.originalText, review.state.spans);
+  return keyOf(readable) === review.readableValues ? [] : readable;
+}
+
+/** Hides the values everywhere, or remembers that they may be read. False when that could not be saved. */
+async function settleReadable(review: Review, readable: readonly ReadableValue[], hides: boolean): Promise<boolean> {
+  if (!hides) {
+    review.readableValues = keyOf(readable);
+    return true;
+  }
+  const places = readable.flatMap(({ label, places }) => places.map((place) => ({ ...place, label })));
+  review.edit((spans) => applyManualSpans(spans, places, review.state.originalText));
+  return saveBefore(review, 'review.gateSaveFailed');
 }
 
 /** Runs the gate again while pages change under it, three times at most. */

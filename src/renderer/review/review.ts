@@ -118,6 +118,8 @@ export class Review extends Model<ReviewPageState> {
   /** What detection found, whatever the user made of it since. */
   feedbackContext: FeedbackContext = { detectedSpans: [], hasDetection: false };
   feedbackSent = false;
+  /** The hidden values that the user has agreed to leave readable elsewhere. */
+  readableValues = '';
   #noticeTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(projectId: string, bridge: Bridge, ask: Confirmation['confirm']) {

@@ -1,4 +1,4 @@
-import { nextPlaceholder } from '../../shared/placeholder-numbering';
+import { nextPlaceholders } from '../../shared/placeholder-numbering';
 import type { ReviewSpan } from '../../shared/review';
 import type { StoredSpan } from '../review-spans';
 
@@ -17,8 +17,9 @@ export function carryDecisions(found: readonly StoredSpan[], before: readonly Re
   const spans = found
     .filter((span) => !markedPlaces.has(placeOf(span)))
     .map((span) => ({ ...span, decision: decisions.get(findOf(span)) ?? span.decision }));
+  const placeholderFor = nextPlaceholders(spans);
   for (const span of marked) {
-    const placeholder = nextPlaceholder(span.label, spans);
+    const placeholder = placeholderFor(span.label);
     spans.push({ ...span, placeholder, origin: 'manual', propagatedFrom: null, mergeTail: false });
   }
   return spans.sort((a, b) => a.start - b.start);

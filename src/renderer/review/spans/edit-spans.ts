@@ -1,6 +1,6 @@
 import type { TextRange } from '../../../shared/page-quality';
 import type { PiiLabel } from '../../../shared/pii';
-import { nextPlaceholder } from '../../../shared/placeholder-numbering';
+import { nextPlaceholders } from '../../../shared/placeholder-numbering';
 import type { ReviewSpan } from '../../../shared/review';
 import { type ReviewSpanKey, spanKey } from './decide-spans';
 
@@ -25,6 +25,7 @@ export function applyManualSpans(
 ): Spans {
   const result = [...spans];
   const places = new Map(result.map((span, index) => [spanKey(span), index]));
+  const placeholderFor = nextPlaceholders(spans);
   let changed = false;
   for (const { start, end, label } of items) {
     const index = places.get(spanKey({ start, end }));
@@ -41,7 +42,7 @@ export function applyManualSpans(
       start,
       end,
       text: text.slice(start, end),
-      placeholder: nextPlaceholder(label, result),
+      placeholder: placeholderFor(label),
       confidence: 1,
       detectedBy: ['manual'],
       decision: 'accepted',

@@ -10,22 +10,35 @@ export interface ConfirmOptions {
   readonly confirmText?: string;
   /** Null for a message with nothing to choose. */
   readonly cancelText?: string | null;
+  /** Shows a check box, ticked at first. */
+  readonly checkboxLabel?: string;
+  /** Hears of every change of the check box. */
+  readonly onCheckboxChange?: (checked: boolean) => void;
 }
 
 /** One question at a time: a newer one answers the older one with false. */
-export class Confirmation extends Model<{ readonly open: boolean; readonly options: ConfirmOptions }> {
+export class Confirmation extends Model<{
+  readonly open: boolean;
+  readonly options: ConfirmOptions;
+  readonly checked: boolean;
+}> {
   #settle: ((answer: boolean) => void) | null = null;
 
   constructor() {
-    super({ open: false, options: { message: '' } });
+    super({ open: false, options: { message: '' }, checked: true });
   }
 
   readonly confirm = (options: ConfirmOptions): Promise<boolean> => {
     this.#settle?.(false);
-    this.update({ open: true, options });
+    this.update({ open: true, options, checked: true });
     return new Promise((resolve) => {
       this.#settle = resolve;
     });
+  };
+
+  readonly check = (checked: boolean): void => {
+    this.update({ checked });
+    this.state.options.onCheckboxChange?.(checked);
   };
 
   readonly answer = (answer: boolean): void => {
@@ -39,7 +52,7 @@ const ConfirmContext = createContext<Confirmation['confirm'] | null>(null);
 
 export function ConfirmProvider({ children }: { readonly children: ReactNode }) {
   const [confirmation] = useState(() => new Confirmation());
-  const { open, options } = useModel(confirmation);
+  const { open, options, checked } = useModel(confirmation);
   return (
     <ConfirmContext value={confirmation.confirm}>
       {children}
@@ -47,6 +60,8 @@ export function ConfirmProvider({ children }: { readonly children: ReactNode }) 
         type="confirm"
         {...options}
         open={open}
+        checkboxChecked={checked}
+        onCheckboxChange={confirmation.check}
         onConfirm={() => confirmation.answer(true)}
         onClose={() => confirmation.answer(false)}
       />

@@ -33,11 +33,22 @@ it('answers a question with false when the next one comes', async () => {
   const first = confirmation.confirm({ message: 'First?' });
   const second = confirmation.confirm({ message: 'Second?' });
   expect(await first).toBe(false);
-  expect(confirmation.state).toEqual({ open: true, options: { message: 'Second?' } });
+  expect(confirmation.state).toMatchObject({ open: true, options: { message: 'Second?' } });
   confirmation.answer(true);
   confirmation.answer(false); // the dialog closes after it confirms
   expect(await second).toBe(true);
   expect(confirmation.state.open).toBe(false);
+});
+
+it('offers a check box that is ticked at first', () => {
+  const confirmation = new Confirmation();
+  const onCheckboxChange = vi.fn();
+  void confirmation.confirm({ message: 'Go on?', checkboxLabel: 'Hide them too', onCheckboxChange });
+  expect(confirmation.state.checked).toBe(true);
+  confirmation.check(false);
+  expect([confirmation.state.checked, onCheckboxChange.mock.calls]).toEqual([false, [[false]]]);
+  void confirmation.confirm({ message: 'And now?' });
+  expect(confirmation.state.checked).toBe(true);
 });
 
 describe('the theme', () => {
