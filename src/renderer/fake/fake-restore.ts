@@ -16,45 +16,31 @@ const values: Readonly<Record<string, readonly [label: PiiLabel, ...forms: strin
   SECRET_1: ['secret', 'i.okafor88'],
 };
 
-/**
- * Restores the answer to the invented letter: "<PV_7K2QXM_PERSON_2>" exactly, in lower case or without its code with a
- * remark. An answer with "?" for a code leaves the choice to the user.
- */
+function kindOf(token: string, label: PiiLabel | undefined, revealCredentials = false): RestoreKind {
+  if (!/^<PV_/i.test(token)) return 'legacy';
+  if (!label) return 'unknown';
+  if (label === 'secret' && !revealCredentials) return 'withheld';
+  return token === token.toUpperCase() ? 'exact' : 'normalised';
+}
+
+/** Restores an answer to the invented letter, in which "<PV_7K2QXM_PERSON_2>" stands for somebody. */
 export function fakeRestore({ answer, revealCredentials }: RestoreApplyRequest): RestoreApplyResult | RestoreRefusal {
-  if (answer.includes('<PV_?')) return { ok: false, code: 'CHOOSE_SNAPSHOT', candidates: ['s1', 's2'] };
   if (!/<PV_/i.test(answer)) return { ok: false, code: 'NO_CODE' };
-  const segments: RestoreSegment[] = [];
   const diagnostics: RestoreDiagnostic[] = [];
-  const counts = Object.fromEntries(restoreKinds.map((kind) => [kind, 0])) as Record<RestoreKind, number>;
   const pieces = answer.split(/(<(?:PV_\w{6}_)?[A-Z]+_\d+>)/i);
-  for (const [at, text] of pieces.entries()) {
-    if (at % 2 === 0) {
-      segments.push({ kind: 'text', text });
-      continue;
-    }
+  const segments = pieces.map((text, at): RestoreSegment => {
+    if (at % 2 === 0) return { kind: 'text', text };
     const body = text.replace(/^<(PV_\w{6}_)?|>$/gi, '').toUpperCase();
     const [label, value] = values[body] ?? [];
+    const kind = kindOf(text, label, revealCredentials);
     const attachedAfter = /^[a-z]+/.exec(pieces[at + 1]!)?.[0];
-    const kind: RestoreKind = !/^<PV_/i.test(text)
-      ? 'legacy'
-      : !label
-        ? 'unknown'
-        : label === 'secret' && !revealCredentials
-          ? 'withheld'
-          : text === text.toUpperCase()
-            ? 'exact'
-            : 'normalised';
-    const isRestored = kind === 'exact' || kind === 'normalised';
     const needsReview = kind !== 'withheld' && (kind !== 'exact' || attachedAfter !== undefined);
-    counts[kind]++;
     const place = { answerStart: 0, answerEnd: 0, restoredStart: 0, restoredEnd: 0 };
-    segments.push({
-      kind: isRestored ? 'value' : 'kept',
-      text: isRestored ? value! : text,
-      diagnostic: diagnostics.length,
-    });
-    diagnostics.push({ kind, raw: text, body, label, attachedAfter, needsReview, ...place });
-  }
+    const diagnostic = diagnostics.push({ kind, raw: text, body, label, attachedAfter, needsReview, ...place }) - 1;
+    const isRestored = kind === 'exact' || kind === 'normalised';
+    return isRestored ? { kind: 'value', text: value!, diagnostic } : { kind: 'kept', text, diagnostic };
+  });
+  const count = (kind: RestoreKind) => [kind, diagnostics.filter((place) => place.kind === kind).length];
   return {
     ok: true,
     snapshotId: 's1',
@@ -73,9 +59,9 @@ export function fakeRestore({ answer, revealCredentials }: RestoreApplyRequest):
       formatVersion: 1,
       segments,
       diagnostics,
-      counts,
+      counts: Object.fromEntries(restoreKinds.map(count)) as Record<RestoreKind, number>,
       foreignNamespaces: [],
-      needsReview: counts.exact < diagnostics.length,
+      needsReview: diagnostics.some(({ needsReview }) => needsReview),
     },
   };
 }

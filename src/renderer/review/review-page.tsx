@@ -90,13 +90,8 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         onRunWithOverride={(engines) => void detection.runDetection({ engines })}
       />
       <ModelDownloadDialog models={models} />
-      {mode && (
-        <AskAiDialog
-          askAi={askAi}
-          mode={mode}
-          open={state.askAiOpen && !view.blocked}
-          onClose={() => review.set({ askAiOpen: false })}
-        />
+      {mode && state.askAiOpen && !view.blocked && (
+        <AskAiDialog askAi={askAi} mode={mode} onClose={() => review.set({ askAiOpen: false })} />
       )}
       {state.restoreOpen && (
         <RestoreAnswerDialog

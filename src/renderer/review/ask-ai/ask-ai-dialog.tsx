@@ -15,28 +15,26 @@ import { packDisclaimer } from './prompt-texts';
 interface AskAiDialogProps {
   readonly askAi: AskAi;
   readonly mode: RedactionMode;
-  readonly open: boolean;
   readonly onClose: () => void;
 }
 
 const riskLooks = { low: '', medium: 'callout-warn', high: 'callout-bad' } as const;
 
 /** What an AI can be asked about the redacted text, and the ways to hand it over. */
-export function AskAiDialog({ askAi, mode, open, onClose }: AskAiDialogProps) {
+export function AskAiDialog({ askAi, mode, onClose }: AskAiDialogProps) {
   const { t } = useTranslation();
   const { error, capabilities } = useModel(askAi);
-  useEffect(() => (open ? askAi.start() : undefined), [askAi, open]);
+  useEffect(() => askAi.start(), [askAi]);
   const { provider, risk } = askAi;
-  const isCloud = open && provider === 'openrouter';
   useEffect(() => {
-    if (isCloud) void askAi.loadModels();
-  }, [askAi, isCloud]);
+    if (provider === 'openrouter') void askAi.loadModels();
+  }, [askAi, provider]);
   const rail = chooseHandOffRail(risk.level, capabilities.ollamaAvailable);
   const items = promptPacks[mode];
   const chains = promptChains[mode];
   const disclaimer = packDisclaimer(mode);
   return (
-    <Dialog open={open} onClose={onClose} title={t('review.packs.title')} className="w-190">
+    <Dialog open onClose={onClose} title={t('review.packs.title')} className="w-190">
       <p className={clsx('callout', riskLooks[risk.level])}>
         <TriangleAlert aria-hidden />
         <span>
