@@ -10,6 +10,11 @@ import { packItemDescription, packItemTitle } from './prompt-texts';
 import { RunButton } from './run-button';
 import { runPackItem } from './run-pack-item';
 
+const chatApps = [
+  ['claude-desktop', 'Claude', 'review.packs.openClaudeDesktop'],
+  ['chatgpt', 'GPT', 'review.packs.openChatGPT'],
+] as const;
+
 interface PackItemRowProps {
   readonly askAi: AskAi;
   readonly mode: RedactionMode;
@@ -50,20 +55,11 @@ export function PackItemRow({ askAi, mode, id }: PackItemRowProps) {
           >
             {state.copied === key ? <Check className="text-good" /> : <Copy />}
           </Button>
-          <Button
-            {...small}
-            title={t('review.packs.openClaudeDesktop')}
-            onClick={() => void handOverPrompt(askAi, id, 'claude-desktop')}
-          >
-            Claude
-          </Button>
-          <Button
-            {...small}
-            title={t('review.packs.openChatGPT')}
-            onClick={() => void handOverPrompt(askAi, id, 'chatgpt')}
-          >
-            GPT
-          </Button>
+          {chatApps.map(([app, name, hint]) => (
+            <Button key={app} {...small} title={t(hint)} onClick={() => void handOverPrompt(askAi, id, app)}>
+              {name}
+            </Button>
+          ))}
         </div>
       </div>
       {message && (
