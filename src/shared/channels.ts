@@ -369,11 +369,11 @@ export const requests = {
   ),
   'review:detect-status': call<[], ReviewDetectStatus>(),
   'review:residual': record(
-    (projectId: string, spans?: readonly ReviewSpan[], options?: { minScore?: number; range?: TextRange }) => ({
-      projectId,
-      spans,
-      ...options,
-    }),
+    (
+      projectId: string,
+      spans?: readonly Pick<ReviewSpan, 'start' | 'end' | 'label' | 'decision'>[],
+      options?: { minScore?: number; range?: TextRange },
+    ) => ({ projectId, spans, ...options }),
     as<ResidualScanResult>,
   ),
 

@@ -153,9 +153,25 @@ export interface ExportFileResult {
   readonly revision: number;
 }
 
+/** What the residual scan takes a place for. */
+export type ResidualKind =
+  | 'email'
+  | 'url'
+  | 'birth-date'
+  | 'street'
+  | 'identifier'
+  | 'phone'
+  | 'long-number'
+  | 'name-after-title'
+  | 'name-echo'
+  | 'name-pair'
+  | 'caps-name';
+
+/** A place that looks like personal data and that no redaction covers. */
 export interface ResidualCandidate extends TextRange {
   readonly text: string;
-  readonly kind: string;
+  readonly kind: ResidualKind;
+  /** 0 to 1, with two decimals. */
   readonly score: number;
   readonly label: PiiLabel;
 }
