@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import type { PiiLabel } from '../../src/shared/pii';
 
-interface Mark {
+export interface Mark {
   readonly start: number;
   readonly end: number;
   readonly label: PiiLabel;

@@ -16,7 +16,7 @@ const flexibly = (text: string) => literally(text).replaceAll('*', anyEnding).re
 const longestFirst = (words: readonly string[]) => [...words].sort((a, b) => b.length - a.length);
 
 /** One pattern source, for folded text, for words written as `Rule` tells. */
-function wordsSource(words: readonly string[]): string {
+export function wordsSource(words: readonly string[]): string {
   const kindOf = (word: string) => word.replace(/^(\*?).*?(\*?:?)$/u, '$1 $2');
   return [...new Set(words.map(kindOf))]
     .map((kind) => {

@@ -8,7 +8,8 @@ export function signMap(read: (sign: string) => string): (text: string) => strin
   };
 }
 
-const plainSigns = signMap((sign) => {
+/** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
+export const plainSigns = signMap((sign) => {
   const code = sign.charCodeAt(0);
   if (code >= 0xff01 && code <= 0xff5e) return String.fromCharCode(code - 0xfee0);
   if (/[\u0660-\u0669\u06f0-\u06f9]/.test(sign)) return String(code & 0xf);
@@ -22,7 +23,7 @@ const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/g
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
 export const unwrapLines = (text: string): string => text.replace(wrap, ' ');
 
-/** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
+/** The same, with a blank for each line break that only wraps a paragraph. */
 export const plainText = (text: string): string => plainSigns(unwrapLines(text));
 
 /** The text in small letters without accents, in the same length. */

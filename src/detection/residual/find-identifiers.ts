@@ -1,0 +1,113 @@
+import { wordSet } from '../word-set';
+import { alone, holdsDate, labelBefore, looksLikeAmount } from './around-numbers';
+import type { ResidualFind } from './residual-find';
+
+const yearlyNumber = alone('\\d{1,9}/(?:\\d{4}|\\d{2})');
+const registerBefore = /(?<![\p{L}\p{N}])(?<chamber>[IVX]{1,5} )?(?<register>\p{Lu}\p{L}{0,4}) $/u;
+const caseLabel =
+  /(?:sygn\p{L}*\.?|akt\p{L}*|sprawa|sprawy|case(?: no\.?| number)?|aktenzeichen|az\.?|spis\p{L}*)\s*[:.]?\s*(?:akt\s+)?$/iu;
+/** Words that make something else of such a number: an article of a law, a blood pressure. */
+const noRegister = wordSet('nr no dz tom cz lp fv rok art ust poz pkt str vol bd bp rr ta pa');
+
+/** The numbers under which courts and offices file a case: "II Ns 518/22". */
+export function* findCaseNumbers(text: string): Generator<ResidualFind> {
+  for (const { 0: match, index } of text.matchAll(yearlyNumber)) {
+    const before = registerBefore.exec(text.slice(Math.max(0, index - 12), index));
+    if (!before) continue;
+    const { chamber, register } = before.groups!;
+    if (!chamber && noRegister.has(register!.toLowerCase())) continue;
+    const start = index - before[0].length;
+    const isLabelled = caseLabel.test(text.slice(Math.max(0, start - 24), start));
+    const score = chamber && isLabelled ? 0.9 : chamber || isLabelled ? 0.8 : 0.4;
+    yield { start, end: index + match.length, kind: 'identifier', label: 'private_id', score };
+  }
+}
+
+/** Polish land registers: "KR1P/00123456/3". */
+export function* findLandRegisters(text: string): Generator<ResidualFind> {
+  for (const { 0: match, index: start } of text.matchAll(alone('[A-Z]{2}\\d[A-Z]/\\d{8}/\\d')))
+    yield { start, end: start + match.length, kind: 'identifier', label: 'private_id', score: 0.85 };
+}
+
+const iban = alone('[A-Z]{2}\\d{2}(?: ?[A-Z\\d]{4}){2,7}(?: ?[A-Z\\d]{1,3})?');
+
+/** What has the form of an international account number, whatever its check digits say. */
+export function* findIbans(text: string): Generator<ResidualFind> {
+  for (const { 0: match, index: start } of text.matchAll(iban)) {
+    if (match.replaceAll(' ', '').length < 15) continue;
+    yield { start, end: start + match.length, kind: 'identifier', label: 'account_number', score: 0.85 };
+  }
+}
+
+const idDocument = alone('[A-Z]{3}[ -]?\\d{6}|[A-Z]{2} ?\\d{7}');
+/** Currencies and abbreviations that stand before numbers. */
+const noDocument = wordSet('USD EUR PLN GBP CHF CZK UAH RUB DKK SEK NOK HUF NIP VAT DIN ISO ART POZ STR NR NO FV');
+
+/** Passports and identity cards: "ABA 300000". */
+export function* findIdDocuments(text: string): Generator<ResidualFind> {
+  for (const { 0: match, index: start } of text.matchAll(idDocument)) {
+    if (noDocument.has(match.slice(0, 3)) || noDocument.has(match.slice(0, 2))) continue;
+    yield { start, end: start + match.length, kind: 'identifier', label: 'private_id', score: 0.6 };
+  }
+}
+
+const digitRun = alone('\\d(?:[ .-]?\\d)*(?![ .-]\\d)');
+const yearSpan = /^(?:19|20)\d{2}[-/](?:19|20)\d{2}$/;
+const longNumberScores: Readonly<Record<number, readonly [separated: number, unbroken: number]>> = {
+  9: [0.6, 0.5],
+  10: [0.65, 0.7],
+  11: [0.65, 0.7],
+};
+
+/** Numbers of six digits and more that nothing else explains. */
+export function* findLongNumbers(text: string): Generator<ResidualFind> {
+  for (const { 0: match, index: start } of text.matchAll(digitRun)) {
+    const digits = match.replace(/\D/g, '').length;
+    if (digits < 6) continue;
+    const end = start + match.length;
+    if (holdsDate(match) || /^\d{1,3}[.,]\d+$/.test(match) || yearSpan.test(match)) continue;
+    if (looksLikeAmount(text, { start, end })) continue;
+    const [separated, unbroken] = digits >= 20 ? [0.8, 0.8] : (longNumberScores[digits] ?? [0.5, 0.4]);
+    const score = digits === match.length ? unbroken : separated;
+    const leading = labelBefore(text, start);
+    yield {
+      start,
+      end,
+      kind: 'long-number',
+      label: digits >= 20 ? 'account_number' : 'private_id',
+      score: leading === 'invoice' ? 0.35 : leading === 'number' ? score + 0.25 : score,
+    };
+  }
+}
+
+const inCode = /[A-Za-z\d-]/;
+
+/** Codes of letters and digits: "XQH884512907". The signs around a digit are read once: a long word costs no more. */
+export function* findMixedCodes(text: string): Generator<ResidualFind> {
+  const digit = /\d/g;
+  for (let found = digit.exec(text); found; found = digit.exec(text)) {
+    let from = found.index;
+    let to = found.index + 1;
+    while (from > 0 && inCode.test(text[from - 1]!)) from--;
+    while (to < text.length && inCode.test(text[to]!)) to++;
+    digit.lastIndex = to;
+    for (const { 0: match, index } of text.slice(from, to).matchAll(/[A-Za-z\d]+(?:-[A-Za-z\d]+)*/g)) {
+      const start = from + index;
+      const end = start + match.length;
+      if (!isCode(match) || /[\p{L}\p{N}]/u.test(text.charAt(start - 1) + text.charAt(end))) continue;
+      yield { start, end, kind: 'identifier', label: 'private_id', score: 0.5 };
+    }
+  }
+}
+
+function isCode(text: string): boolean {
+  const letters = text.replace(/[^A-Za-z]/g, '').length;
+  const digits = text.replace(/\D/g, '').length;
+  return (
+    text.length >= 6 &&
+    letters >= 2 &&
+    digits >= 3 &&
+    !/^(?:\d+[A-Za-z]{1,3}|[A-Za-z]+\d{1,2})$/.test(text) &&
+    !noDocument.has(/^[A-Za-z]*/.exec(text)![0].toUpperCase())
+  );
+}

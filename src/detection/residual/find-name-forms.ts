@@ -1,0 +1,106 @@
+import type { NameText } from './name-text';
+import type { ResidualFind } from './residual-find';
+import type { ResidualToken } from './tokenize-residual-words';
+
+const person = { label: 'private_person' } as const;
+const romanDigits = /^[IVXLCDM]+$/;
+
+/** "J. Nowak" */
+export function* findInitials(names: NameText): Generator<ResidualFind> {
+  for (const [i, { start, word }] of names.tokens.entries()) {
+    const surname = names.tokens[i + 1];
+    if (word.text.length !== 1 || !names.isInitialOf(i, i + 1) || names.words.isTitle(word.norm)) continue;
+    if (!names.mayStandInRun(surname) || !surname.word.cap) continue;
+    const score = romanDigits.test(word.text) ? 0.4 : names.startsLine(i) ? 0.45 : 0.6;
+    yield { start, end: surname.end, ...person, kind: 'name-pair', score };
+  }
+}
+
+/** Names of words that all pass, up to `longest` of them, by the index of the first. */
+function* runsOf(
+  names: NameText,
+  longest: number,
+  passes: (token: ResidualToken) => boolean,
+): Generator<[index: number, run: readonly ResidualToken[]]> {
+  const { tokens } = names;
+  const isPart = (index: number) => {
+    const token = tokens[index];
+    return !!token && passes(token) && names.mayStandInRun(token);
+  };
+  for (let i = 0; i < tokens.length; i++) {
+    if (!isPart(i)) continue;
+    const run = [tokens[i]!];
+    const first = i;
+    for (let next = names.neighbour(i, 1); isPart(next) && run.length < longest; next = names.neighbour(i, 1)) {
+      run.push(tokens[next]!);
+      i = next;
+    }
+    yield [first, run];
+  }
+}
+
+const isDoubleName = ({ word }: ResidualToken) => /^[^-]+-.*\p{Lu}/u.test(word.text);
+const restOfLine = /^[ \t\u00a0]*[,.;:]?[ \t\u00a0]*(?:[\r\n]|$)/;
+
+/** Two or three capitalised words in a row: "Anna Nowak". */
+export function* findCapitalisedRuns(names: NameText, baseScore: number): Generator<ResidualFind> {
+  const { text, words } = names;
+  for (const [i, run] of runsOf(names, 4, ({ word }) => word.cap)) {
+    const last = run.at(-1)!;
+    if (run.length < 2 || run.length > 3 || names.isBeforeCompanyForm(last.end) || names.isBehindOrgWord(i)) continue;
+    const isAloneOnLine = names.startsLine(i) && restOfLine.test(text.slice(last.end, last.end + 40));
+    const score =
+      baseScore +
+      (run.some(({ word }) => words.looksLikeSurname(word.norm) || words.isFirstName(word.norm)) ? 0.2 : 0) +
+      (run.some(isDoubleName) ? 0.1 : 0) +
+      (isAloneOnLine ? 0.1 : names.startsSentence(i) ? -0.1 : 0) -
+      (run.length === 3 ? 0.05 : 0);
+    yield { start: run[0]!.start, end: last.end, ...person, kind: 'name-pair', score };
+  }
+}
+
+/** A first name that stands alone. */
+export function* findFirstNames(names: NameText): Generator<ResidualFind> {
+  for (const [i, token] of names.tokens.entries()) {
+    if (!token.word.cap || !names.mayStandInRun(token) || !names.words.isFirstName(token.word.norm)) continue;
+    yield {
+      start: token.start,
+      end: token.end,
+      ...person,
+      kind: 'name-pair',
+      score: names.startsSentence(i) && !names.startsLine(i) ? 0.4 : 0.5,
+    };
+  }
+}
+
+/** A name written in capitals, in a line that is not written so as a whole. */
+export function* findCapsRuns(names: NameText): Generator<ResidualFind> {
+  const isInHeading = headingTest(names.text);
+  for (const [, run] of runsOf(names, 3, ({ word }) => word.allCaps)) {
+    const first = run[0]!;
+    const last = run.at(-1)!;
+    const isAlone = run.length === 1;
+    if (isAlone && (first.word.norm.length < 4 || romanDigits.test(first.word.text))) continue;
+    if (isInHeading(first.start) || names.isBeforeCompanyForm(last.end)) continue;
+    const score = (isAlone ? 0.3 : 0.45) + (run.some(({ word }) => names.words.looksLikeSurname(word.norm)) ? 0.15 : 0);
+    yield { start: first.start, end: last.end, ...person, kind: 'caps-name', score };
+  }
+}
+
+/** Whether a place lies in a line of capitals. Ask for places in text order: each line is looked at once. */
+function headingTest(text: string): (place: number) => boolean {
+  let lineEnd = -1;
+  let isHeading = false;
+  return (place) => {
+    if (place > lineEnd) {
+      const lineStart = text.lastIndexOf('\n', place - 1) + 1;
+      lineEnd = text.indexOf('\n', place);
+      if (lineEnd < 0) lineEnd = text.length;
+      const line = text.slice(lineStart, lineEnd);
+      const capitals = line.match(/\p{Lu}/gu)?.length ?? 0;
+      const small = line.match(/\p{Ll}/gu)?.length ?? 0;
+      isHeading = capitals >= 0.85 * (capitals + small) && line.trim().split(/\s+/).length >= 4;
+    }
+    return isHeading;
+  };
+}

@@ -1,0 +1,41 @@
+import type { RedactionMode } from '../../shared/pii';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { CoverageMap } from './coverage-map';
+import { findNameEchoes, type NamedSpan } from './find-name-echoes';
+import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
+import { findNamesAfterTitles } from './find-names-after-titles';
+import { NameText } from './name-text';
+import type { ResidualFind } from './residual-find';
+import { createWordTests } from './residual-words';
+import { residualFold, tokenizeResidualWords } from './tokenize-residual-words';
+
+interface NameSearch {
+  readonly text: string;
+  /** What is redacted. Its names are looked for in other places. */
+  readonly spans: readonly NamedSpan[];
+  /** Follows the finds: each is marked before the next one is looked for. */
+  readonly coverage: CoverageMap;
+  readonly language: string;
+  readonly mode?: RedactionMode;
+  readonly strategy: EchoStrategy;
+}
+
+/** Finds people's names that nothing covers yet, the surest signs first. */
+export function* findNamePairResiduals({
+  text,
+  spans,
+  coverage,
+  language,
+  mode,
+  strategy,
+}: NameSearch): Generator<ResidualFind> {
+  const fold = residualFold(strategy);
+  const words = createWordTests(language, mode, strategy, fold);
+  const names = new NameText(text, tokenizeResidualWords(text, fold), words, coverage, strategy);
+  yield* findNamesAfterTitles(names);
+  yield* findNameEchoes(names, spans, strategy, fold);
+  yield* findInitials(names);
+  yield* findCapitalisedRuns(names, language === 'de' ? 0.3 : 0.4);
+  yield* findFirstNames(names);
+  yield* findCapsRuns(names);
+}

@@ -1,0 +1,36 @@
+import type { NameText } from './name-text';
+import type { ResidualFind } from './residual-find';
+
+const maxGap = 14;
+const gap = /^[ \t\u00a0\u202f.:,]*(?:nr\.?[ \t\u00a0]*\d+[ \t\u00a0\u202f.:,]*)?$/i;
+const maxWords = 3;
+
+/** The indexes of the token and of what goes on with it, three words at most, as long as each may be part of a name. */
+function nameFrom(names: NameText, index: number): readonly number[] {
+  const parts = [index];
+  for (let next = names.neighbour(index, 1); next >= 0 && parts.length < maxWords; next = names.neighbour(next, 1)) {
+    if (!names.isNameLike(names.tokens[next])) break;
+    parts.push(next);
+  }
+  return parts;
+}
+
+/** "Dr Anna Nowak", "the landlord, Piotr Zając": a name behind a title, or behind what somebody is. */
+export function* findNamesAfterTitles(names: NameText): Generator<ResidualFind> {
+  const { text, tokens, words } = names;
+  for (const [i, { end, word }] of tokens.entries()) {
+    const isTitle = words.isTitle(word.norm);
+    if (!isTitle && !words.isRole(word.norm)) continue;
+    const next = tokens[i + 1]?.word.norm === 'nr' ? i + 2 : i + 1;
+    const first = tokens[next];
+    if (!first || first.start > end + maxGap || !gap.test(text.slice(end, first.start)) || !names.isNameLike(first))
+      continue;
+    const name = nameFrom(names, next);
+    const isAlone = name.length === 1;
+    const last = tokens[name.at(-1)!]!;
+    if (names.isBeforeCompanyForm(last.end) || names.isBehindOrgWord(i)) continue;
+    if (!isTitle && isAlone && names.startsSentence(next)) continue;
+    const score = isTitle ? (isAlone ? 0.8 : 0.88) : isAlone ? 0.6 : 0.78;
+    yield { start: first.start, end: last.end, kind: 'name-after-title', label: 'private_person', score };
+  }
+}

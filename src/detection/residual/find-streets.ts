@@ -1,0 +1,88 @@
+import type { ResidualFind } from './residual-find';
+
+/** Words in any letter case, as a pattern source. */
+const anyCase = (words: string) =>
+  `(?:${words
+    .replaceAll('.', '\\.')
+    .replaceAll(' ', '|')
+    .replace(/\p{Ll}/gu, (letter) => `[${letter}${letter.toUpperCase()}]`)})`;
+
+const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{0,30}";
+/** Up to four parts of a name: capitalised words, numbers as in "3 Maja", abbreviations as in "gen. Andersa". */
+const name = `(?:(?:${capital}|\\d{1,4}\\p{L}{0,2}|\\p{Ll}{1,4}\\.) {1,3}){1,4}?`;
+/** A name with small words in it: "de la Paix". */
+const looseName = `(?:[\\p{L}\\d][\\p{L}\\p{M}\\d.'’-]{0,30} {1,3}){0,5}?${capital}`;
+const house = '\\d{1,4}\\p{L}?(?: ?/ ?\\d{1,4}\\p{L}?)?';
+const range = '\\d{1,4}\\p{Ll}?(?: ?[-/] ?\\d{1,4})?';
+
+interface Street {
+  readonly pattern: RegExp;
+  /** Where the kind of a street ends its name, what the text before the match must end with. */
+  readonly before?: RegExp;
+}
+
+const kindFirst = (source: string): Street => ({
+  pattern: new RegExp(`(?<![\\p{L}\\d])${source}(?![\\p{L}\\d])`, 'gu'),
+});
+const kindLast = (source: string): Street => ({
+  pattern: new RegExp(`${source}(?![\\p{L}\\d])`, 'gu'),
+  before: /(?<![\p{L}\d])\p{Lu}[\p{L}.-]{0,30} ?$/u,
+});
+
+const polish = kindFirst(
+  `${anyCase('ul. al. pl. os. aleja aleje alei ulica ulicy plac placu osiedle osiedlu')} {0,3}${name}${house}` +
+    `(?:,? ${anyCase('lokal lok. lok m. mieszk. apt.')} ?\\d{1,4}\\p{L}?)?`,
+);
+const german = kindLast(`${anyCase('straße strasse str. platz gasse ring weg allee damm ufer steig')} {1,3}${range}`);
+const french = [
+  kindFirst(
+    `\\d{1,3}(?: ?(?:bis|ter))?,? {1,3}${anyCase('rue avenue av. boulevard bd impasse allée quai chemin place route')} ${looseName}`,
+  ),
+  kindFirst(`${anyCase('rue avenue boulevard chemin impasse allée quai place route')} ${looseName},? {1,3}\\d{1,4}`),
+];
+const southern = kindFirst(
+  `${anyCase('avenida avda. avda calle c/ paseo plaza camino via viale piazza corso vicolo rua praça travessa')} {0,3}` +
+    `${looseName},? {1,3}(?:n[.ºo°]? ?)?\\d{1,4}`,
+);
+const english = kindFirst(
+  "\\d{1,5} {1,3}(?:\\p{Lu}[\\p{L}'’-]{0,30} {1,3}){1,3}(?:(?:St|Rd|Ave|Ln|Blvd)\\.?|Street|Road|Avenue|Lane|Drive|Close|Way|Court|Boulevard|Place|Terrace|Square|Crescent)",
+);
+const dutch = kindLast(`${anyCase('straat laan weg plein gracht kade singel')} {1,3}\\d{1,4}[A-Za-z]?`);
+const czech = kindFirst(`${anyCase('ul. nám. náměstí tř. tř třída námestie')} {0,3}${name}${house}`);
+const russian = kindFirst(
+  `${anyCase('ул. пр. пер. пл. вул. бул. улица проспект вулиця')} {0,3}${looseName},? {1,3}(?:${anyCase('д. дом буд.')} ?)?${house}`,
+);
+const turkish = kindLast('(?:Sokak|Sk\\.|Cadde|Cd\\.|Caddesi|Mahallesi) *(?:No *:? *)?\\d{1,4}');
+
+const byLanguage: Readonly<Record<string, readonly Street[]>> = {
+  pl: [polish],
+  de: [german],
+  fr: french,
+  es: [southern],
+  it: [southern],
+  pt: [southern],
+  en: [english],
+  nl: [dutch],
+  cs: [czech],
+  sk: [czech],
+  ru: [russian],
+  uk: [russian],
+  tr: [turkish],
+};
+const all = [...new Set(Object.values(byLanguage).flat())];
+
+/** Streets with a house number, as the language writes them. For a language without a pattern every one is tried. */
+export function* findStreets(text: string, language: string): Generator<ResidualFind> {
+  for (const { pattern, before } of byLanguage[language] ?? all)
+    for (const { 0: match, index } of text.matchAll(pattern)) {
+      const name = before ? before.exec(text.slice(Math.max(0, index - 40), index)) : [''];
+      if (!name) continue;
+      yield {
+        start: index - name[0]!.length,
+        end: index + match.length,
+        kind: 'street',
+        label: 'private_address',
+        score: 0.85,
+      };
+    }
+}

@@ -1,0 +1,144 @@
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { CoverageMap } from './coverage-map';
+import type { WordTests } from './residual-words';
+import { isCapital, isSmall, type ResidualToken, type ResidualWord } from './tokenize-residual-words';
+
+/** Folded abbreviations whose dot ends no sentence. */
+const abbreviations = new Set(
+  `ul al os pl nr mec adw dr ok np tj tzn sw ks ob ppor zm zl gr im pt wg ww ur mr mrs ms st no vs inc co corp jr sr cf eg ie
+  hr fr ca evtl av bd bc judr dott prof hab inz mgr lek med doc por kpt mjr plk gen kom insp tel fax ust art pkt poz str
+  godz tys mln mld rev hon sgt lt capt nos vol dept ltd abs bzw usw ggf nachf geb verh mme mlle mm sra srta dra dna avda
+  sig sigra avv ing geom rag arch`.split(/\s+/),
+);
+
+const blanks = /^[ \t\u00a0\u202f]+$/;
+/** Small words inside a name, which may also be written with a capital: "Le Gall", "Van den Berg". */
+const particle = /^(?:d[aeiou]|de[ln]|de[rs]|dal|dell?[ao]|do?s|das|la|le|lo|el|al|van|von|zu|te[nr]|bin|ibn)$/i;
+const maxParticles = 2;
+const beforeLineStart = /[ \t\u00a0\u202f*•–—-]/;
+const beforeSentence = /[ \t\u00a0\u202f"'„“”«»‘’([{*•–—-]/;
+const company =
+  /^[ ,]*(?:sp\.|s\.a\.|s\.r\.o\.|spółk|spolk|gmbh|ltd|llc|inc(?!\p{L})|plc|sarl|sas(?!\p{L})|ag(?!\p{L})|a\.s\.|ооо|оао|тов|bv(?!\p{L})|s\.l\.|spa(?!\p{L})|srl(?!\p{L}))/iu;
+
+/** A text as the name finders see it: its words, and what each place says about the word that stands there. */
+export class NameText {
+  readonly text: string;
+  readonly tokens: readonly ResidualToken[];
+  readonly words: WordTests;
+  readonly #coverage: CoverageMap;
+  readonly #strategy: EchoStrategy;
+  readonly #ordinary: ReadonlySet<string>;
+  readonly #nonNames = new Map<ResidualWord, boolean>();
+
+  constructor(
+    text: string,
+    tokens: readonly ResidualToken[],
+    words: WordTests,
+    coverage: CoverageMap,
+    strategy: EchoStrategy,
+  ) {
+    this.text = text;
+    this.tokens = tokens;
+    this.words = words;
+    this.#coverage = coverage;
+    this.#strategy = strategy;
+    this.#ordinary = new Set(tokens.filter((token) => this.#isProse(token)).map(({ word }) => word.norm));
+  }
+
+  /** A small word of three letters or more that is no part of an address on the net or of program code. */
+  #isProse({ start, end, word }: ResidualToken): boolean {
+    if (word.norm.length < 3 || !isSmall(word.text[0]!)) return false;
+    const before = this.text[start - 1] ?? '';
+    const after = this.text[end] ?? '';
+    return !(
+      /[@_/]/.test(before + after) ||
+      (before === '.' && /\p{L}/u.test(this.text[start - 2] ?? '')) ||
+      (after === '.' && /\p{L}/u.test(this.text[end + 1] ?? ''))
+    );
+  }
+
+  isFree({ start, end }: ResidualToken): boolean {
+    return !this.#coverage.covered(start, end);
+  }
+
+  /** Capitalised, free, and in no list of words that nobody is called by. */
+  isNameLike(token: ResidualToken | undefined): token is ResidualToken {
+    if (!token) return false;
+    const { word } = token;
+    return (word.cap || word.allCaps) && word.text.length > 1 && !this.#isNonName(word) && this.isFree(token);
+  }
+
+  /** Name-like, and nowhere in the text an ordinary word in small letters. */
+  mayStandInRun(token: ResidualToken | undefined): token is ResidualToken {
+    return this.isNameLike(token) && !this.#ordinary.has(token.word.norm);
+  }
+
+  #isNonName(word: ResidualWord): boolean {
+    let known = this.#nonNames.get(word);
+    if (known === undefined) {
+      const { neverNames, deriveStem } = this.#strategy;
+      const stem = deriveStem(word.text);
+      known = this.words.isListed(word.norm) || neverNames.has(word.norm) || (stem !== null && neverNames.has(stem));
+      this.#nonNames.set(word, known);
+    }
+    return known;
+  }
+
+  /** True when only blanks stand between two tokens. */
+  areSpaced(a: ResidualToken | undefined, b: ResidualToken | undefined): boolean {
+    return !!a && !!b && blanks.test(this.text.slice(a.end, b.start));
+  }
+
+  /** The index of the next or previous word of the same name, behind particles if need be; -1 when the name ends. */
+  neighbour(index: number, step: 1 | -1): number {
+    for (let at = index + step, particles = 0; ; at += step, particles++) {
+      const [left, right] = step > 0 ? [at - 1, at] : [at, at + 1];
+      if (!this.areSpaced(this.tokens[left], this.tokens[right])) return -1;
+      if (!particle.test(this.tokens[at]!.word.text)) return at;
+      if (particles === maxParticles) return -1;
+    }
+  }
+
+  /** True for an initial with its dot and the name right behind it: "J. Nowak". */
+  isInitialOf(index: number, nameIndex: number): boolean {
+    const initial = this.tokens[index];
+    const name = this.tokens[nameIndex];
+    return (
+      !!initial &&
+      !!name &&
+      initial.word.text.length === 1 &&
+      isCapital(initial.word.text) &&
+      /^\.[ \t\u00a0]?$/.test(this.text.slice(initial.end, name.start)) &&
+      this.isFree(initial)
+    );
+  }
+
+  /** True when a company's form follows, which makes a company's name of what stands before it. */
+  isBeforeCompanyForm(position: number): boolean {
+    return company.test(this.text.slice(position, position + 14));
+  }
+
+  /** True when the word before is that of a company, as in "Kancelaria Nowak". */
+  isBehindOrgWord(index: number): boolean {
+    const before = this.tokens[index - 1];
+    return this.areSpaced(before, this.tokens[index]) && this.words.isOrg(before!.word.norm);
+  }
+
+  startsLine(index: number): boolean {
+    return /^[\r\n]?$/.test(this.text.charAt(this.#placeBefore(index, beforeLineStart)));
+  }
+
+  startsSentence(index: number): boolean {
+    const place = this.#placeBefore(index, beforeSentence);
+    const previous = this.tokens[index - 1];
+    if (this.text[place] !== '.' || previous?.end !== place) return /^[\r\n!?….]?$/.test(this.text.charAt(place));
+    return previous.word.text.length > 1 && !abbreviations.has(previous.word.norm);
+  }
+
+  /** Where the first sign before a token stands that is none of the skipped ones; -1 at the beginning of the text. */
+  #placeBefore(index: number, skipped: RegExp): number {
+    let at = this.tokens[index]!.start - 1;
+    while (at >= 0 && skipped.test(this.text[at]!)) at--;
+    return at;
+  }
+}

@@ -1,0 +1,75 @@
+import { wordSet } from '../word-set';
+import { czechAndSlovak } from './words/cs';
+import { german } from './words/de';
+import { english } from './words/en';
+import { spanish } from './words/es';
+import { french } from './words/fr';
+import { italian } from './words/it';
+import { dutch } from './words/nl';
+import { polish } from './words/pl';
+import { portuguese } from './words/pt';
+import { russian } from './words/ru';
+import { turkish } from './words/tr';
+import { ukrainian } from './words/uk';
+
+/**
+ * Words by which the residual scan tells names from other capitalised words. Write them as they are spelt. A star
+ * stands for up to four further letters.
+ */
+export interface ResidualLexicon {
+  /** What stands before a person's name and nothing else: "Dr". */
+  readonly titles: ReadonlySet<string>;
+  /** Who somebody is in a case, in a house, at work, in a family. A name often follows. */
+  readonly roles: ReadonlySet<string>;
+  /** Capitalised words of courts, offices, documents, letters and places that nobody is called by. */
+  readonly common: ReadonlySet<string>;
+  /** Kinds of companies. What stands beside them names one. */
+  readonly org: ReadonlySet<string>;
+}
+
+/** What the file of a language says. */
+export interface ResidualVocabulary extends ResidualLexicon {
+  /** How many of the language's surnames end. */
+  readonly surnameEndings: ReadonlySet<string>;
+}
+
+const vocabularies: Readonly<Record<string, ResidualVocabulary>> = {
+  pl: polish,
+  en: english,
+  de: german,
+  fr: french,
+  cs: czechAndSlovak,
+  sk: czechAndSlovak,
+  ru: russian,
+  uk: ukrainian,
+  es: spanish,
+  it: italian,
+  pt: portuguese,
+  nl: dutch,
+  tr: turkish,
+};
+
+/** Found in texts of every language. */
+const common = wordSet(`
+  dla przy nad pod of for the and in on at by from to with january february march april june july august september october
+  november december sp zoo llc llp ltd inc plc gmbh bv nv ag kg sa srl sarl vat nip regon krs iban bic swift pdf http https
+  www tel fax email gsm id no nr pesel dni nif nie cif siret siren isbn usb info error warn debug
+`);
+const org = wordSet(`
+  sp sa spa srl sarl sas plc ag kg bv nv oy ab as ev gmbh ohg ug ltd llc llp inc co corp corporation company limited group
+  holding aps oyj lda ltda
+`);
+
+/** A language without lists of its own has the shared words alone. */
+export function residualLexiconFor(language: string): ResidualLexicon {
+  const own = vocabularies[language];
+  return {
+    titles: own?.titles ?? new Set(),
+    roles: own?.roles ?? new Set(),
+    common: new Set([...(own?.common ?? []), ...common]),
+    org: new Set([...(own?.org ?? []), ...org]),
+  };
+}
+
+export const surnameEndingsFor = (language: string): ReadonlySet<string> =>
+  vocabularies[language]?.surnameEndings ?? new Set();

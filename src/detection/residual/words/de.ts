@@ -1,0 +1,57 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const german: ResidualVocabulary = {
+  titles: wordSet(`
+    herr herrn herren frau frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
+    richter richterin dipl ing mag pfarrer pfarrerin familie eheleute
+  `),
+  roles: wordSet(`
+    kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* gutachter*
+    prozessbevollmächtigt* bevollmächtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund mieter* vermieter*
+    verkäufer* käufer* gläubiger* schuldner* bürge* auftraggeber* auftragnehmer* arbeitgeber* arbeitnehmer* mandant*
+    versicherte* geschädigt* erblasser* erbe* erbin* vorsitzend* beisitzer* schriftführer* kassenwart* protokollführer*
+    geschäftsführer* vorstand* abteilungsleiter* leiter* leiterin chef* sekretär* buchhalter* kollege* kollegin*
+    mitarbeiter* azubi* hausmeister* hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* maler*
+    schreiner* mechaniker* fahrer* bote* händler* getränkehändler* nachbar* nachbarin* freund* freundin* bekannte*
+    mitbewohner* lehrer* erzieher* trainer* schüler* student* patient* ärztin arzt hausarzt hausärztin chefarzt chefärztin
+    oberarzt oberärztin stationsarzt stationsärztin assistenzarzt assistenzärztin zahnarzt operateur* schwester pfleger*
+    krankenschwester pflegerin hebamme therapeut* physiotherapeut* ergotherapeut* psycholog* apotheker* sozialarbeiter*
+    polizist* kommissar* polizeimeister* bürgermeister*
+    ehemann ehefrau ehegatte* gatte* gattin witwe witwer mann sohn sohnes söhne tochter töchter bruder brüder mutter vater
+    mama papa oma opa großmutter großvater enkel enkelin tante onkel neffe neffen nichte cousin cousine schwager schwägerin
+    schwiegersohn schwiegertochter schwiegermutter schwiegervater lebensgefährt* lebenspartner* verlobte* kind kindes kinder
+    kindesmutter kindesvater
+    liebe lieber hallo hi moin servus namens gez
+  `),
+  common: wordSet(`
+    der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei
+    mit ohne für gegen von vom zu zum zur im in am an auf aus über unter durch um bis seit wegen während trotz zwischen
+    hinter neben er sie es wir ihr ihre ihren ihrem ihrer sein seine seinen seiner mein meine meiner meinen unser unsere
+    dein deine deiner dieser diese dieses jener jede jeder jedes alle beide viele einige kein keine nicht auch nur noch
+    schon dann dort hier heute gestern morgen später jetzt bisher außerdem zudem jedoch daher deshalb inzwischen
+    laut gemäß hiermit ich du man wer was wo wie warum bitte danke vielen dank ist war sind waren hat haben hatte wird wurde
+    kann soll nächste nächster nächsten letzte letzten erste erster ersten zweite zweiter zweiten dritte dritter
+    gericht* amtsgericht* landgericht* oberlandesgericht* bundesgerichtshof verwaltungsgericht* sozialgericht*
+    arbeitsgericht* familiengericht* staatsanwaltschaft* polizei* jugendamt* finanzamt* standesamt* sozialamt* amt amtes
+    stadt* gemeinde* landkreis* land landes bund bundes bundesrepublik deutschland deutsche deutscher deutschen europäisch*
+    rechtsstreit* rechtssache familiensache strafsache namen volkes urteil* beschluss* tatbestand entscheidungsgründe gründe
+    klage* antrag* berufung* verhandlung* aktenzeichen geschäftsnummer az paragraph absatz satz artikel gesetz* verordnung*
+    vertrag* kaufvertrag mietvertrag arbeitsvertrag vereinbarung* anlage* rechnung* mahnung* kündigung* betreff datum seite
+    gmbh mbh ug ag kg ohg gbr ev verein* gesellschaft* firma* bank* sparkasse* versicherung* krankenkasse* techniker
+    deutsche post bahn telekom stadtwerke
+    klinik* klinikum krankenhaus* praxis* abteilung* station* innere medizin chirurgie orthopädie kardiologie neurologie
+    arztbrief entlassungsbrief diagnose* anamnese befund* verlauf therapie* medikation* labor* empfehlung* zusammenfassung
+    universität* hochschule* schule* gymnasium kindergarten kita kirche* bahnhof* flughafen rathaus markt platz straße* weg
+    allee ring bad sankt st neue neuer neues alte alter altes große großer kleine kleiner obere untere nord süd ost west
+    montag* dienstag* mittwoch* donnerstag* freitag* samstag* sonntag* januar februar märz april mai juni juli august
+    september oktober november dezember ostern weihnachten pfingsten uhr euro
+    sehr geehrte geehrter geehrten damen freundlichen freundliche grüßen grüße gruß herzliche herzlichen viele beste
+    kollegialen hochachtungsvoll
+    fragen rückfragen fall hinweis nummer telefon handy fax internet email konto
+  `),
+  org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
+  surnameEndings: wordSet(`
+    meyer meier maier er mann berg bach stein feld hoff hof dorf ke ow ing sen ßen ert hardt ler ner tz ch wald brock
+  `),
+};

@@ -1,0 +1,59 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const english: ResidualVocabulary = {
+  titles: wordSet(`
+    mr mrs ms miss mx dr prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
+    capt sgt lt pc dc sgt officer inspector constable
+  `),
+  roles: wordSet(`
+    landlord* tenant* client* claimant* plaintiff* defendant* respondent* appellant* applicant* petitioner* witness*
+    solicitor* barrister* attorney* counsel lawyer* paralegal* notary executor* executrix trustee* guarantor* lender*
+    borrower* creditor* debtor* buyer* purchaser* seller* vendor* lessor* lessee* licensee* consultant* contractor*
+    employee* employer* manager* supervisor* director* chairman chairwoman chair secretary treasurer clerk assistant*
+    colleague* trainee* partner* owner* agent* surveyor* builder* plumber* electrician* roofer* mechanic* driver* engineer*
+    architect* accountant* neighbour* neighbor* friend* lodger* caretaker* cleaner* teacher* headteacher* headmaster tutor*
+    coach* pupil* student* volunteer* councillor* mayor patient* doctor* physician* surgeon* consultant registrar*
+    specialist* nurse* midwife carer* therapist* physiotherapist* psychologist* pharmacist* dentist* vet
+    husband wife widow widower son sons daughter daughters brother brothers sister sisters mother father mum mom dad
+    grandmother grandfather grandson granddaughter aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée
+    girlfriend boyfriend child children baby twins
+    dear hi hello hey cc attn named called née
+  `),
+  common: wordSet(`
+    the a an and or but if when while after before because although since until as at by for from in into of off on onto
+    out over to up with without under between during he she it they we you i his her its their our your my this that
+    these those there here who what which where why how not no yes all any each every both some many most other another
+    such only also then than now today yesterday tomorrow later however therefore moreover meanwhile following regarding
+    was were is are be been has have had do does did will would shall should may might must can could let please thank
+    thanks sorry
+    court* county crown high supreme district circuit magistrates tribunal* employment appeal* family civil criminal
+    commercial division chamber registry claim* case judgment* judgement* order* reasons hearing* trial evidence statement*
+    schedule* clause* section* article* paragraph* annex* appendix exhibit* part chapter page agreement* contract* lease*
+    deed* party parties company act acts law laws bill regulation* rule* directive* code* convention* equality human rights
+    data protection general terms conditions payment* notice* termination confidential* liability warranty warranties
+    insurance assurance policy governing force definitions services service scope fees fee term duration signed dated date
+    name address* telephone phone email subject re ref reference* number* invoice* receipt* account* balance* amount* total
+    ministry department* authority authorities agency office* home foreign board council* borough city town village parish
+    government federal national international european united kingdom states state union republic commission committee
+    parliament police fire ambulance station*
+    hospital* clinic* surgery ward* practice medical medicine health healthcare care centre center unit* emergency
+    accident discharge summary referral letter* report* history examination* medication* diagnosis treatment* plan findings
+    impression assessment* follow blood results past social allergies outpatient* inpatient* radiology cardiology surgery
+    neurology oncology paediatrics orthopaedics
+    university college* school* academy institute* library museum theatre church chapel cathedral abbey hall house* trust
+    society association* foundation* club* group* team* bank* building* street road avenue lane drive close court place
+    square terrace crescent boulevard way gardens bridge park north south east west northern southern eastern western
+    upper lower new old great little saint st royal
+    london england scotland wales ireland britain british english scottish welsh irish american america
+    monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring summer autumn winter christmas easter year
+    yours sincerely faithfully truly kind warm best regards wishes sincerely enclosed copy private confidential urgent
+    chief executive operating financial senior junior deputy vice head human resources customer support sales marketing
+    project product* business limited first second third fourth fifth last next final
+  `),
+  org: wordSet(`
+    bank company group holdings partners solicitors associates services solutions industries trust society foundation
+    association university hospital college school hotel
+  `),
+  surnameEndings: wordSet('ton son man ley field ford worth well wood ham by ridge shaw stone'),
+};

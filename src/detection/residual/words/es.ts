@@ -1,0 +1,50 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const spanish: ResidualVocabulary = {
+  titles: wordSet(`
+    sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ing
+    ilmo ilma excmo excma fray padre sor
+  `),
+  roles: wordSet(`
+    demandante* demandado* demandada* actor actora denunciante* denunciado* denunciada* acusado* acusada* investigado*
+    víctima* testigo* perito* perita* letrado* letrada* abogado* abogada* procurador* procuradora* notario* notaria* juez
+    jueza magistrado* magistrada* ponente fiscal secretario* secretaria* administrador* administradora* presidente*
+    presidenta* vicepresidente* tesorero* tesorera* arrendador* arrendadora* arrendatario* arrendataria* inquilino*
+    inquilina* propietario* propietaria* vendedor* vendedora* comprador* compradora* acreedor* deudor* avalista* fiador*
+    trabajador* trabajadora* empleado* empleada* director* directora* gerente* jefe* jefa* encargado* encargada* contable*
+    compañero* compañera* socio* socia* fontanero* electricista* albañil* mecánico* pintor* conductor* conductora*
+    repartidor* portero* portera* conserje* limpiadora* arquitecto* arquitecta* ingeniero* ingeniera* gestor* gestora*
+    maestro* maestra* alumno* alumna* vecino* vecina* amigo* amiga* cliente* clienta* paciente* médico* médica* cirujano*
+    cirujana* enfermero* enfermera* pediatra* matrona* fisioterapeuta* psicólogo* psicóloga* farmacéutic* dentista* agente*
+    policía* alcalde* alcaldesa* trabajadora
+    esposo esposa marido mujer viudo viuda hijo hija hijos hijas hermano hermana hermanos hermanas madre padre mamá papá
+    abuelo abuela nieto nieta tío tía sobrino sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja
+    niño niña bebé
+    querido querida queridos queridas hola llamado llamada fdo
+  `),
+  common: wordSet(`
+    el la los las lo un una unos unas de del al a y e o u pero mas ni si cuando mientras porque pues que quien cual donde
+    como este esta estos estas ese esa esos aquel aquella él ella ellos ellas yo tú usted ustedes nosotros su sus mi mis
+    tu tus nuestro nuestra se le les en con sin por para sobre bajo entre hasta desde hacia contra según durante ante tras
+    ayer hoy mañana ahora entonces luego después antes también además sin embargo así no sí todo todos toda todas cada otro
+    otra ningún ninguna es son era fue fueron ha han había está están dice gracias primero primera segundo segunda tercero
+    tercera cuarto cuarta quinto único última último
+    juzgado* tribunal* audiencia* provincial* supremo constitucional instancia instrucción social penal civil mercantil sala
+    sección* sentencia* auto autos fallo* hechos probados fundamentos derecho antecedentes razonamientos jurídicos
+    procedimiento* expediente* recurso* demanda* contrato* cláusula* anexo* artículo* ley* código* estatuto* reglamento*
+    real decreto constitución registro* propiedad finca* escritura* reunidos exponen acuerdan parte dispositiva acta* junta*
+    ministerio* consejería* ayuntamiento* diputación* gobierno* estado español española españoles españa europea unión
+    comunidad* autónoma agencia* tributaria hacienda seguridad tesorería dirección* general delegación* comisaría* guardia
+    banco* caja* seguros* empresa* sociedad* asociación* fundación* grupo* gestoría* sl sa slu
+    hospital* clínica* centro* salud* servicio* urgencias* pediatría cardiología medicina interna cirugía informe* alta
+    motivo ingreso evolución tratamiento* diagnóstico* exploración plan antecedentes fecha nacimiento domicilio edad
+    universidad* colegio* instituto* escuela* iglesia* estación* aeropuerto plaza* calle* avenida* paseo* camino* barrio
+    san santa santo norte sur este oeste nuevo nueva viejo vieja gran grande alto alta bajo baja villa puerto río
+    lunes martes miércoles jueves viernes sábado domingo enero febrero marzo abril mayo junio julio agosto septiembre octubre
+    noviembre diciembre navidad pascua
+    estimado estimada estimados muy distinguido saludo saludos atentamente cordial cordialmente asunto referencia página
+  `),
+  org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
+  surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),
+};

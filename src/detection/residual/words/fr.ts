@@ -1,0 +1,49 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const french: ResidualVocabulary = {
+  titles: wordSet(`
+    m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr docteur pr prof professeur sieur dame
+    père sœur abbé
+  `),
+  roles: wordSet(`
+    demandeur* demanderesse* défendeur* défenderesse* appelant* intimé* requérant* prévenu* accusé* victime* témoin* expert*
+    avocat* notaire* huissier* greffier* greffière* juge* procureur* président* présidente* vice-président* secrétaire*
+    trésorier* trésorière* locataire* bailleur* bailleresse* propriétaire* syndic* gardien* gardienne* concierge* vendeur*
+    vendeuse* acheteur* acheteuse* acquéreur* emprunteur* prêteur* créancier* débiteur* débitrice* caution* salarié*
+    employeur* employé* directeur* directrice* gérant* gérante* chef* responsable* comptable* assistant* collègue* stagiaire*
+    ouvrier* plombier* électricien* maçon* mécanicien* chauffeur* livreur* gestionnaire* agent* conseiller* conseillère*
+    architecte* ingénieur* enseignant* enseignante* instituteur* institutrice* professeure* élève* étudiant* étudiante*
+    voisin* voisine* ami amie amis copain copine client* cliente* assuré* patient* patiente* médecin* chirurgien*
+    infirmier* infirmière* interne* sage-femme aide-soignante kinésithérapeute* psychologue* pharmacien* dentiste*
+    policier* gendarme* maire
+    époux épouse mari femme veuf veuve fils fille filles frère sœur frères sœurs mère père maman papa grand-mère grand-père
+    petit-fils petite-fille oncle tante neveu nièce cousin cousine beau-frère belle-sœur beau-père belle-mère gendre
+    belle-fille compagnon compagne conjoint* conjointe* fiancé fiancée enfant enfants bébé
+    cher chère chers chères bonjour salut coucou nommé nommée née
+  `),
+  common: wordSet(`
+    le la les l un une des du de d au aux et ou mais donc or ni car si quand lorsque lorsqu puis puisque comme parce que qui
+    quoi où dont ce cet cette ces il elle ils elles on nous vous je tu son sa ses leur leurs mon ma mes notre nos votre vos
+    ton ta tes en dans par pour sur sous sans avec chez entre vers depuis pendant avant après selon contre malgré hors
+    ainsi alors aussi encore enfin ensuite cependant toutefois néanmoins hier aujourd demain ici là déjà toujours jamais
+    tout tous toute toutes chaque aucun aucune autre autres même est sont était étaient a ont avait sera fait merci
+    premier première deuxième troisième dernier dernière
+    tribunal* judiciaire* cour* cassation appel chambre* sociale civile correctionnel* prud'hommes conseil* état parquet
+    jugement* arrêt* ordonnance* motifs dispositif faits exposé litige demande* requête* article* alinéa code* loi* décret*
+    contrat* bail* location* avenant* annexe* objet référence* dossier* rg numéro date page facture* devis compte* rendu
+    république française français france européenne union ministère* préfecture* mairie* commune* département* région*
+    direction* service* bureau* agence* caisse* sécurité assurance* banque* société* sarl sas sa sci eurl association*
+    entreprise* compagnie* groupe* fondation* syndicat*
+    hôpital* hospitalier* clinique* centre* chu chr cabinet* médical* médicale* chirurgie cardiologie pneumologie urgences
+    lettre* sortie traitement* ordonnance diagnostic* antécédents examen* conclusion* motif
+    école* collège* lycée* université* institut* église* gare* place* rue* avenue* boulevard* chemin* allée* impasse* quai*
+    saint sainte notre-dame nord sud est ouest grand grande petit petite neuf neuve vieux vieille mont ville
+    lundi mardi mercredi jeudi vendredi samedi dimanche janvier février mars avril mai juin juillet août septembre octobre
+    novembre décembre noël pâques toussaint
+    veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
+    demeure paiement* présents présent excusés excusée objet
+  `),
+  org: wordSet('société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant'),
+  surnameEndings: wordSet('eau eaux ier ière ot et ault aud ard on in oux ois ais ec ez el'),
+};

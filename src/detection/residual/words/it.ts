@@ -1,0 +1,48 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const italian: ResidualVocabulary = {
+  titles: wordSet(`
+    sig sigg sigra signor signore signora signorina signori dott dottor dottore dottoressa dr prof professor professore
+    professoressa avv avvocato avvocata avvocatessa ing ingegner ingegnere arch geom geometra rag ragionier ragioniere don
+    coniugi famiglia
+  `),
+  roles: wordSet(`
+    attore attrice convenuto* convenuta* ricorrente* resistente* imputato* imputata* indagato* parte testimone* teste* testi
+    perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente* segretario*
+    segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* locatore* locatrice* conduttore* conduttrice*
+    inquilino* inquilina* proprietario* proprietaria* venditore* venditrice* acquirente* compratore* creditore* debitore*
+    garante* datore lavoratore* lavoratrice* dipendente* impiegato* impiegata* direttore* direttrice* responsabile* capo
+    collega* colleghi socio* socia* idraulico* elettricista* muratore* fabbro* meccanico* autista* corriere* custode*
+    portinaio* portinaia* architetto* ingegnere maestro* maestra* insegnante* alunno* alunna* studente* studentessa* vicino*
+    vicina* amico* amica* cliente* paziente* medico* chirurgo* infermiere* infermiera* ostetrica* fisioterapista* psicologo*
+    psicologa* farmacista* dentista* badante* assistente* agente* carabiniere* sindaco* sindaca*
+    marito moglie vedovo vedova figlio figlia figli figlie fratello sorella fratelli sorelle madre padre mamma papà nonno
+    nonna nipote zio zia cugino cugina cognato cognata suocero suocera genero nuora compagno compagna fidanzato fidanzata
+    bambino bambina
+    caro cara cari care ciao nominato chiamato detto
+  `),
+  common: wordSet(`
+    il lo la i gli le l un uno una di del dello della dei degli delle a al allo alla ai agli alle da dal dalla in nel nella
+    nello con su sul sulla per tra fra e ed o ma se quando mentre perché poiché che chi cui dove come questo questa questi
+    queste quello quella egli lui lei loro noi voi io tu suo sua suoi sue mio mia nostro nostra vostro si non anche ancora
+    poi dopo prima ieri oggi domani ora allora inoltre tuttavia pertanto quindi secondo contro senza sotto sopra presso
+    durante ogni tutti tutte altro altra nessuno è sono era erano ha hanno aveva fu sarà grazie primo seconda terzo terza
+    ultimo ultima
+    tribunale* corte* cassazione appello giudice pace tutelare sezione* civile* penale* ufficio* procura* repubblica italiana
+    italiano italia popolo nome sentenza* decreto* ordinanza* ricorso* causa motivi decisione fatto diritto pqm rg art artt
+    articolo* codice* legge* contratto* scrittura* locazione* allegato* verbale* assemblea* oggetto riferimento pagina data
+    ministero* regione* provincia* comune* prefettura* questura* agenzia* entrate inps inail asl azienda* ospedaliera
+    ospedaliero ospedale* policlinico* poliambulatorio* ambulatorio* unità operativa reparto* cardiologia dermatologia
+    pediatria chirurgia medicina lettera* dimissione* referto* terapia* diagnosi anamnesi esame* obiettivo conclusioni visita
+    controllo paziente
+    banca* società* spa srl snc sas impresa* ditta* associazione* fondazione* gruppo* circolo* assicurazion* studio*
+    università* scuola* istituto* chiesa* stazione* piazza* via viale corso largo vicolo porto monte san santa santo sant
+    nord sud est ovest nuovo nuova vecchio vecchia grande piccolo alto alta basso bassa
+    lunedì martedì mercoledì giovedì venerdì sabato domenica gennaio febbraio marzo aprile maggio giugno luglio agosto
+    settembre ottobre novembre dicembre natale pasqua
+    gentile gentili egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
+  `),
+  org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
+  surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),
+};

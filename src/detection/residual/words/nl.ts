@@ -1,0 +1,30 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const dutch: ResidualVocabulary = {
+  titles: wordSet('dhr heer meneer mevrouw mevr mw mr mrs dr drs ir ing prof professor dokter familie'),
+  roles: wordSet(`
+    eiser* eiseres gedaagde* verweerder* verzoeker* verdachte* slachtoffer* getuige* deskundige* advocaat advocate rechter*
+    griffier* notaris* huurder* verhuurder* verkoper* koper* schuldeiser* schuldenaar* werknemer* werkgever* directeur*
+    voorzitter* secretaris* penningmeester* manager* collega* buurman buurvrouw vriend vriendin loodgieter* monteur*
+    chauffeur* conciërge* patiënt* huisarts* arts chirurg* verpleegkundige* leraar lerares leerling* cliënt* klant*
+    echtgenoot echtgenote man vrouw weduwe weduwnaar zoon dochter broer zus zuster moeder vader oma opa kleinzoon
+    kleindochter oom tante neef nicht zwager schoonzus schoonzoon partner kind kinderen
+    beste lieve hallo hoi genaamd
+  `),
+  common: wordSet(`
+    rechtbank* gerechtshof* hoge raad kantonrechter* arrondissement* vonnis* arrest* beschikking* zaak zaaknummer dagvaarding*
+    artikel* wetboek burgerlijk* wet overeenkomst* contract* bijlage* betreft onderwerp
+    ministerie* gemeente* provincie* politie* belastingdienst nederland nederlandse koninkrijk europese unie
+    bank* verzekering* stichting* vereniging* vennootschap bv nv vof ziekenhuis* kliniek* afdeling* polikliniek ontslagbrief
+    diagnose* behandeling* medicatie conclusie universiteit* school* kerk station
+    straat weg plein laan gracht sint noord zuid oost west nieuwe oude grote kleine
+    de het een en of maar want als dat wie wat waar hoe dit deze die hij zij wij ik u jij zijn haar hun ons onze mijn uw in op
+    aan bij met zonder voor na van tot uit over onder door tussen tegen naar om niet ook nog al dan daarom echter volgens
+    gisteren vandaag morgen
+    geachte hoogachtend vriendelijke hartelijke groet groeten maandag dinsdag woensdag donderdag vrijdag zaterdag zondag
+    januari februari maart april mei juni juli augustus september oktober november december
+  `),
+  org: wordSet('bv nv bank stichting vereniging firma bedrijf'),
+  surnameEndings: wordSet('stra ma sma sen ssen man mans ers inga huis'),
+};

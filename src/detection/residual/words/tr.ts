@@ -1,0 +1,26 @@
+import { wordSet } from '../../word-set';
+import type { ResidualVocabulary } from '../residual-lexicon';
+
+export const turkish: ResidualVocabulary = {
+  titles: wordSet('bay bayan sayın sayin sn dr doktor doç prof op uzm av avukat hakim hâkim'),
+  roles: wordSet(`
+    davacı* davalı* davali* şikayetçi* sanık* şüpheli* mağdur* tanık* bilirkişi* vekil* vekili müvekkil* kiracı* kiraci*
+    kiralayan* satıcı* alıcı* borçlu* borclu* alacaklı* alacakli* kefil* işçi* işveren* müdür* müdürü başkan* sekreter*
+    komşu* arkadaş* hasta* hekim* hemşire* öğretmen* öğrenci* müşteri* şoför* kapıcı*
+    eş eşi eşim karısı kocası oğlu oğlum kızı kızım kardeşi kardeşim annesi annem babası babam ablası ağabeyi amcası dayısı
+    teyzesi halası yeğeni torunu damadı gelini
+    sevgili merhaba değerli
+  `),
+  common: wordSet(`
+    mahkeme* asliye sulh hukuk ceza iş icra dairesi daire savcılığ* cumhuriyet* türkiye türk bakanlığ* müdürlüğü belediye*
+    valilik kaymakamlık ticaret sicil kanun* kanunu madde* sözleşme* sozlesme* ek karar* dosya* esas konu açıklamalar deliller
+    sonuç istem anonim limited şirket* sirket* sirketi şirketi banka* bankası bankasi sigorta* vakıf vakfı dernek derneği
+    hastane* hastanesi poliklinik* tanı tedavi* üniversite* üniversitesi okul* okulu fakülte*
+    mahallesi mah cadde caddesi sokak sokağı bulvarı apartmanı kat no
+    ve veya ile ama fakat çünkü eğer bu şu o bir ben sen biz siz onlar için gibi kadar sonra önce göre de da ki mi ne hangi
+    tarihli tarihinde saygılarımla saygılarımızla pazartesi salı çarşamba perşembe cuma cumartesi pazar ocak şubat mart nisan
+    mayıs haziran temmuz ağustos eylül ekim kasım aralık
+  `),
+  org: wordSet('aş as ltd şti sti bankası bankasi şirketi sirketi holding otel vakfı'),
+  surnameEndings: wordSet('oğlu oglu er can kaya demir türk'),
+};
