@@ -12,7 +12,7 @@ const arrows: Record<string, readonly string[]> = {
   library: ['shared', 'desktop'],
   detection: ['shared'],
   ingest: ['shared', 'desktop', 'library'],
-  review: ['shared', 'desktop', 'library', 'detection/profiles', 'detection/pipeline'],
+  review: ['shared', 'desktop', 'library', 'detection/profiles', 'detection/pipeline', 'detection/residual'],
   maintenance: ['shared', 'desktop', 'settings'],
   renderer: ['shared'],
 };

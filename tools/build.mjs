@@ -7,12 +7,13 @@ const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_
   JSON.stringify(process.env[name] ?? ''),
 ]);
 
-/** What runs in Node: the main process and one entry for each worker. Libraries stay in node_modules. */
+/** What runs in Node: the main process and one entry for each worker and thread. Libraries stay in node_modules. */
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
     'page-image-worker': 'src/ingest/pages/page-image-worker.ts',
     'detection-worker': 'src/detection/worker.ts',
+    'residual-thread': 'src/detection/residual/residual-thread.ts',
   },
   outdir: 'dist',
   bundle: true,

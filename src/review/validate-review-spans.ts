@@ -27,14 +27,26 @@ const isCount = (value: unknown): value is number => Number.isInteger(value) && 
 const isText = (value: unknown, maxLength: number): value is string =>
   typeof value === 'string' && value.length <= maxLength;
 
-type Check = readonly [isGood: (span: Record<string, unknown>, textLength: number) => boolean, reason: string];
+export type SpanCheck = readonly [
+  isGood: (span: Record<string, unknown>, textLength: number) => boolean,
+  reason: string,
+];
 
-/** What a span from the window must be like, in the order in which it is checked. */
-const checks: readonly Check[] = [
-  [({ label }) => placeholderShapes.has(label), '.label is not a known PII label'],
+export const labelCheck: SpanCheck = [({ label }) => placeholderShapes.has(label), '.label is not a known PII label'];
+export const placeChecks: readonly SpanCheck[] = [
   [({ start }) => isCount(start), '.start must be a whole number, 0 or more'],
   [({ end }, length) => isCount(end) && end <= length, '.end must be a whole number within the source text'],
   [({ start, end }) => (start as number) < (end as number), '.start must lie before .end'],
+];
+export const decisionCheck: SpanCheck = [
+  ({ decision }) => decisions.has(decision),
+  '.decision must be accepted, rejected or pending',
+];
+
+/** What a span from the window must be like, in the order in which it is checked. */
+const checks: readonly SpanCheck[] = [
+  labelCheck,
+  ...placeChecks,
   [({ text }, length) => isText(text, length), '.text must be a string no longer than the source text'],
   [
     ({ placeholder, label }) => typeof placeholder === 'string' && placeholderShapes.get(label)!.test(placeholder),
@@ -51,7 +63,7 @@ const checks: readonly Check[] = [
       detectedBy.every((id) => typeof id === 'string' && detectorId.test(id)),
     `.detectedBy must be a list of at most ${maxDetectors} detector ids`,
   ],
-  [({ decision }) => decisions.has(decision), '.decision must be accepted, rejected or pending'],
+  decisionCheck,
   [({ mergeTail }) => mergeTail === undefined || typeof mergeTail === 'boolean', '.mergeTail must be a boolean'],
   [
     ({ pageNumber }) => pageNumber === undefined || pageNumber === null || isCount(pageNumber),
@@ -63,21 +75,32 @@ const checks: readonly Check[] = [
   ],
 ];
 
+/** Throws what `refuse` makes of the first reason against a list of spans. */
+export function checkSpans(
+  spans: unknown,
+  textLength: number,
+  checks: readonly SpanCheck[],
+  refuse: (reason: string) => Error,
+): void {
+  if (!Array.isArray(spans)) throw refuse('spans must be a list');
+  if (spans.length > maxSpans) throw refuse(`too many spans (limit ${maxSpans})`);
+  for (const [i, span] of spans.entries()) {
+    if (!isRecord(span)) throw refuse(`spans[${i}] must be an object`);
+    for (const [isGood, reason] of checks) if (!isGood(span, textLength)) throw refuse(`spans[${i}]${reason}`);
+  }
+}
+
 /**
  * Checks a list of spans that the window sent, before anything of it is stored. Answers only the fields that the
  * window may decide.
  */
 export function validateReviewSpans(spans: unknown, textLength: number): CheckedSpan[] {
-  if (!Array.isArray(spans)) throw new SpanValidationError('spans must be a list');
-  if (spans.length > maxSpans) throw new SpanValidationError(`too many spans (limit ${maxSpans})`);
+  checkSpans(spans, textLength, checks, (reason) => new SpanValidationError(reason));
   const places = new Set<string>();
-  return spans.map((span, i) => {
-    const refuse = (reason: string) => new SpanValidationError(`spans[${i}]${reason}`);
-    if (!isRecord(span)) throw refuse(' must be an object');
-    for (const [isGood, reason] of checks) if (!isGood(span, textLength)) throw refuse(reason);
-    const { label, start, end, text, placeholder, confidence, detectedBy, decision } = span as unknown as CheckedSpan;
+  return (spans as readonly CheckedSpan[]).map((span, i) => {
+    const { label, start, end, text, placeholder, confidence, detectedBy, decision } = span;
     const place = `${start}:${end}`;
-    if (places.has(place)) throw refuse(' has the same start and end as an earlier span');
+    if (places.has(place)) throw new SpanValidationError(`spans[${i}] has the same start and end as an earlier span`);
     places.add(place);
     return { label, start, end, text, placeholder, confidence, detectedBy: [...detectedBy], decision };
   });
