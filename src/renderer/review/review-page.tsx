@@ -20,6 +20,7 @@ import { SourceList } from './page/source-list';
 import { SpanPanel } from './page/span-panel';
 import { useReviewView } from './page/use-review-view';
 import { standAlike, useSpanList } from './page/use-span-list';
+import { ResidualPanel } from './residual/residual-panel';
 import { RestoreAnswerDialog } from './restore/restore-answer-dialog';
 import { Review } from './review';
 import './review.css';
@@ -81,6 +82,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         )}
         <ContentPane review={review} state={state} view={view} />
       </div>
+      <ResidualPanel review={review} state={state} view={view} />
       <SpanPanel review={review} state={state} view={view} />
       <ModePickerDialog
         open={modePickerOpen}

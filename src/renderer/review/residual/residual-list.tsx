@@ -1,0 +1,113 @@
+import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { labelTone } from '../page/labels';
+import type { ResidualGroup } from './group-residual-candidates';
+import { residualSnippet } from './residual-snippet';
+
+interface ResidualListProps {
+  readonly groups: readonly ResidualGroup[];
+  readonly text: string;
+  readonly whenEmpty: string;
+  readonly onRedact: (group: ResidualGroup) => void;
+  readonly onDismiss: (group: ResidualGroup) => void;
+}
+
+/** The finds stand below each other, with as much of their sentences on both sides as there is room for. */
+function ResidualSnippet({ text, group }: { readonly text: string; readonly group: ResidualGroup }) {
+  const { before, match, after } = residualSnippet(text, group.items[0]!);
+  return (
+    <span dir="auto" className="flex min-w-0 flex-1 font-reading whitespace-pre text-ink-2">
+      <span className="flex min-w-0 flex-1 justify-end overflow-hidden mask-l-from-[calc(100%-1.5rem)]">{before}</span>
+      <mark
+        className="min-w-0 flex-none truncate rounded-sm bg-(--tone-soft) px-0.5 text-ink"
+        style={labelTone(group.best.label)}
+      >
+        {match}
+      </mark>
+      <span className="min-w-0 flex-1 truncate">{after}</span>
+    </span>
+  );
+}
+
+/**
+ * The suggestions, one a row. The list is one stop for the Tab key: the arrow keys go from row to row and from button to
+ * button. When a row goes, the next one takes its place and the focus.
+ */
+export function ResidualList({ groups, text, whenEmpty, onRedact, onDismiss }: ResidualListProps) {
+  const { t } = useTranslation();
+  const list = useRef<HTMLUListElement>(null);
+  const [current, setCurrent] = useState({ row: 0, button: 0 });
+  const holdsFocus = useRef(false);
+  const last = groups.length - 1;
+  const row = Math.min(current.row, last);
+
+  const focus = (at: number, button: number) =>
+    list.current?.children[at]?.querySelectorAll<HTMLElement>('button')[button]?.focus();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus can only be lost when the rows change
+  useLayoutEffect(() => {
+    if (holdsFocus.current && document.activeElement === document.body) focus(row, current.button);
+  }, [groups]);
+
+  const press = (event: KeyboardEvent) => {
+    const next: Record<string, readonly [row: number, button: number]> = {
+      ArrowDown: [Math.min(last, row + 1), current.button],
+      ArrowUp: [Math.max(0, row - 1), current.button],
+      ArrowRight: [row, 1],
+      ArrowLeft: [row, 0],
+      Home: [0, current.button],
+      End: [last, current.button],
+    };
+    const target = next[event.key];
+    if (!target) return;
+    event.preventDefault();
+    focus(...target);
+  };
+
+  if (groups.length === 0) return <p className="py-2 text-ink-2">{whenEmpty}</p>;
+  return (
+    <ul
+      ref={list}
+      className="py-1"
+      onKeyDown={press}
+      onFocus={() => (holdsFocus.current = true)}
+      onBlur={() => (holdsFocus.current = false)}
+    >
+      {groups.map((group, index) => {
+        const count = group.items.length;
+        const button = (number: number) => ({
+          tabIndex: index === row && number === current.button ? 0 : -1,
+          onFocus: () => setCurrent({ row: index, button: number }),
+        });
+        return (
+          <li key={group.key} className="flex h-9.5 items-center gap-3 border-t border-line first:border-0">
+            <span className="w-28 flex-none truncate text-xs text-ink-2">
+              {t(`review.residual.kind.${group.best.kind}`)}
+            </span>
+            <ResidualSnippet text={text} group={group} />
+            {count > 1 && (
+              <span className="flex-none text-xs text-ink-3">{t('review.residual.places', { count })}</span>
+            )}
+            <span className="segments flex-none">
+              <button
+                type="button"
+                aria-label={t('review.residual.redactAria', { text: group.text })}
+                onClick={() => onRedact(group)}
+                {...button(0)}
+              >
+                {count > 1 ? t('review.residual.redactMany', { count }) : t('review.residual.redact')}
+              </button>
+              <button
+                type="button"
+                aria-label={t('review.residual.dismissAria', { text: group.text })}
+                onClick={() => onDismiss(group)}
+                {...button(1)}
+              >
+                {t('review.residual.dismiss')}
+              </button>
+            </span>
+          </li>
+        );
+      })}
+    </ul>
+  );
+}

@@ -1,0 +1,102 @@
+import { ChevronDown, ChevronUp, LoaderCircle } from 'lucide-react';
+import { useEffect, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import type { ReviewView } from '../page/use-review-view';
+import type { Review, ReviewPageState } from '../review';
+import { overlapTest } from '../spans/sorted-ranges';
+import { groupResidualCandidates, strongScore } from './group-residual-candidates';
+import { ResidualList } from './residual-list';
+import { ResidualScan } from './residual-scan';
+
+interface ResidualPanelProps {
+  readonly review: Review;
+  readonly state: ReviewPageState;
+  readonly view: ReviewView;
+}
+
+/** What looks like personal data and would leave in clear. Nothing here changes the review until the user redacts it. */
+export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
+  const { t } = useTranslation();
+  const [scan] = useState(() => new ResidualScan(review));
+  useEffect(() => scan.start(), [scan]);
+  const { candidates, truncatedRanges, loading, failed, dismissed } = useModel(scan);
+  const [expanded, setExpanded] = useState(false);
+  const [showWeak, setShowWeak] = useState(false);
+
+  const { spans, originalText, isDetecting } = state;
+  const { range } = view;
+  const groups = useMemo(
+    () => groupResidualCandidates(candidates, dismissed, spans, range),
+    [candidates, dismissed, spans, range],
+  );
+  const strong = groups.filter(({ best }) => best.score >= strongScore);
+  const weakCount = groups.length - strong.length;
+  if (!range) return null;
+  const truncated = overlapTest(truncatedRanges)(range);
+  const toggle = t(expanded ? 'review.residual.collapse' : 'review.residual.expand');
+  return (
+    <section aria-label={t('review.residual.title')} className="flex-none border-t border-line bg-sheet text-sm">
+      <header className="flex items-center gap-1.5 px-6 py-2 whitespace-nowrap">
+        <Button
+          variant="ghost"
+          className="-ml-1.5 size-7 p-0"
+          title={toggle}
+          aria-label={toggle}
+          aria-expanded={expanded}
+          onClick={() => setExpanded(!expanded)}
+        >
+          {expanded ? <ChevronDown /> : <ChevronUp />}
+        </Button>
+        <h2 className="font-semibold">{t('review.residual.title')}</h2>
+        <span
+          role="img"
+          aria-label={t('review.residual.count', { count: strong.length })}
+          className={`chip tabular-nums ${strong.length > 0 ? 'bg-ink text-on-ink' : ''}`}
+        >
+          {strong.length}
+        </span>
+        {loading && (
+          <LoaderCircle
+            role="status"
+            aria-label={t('review.residual.loading')}
+            className="size-4 animate-spin text-ink-3"
+          />
+        )}
+        {failed && !loading && (
+          <p role="alert" className="truncate text-ink-2">
+            {t('review.residual.error')}
+          </p>
+        )}
+      </header>
+      {expanded && (
+        <div className="max-h-[32vh] overflow-y-auto px-6 pb-3">
+          <p className="text-xs text-ink-3">{t('review.residual.hint')}</p>
+          {!isDetecting && (
+            <ResidualList
+              groups={showWeak ? groups : strong}
+              text={originalText}
+              onRedact={(group) => scan.redact(group)}
+              onDismiss={(group) => scan.dismiss(group)}
+              whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : 'review.residual.empty')}
+            />
+          )}
+          <footer className="flex flex-wrap items-center gap-x-4 gap-y-1 text-ink-2">
+            {weakCount > 0 && (
+              <Button variant="link" onClick={() => setShowWeak(!showWeak)}>
+                {showWeak ? t('review.residual.hideWeak') : t('review.residual.showWeak', { count: weakCount })}
+              </Button>
+            )}
+            {dismissed.size > 0 && (
+              <Button variant="link" onClick={() => scan.restoreDismissed()}>
+                {t('review.residual.restoreDismissed', { count: dismissed.size })}
+              </Button>
+            )}
+            {truncated && <p>{t('review.residual.truncated')}</p>}
+          </footer>
+        </div>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,42 @@
+import type { Page } from 'puppeteer-core';
+import { afterEach, expect, it, vi } from 'vitest';
+import { createLibrary } from './create-library';
+import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
+import { keepPicture, openAsKnownUser, pressButton } from './steps';
+
+vi.setConfig({ testTimeout: 90_000 });
+
+let app: DrivenQuorvan | undefined;
+afterEach(() => app?.quit());
+
+const letter = `Dear neighbours,
+
+the fence was mended by Piotr Nowak and paid for by Hannah Reeve. Nowak says that it will last.
+Reeve keeps the bill, and Olga Brandt has a copy.
+
+The committee`;
+
+/** The texts of the suggestions, in order. */
+const suggested = (page: Page): Promise<string[]> =>
+  page.$$eval('li mark', (marks) => marks.map((mark) => mark.textContent ?? ''));
+
+const focused = (page: Page): Promise<string | null> => page.evaluate(() => document.activeElement!.ariaLabel);
+
+it('redacts what was missed with the keyboard, and looks again', async () => {
+  const { userData, id } = createLibrary(letter);
+  app = await driveQuorvan({ userData });
+  const { page } = app;
+  await openAsKnownUser(page, `#/project/${id}/review`);
+  await pressButton(page, 'Cancel');
+  await pressButton(page, 'Show possibly missed');
+  await vi.waitFor(async () => expect(await suggested(page)).toEqual(['Piotr Nowak', 'Hannah Reeve', 'Olga Brandt']), 30_000);
+  await keepPicture(page, 'possibly-missed');
+
+  await page.focus('[aria-label="Redact Piotr Nowak"]');
+  await page.keyboard.press('Enter');
+  expect(await focused(page)).toBe('Redact Hannah Reeve');
+  await page.waitForSelector('.review-text mark ::-p-text(Piotr Nowak)');
+  // The name is known now, and so it is found alone too.
+  await vi.waitFor(async () => expect(await suggested(page)).toEqual(['Nowak', 'Hannah Reeve', 'Olga Brandt']), 30_000);
+  expect(await focused(page)).toBe('Redact Hannah Reeve');
+});
