@@ -7,102 +7,102 @@ import type { ResidualCandidate } from '../src/shared/review';
 import { labelledTexts, type Mark } from './support/labelled-texts';
 
 /*
- * What stays in clear for a user of the mode Developer who redacts every right suggestion of the residual scan, and how
- * long the scan takes. VERBOSE=1 names what is missed and every wrong suggestion, but not those of texts with "unseen" in
- * their name: no word list was ever made for them.
+ * What stays in clear for a user of the mode Developer who redacts every right suggestion of the residual scan until no
+ * new one comes, and how long a scan takes. VERBOSE=1 names what is missed and every wrong suggestion, but not those of
+ * texts with "unseen" in their name: no word list was ever made for them.
  */
 
-const languages = ['en', 'pl', 'de', 'fr', 'es', 'it'];
-const groups: Readonly<Partial<Record<PiiLabel, string>>> = {
-  private_person: 'names',
-  private_phone: 'numbers',
-  private_id: 'numbers',
-  account_number: 'numbers',
-  private_address: 'addresses',
-};
+const languages = ['de', 'en', 'es', 'fr', 'it', 'pl'];
+const kinds: readonly (readonly [name: string, labels: readonly PiiLabel[]])[] = [
+  ['names', ['private_person']],
+  ['numbers', ['private_phone', 'private_id', 'account_number']],
+  ['addresses', ['private_address']],
+];
 const strongScore = 0.5;
-
-interface Tally {
-  marked: number;
-  detected: number;
-  hidden: number;
-}
-const newReport = () => ({
-  names: { marked: 0, detected: 0, hidden: 0 },
-  numbers: { marked: 0, detected: 0, hidden: 0 },
-  addresses: { marked: 0, detected: 0, hidden: 0 },
-  strong: { right: 0, wrong: 0 },
-  weak: { right: 0, wrong: 0 },
-});
-
-const detector = new PiiDetector([new RegexEngine()], { echo: getModePreset('developer').echo });
 const verbose = Boolean(process.env.VERBOSE);
+const detector = new PiiDetector([new RegexEngine()], { echo: getModePreset('developer').echo });
 await ensureResidualScanReady();
-const reports = new Map<string, ReturnType<typeof newReport>>();
+
+type Span = Pick<ResidualCandidate, 'start' | 'end' | 'label'>;
+
+/** Counts in lines: "unseen pl" has a count for "names marked". */
+const counts = new Map<string, Map<string, number>>();
+function count(lines: readonly string[], what: string): void {
+  for (const line of lines) {
+    const own = counts.get(line) ?? new Map<string, number>();
+    counts.set(line, own.set(what, (own.get(what) ?? 0) + 1));
+  }
+}
+
 for (const { name, language, text, marks } of labelledTexts('bench/texts')) {
   if (!languages.includes(language)) continue;
-  const isUnseen = name.includes('unseen');
-  const report = (key: string) => {
-    if (!reports.has(key)) reports.set(key, newReport());
-    return reports.get(key)!;
-  };
-  const counted = [report(isUnseen ? 'unseen' : 'seen'), report(`${isUnseen ? 'unseen' : 'seen'} ${language}`)];
-  const { detectedSpans } = await detector.detect(text, { language, mode: 'developer' });
-  const redacted: { start: number; end: number; label: PiiLabel }[] = [...detectedSpans];
-
-  const isRight = (candidate: ResidualCandidate) =>
-    marks.some(({ start, end }) => candidate.start < end && candidate.end > start);
-  const wrong = new Set<string>();
-  for (let found = true; found; ) {
-    found = false;
-    for (const candidate of scanResidual(text, redacted, { language, mode: 'developer', minScore: 0.3 })) {
-      const right = isRight(candidate);
-      const key = `${candidate.start}:${candidate.end}`;
-      if (!right && wrong.has(key)) continue;
-      for (const { strong, weak } of counted)
-        (candidate.score >= strongScore ? strong : weak)[right ? 'right' : 'wrong']++;
-      if (right) {
-        redacted.push(candidate);
-        found = true;
-      } else {
-        wrong.add(key);
-        if (verbose && !isUnseen)
-          console.log(`wrong   ${name}: ${candidate.kind} ${candidate.score} ${JSON.stringify(candidate.text)}`);
-      }
-    }
-  }
-
+  const set = name.includes('unseen') ? 'unseen' : 'seen';
+  const lines = [set, `${set} ${language}`];
+  const explain = (line: string) => verbose && set === 'seen' && console.log(line);
+  const touches = (span: Span) => (mark: Mark) => span.start < mark.end && span.end > mark.start;
   /** A mark is hidden when no capitalised word and no number of it stays in clear. */
-  const isHidden = ({ start, end }: Mark, spans: readonly { start: number; end: number }[]) =>
+  const isHidden = ({ start, end }: Mark, spans: readonly Span[]) =>
     [...text.slice(start, end).matchAll(/[\p{Lu}\p{N}][\p{L}\p{M}\p{N}]*/gu)].every(({ 0: word, index }) =>
       spans.some((span) => span.start <= start + index && span.end >= start + index + word.length),
     );
-  for (const mark of marks) {
-    const group = groups[mark.label] as 'names' | undefined;
-    if (!group) continue;
-    const isFound = isHidden(mark, redacted);
-    for (const entry of counted) {
-      const tally: Tally = entry[group];
-      tally.marked++;
-      if (isHidden(mark, detectedSpans)) tally.detected++;
-      if (isFound) tally.hidden++;
+
+  const { detectedSpans } = await detector.detect(text, { language, mode: 'developer' });
+  const redacted: Span[] = [...detectedSpans];
+  const judged = new Set<string>();
+  for (let isNew = true; isNew; ) {
+    isNew = false;
+    for (const candidate of scanResidual(text, redacted, { language, mode: 'developer', minScore: 0.3 })) {
+      const { start, end, kind, score, text: found } = candidate;
+      if (judged.has(`${start}:${end}`)) continue;
+      judged.add(`${start}:${end}`);
+      const isRight = marks.some(touches(candidate));
+      count(lines, `${score >= strongScore ? 'strong' : 'weak'} ${isRight ? 'right' : 'wrong'}`);
+      if (!isRight) explain(`wrong   ${name}: ${kind} ${score} ${JSON.stringify(found)}`);
+      if (isRight) redacted.push(candidate);
+      isNew ||= isRight;
     }
-    if (!isFound && verbose && !isUnseen)
-      console.log(`missed  ${name}: ${mark.label} ${JSON.stringify(text.slice(mark.start, mark.end))}`);
+  }
+  for (const mark of marks) {
+    const kind = kinds.find(([, labels]) => labels.includes(mark.label))?.[0];
+    if (!kind) continue;
+    count(lines, `${kind} marked`);
+    if (isHidden(mark, detectedSpans)) count(lines, `${kind} detected`);
+    if (isHidden(mark, redacted)) count(lines, `${kind} hidden`);
+    else explain(`missed  ${name}: ${mark.label} ${JSON.stringify(text.slice(mark.start, mark.end))}`);
   }
 }
 
-const percent = (part: number, whole: number) => (whole ? `${Math.round((100 * part) / whole)} %` : '-').padStart(7);
-console.log(`${''.padEnd(12)}names: detected, with suggestions; numbers; addresses; strong suggestions right; weak`);
-for (const [key, { names, numbers, addresses, strong, weak }] of [...reports].sort())
-  console.log(
-    key.padEnd(12) +
-      [names, numbers, addresses]
-        .map(
-          ({ marked, detected, hidden }) =>
-            `${String(marked).padStart(5)}${percent(detected, marked)}${percent(hidden, marked)}`,
-        )
-        .join(' |') +
-      ' |' +
-      [strong, weak].map(({ right, wrong }) => `${percent(right, right + wrong)} of ${right + wrong}`).join(','),
-  );
+const heads = [...kinds.map(([kind]) => `${kind}: found, with suggestions`), 'strong right', 'weak right'];
+console.log(['texts'.padEnd(10), ...heads].join(' | '));
+for (const [line, own] of [...counts].sort()) {
+  const percent = (part: string, ...whole: readonly string[]) => {
+    const sum = whole.reduce((total, what) => total + (own.get(what) ?? 0), 0);
+    return `${sum ? Math.round((100 * (own.get(part) ?? 0)) / sum) : 0} %`;
+  };
+  const cells = [
+    ...kinds.map(
+      ([kind]) =>
+        `${own.get(`${kind} marked`)}: ${percent(`${kind} detected`, `${kind} marked`)}, ${percent(`${kind} hidden`, `${kind} marked`)}`,
+    ),
+    ...['strong', 'weak'].map((strength) => percent(`${strength} right`, `${strength} right`, `${strength} wrong`)),
+  ];
+  console.log([line.padEnd(10), ...cells.map((cell, i) => cell.padEnd(heads[i]!.length))].join(' | '));
+}
+
+const pageLength = 3000;
+const polish = labelledTexts('bench/texts').filter(({ language }) => language === 'pl');
+const all = polish.map(({ text }) => text).join('\n\n');
+/** Seconds of the fastest of some scans. */
+function measure(pages: number): number {
+  const text = all.repeat(Math.ceil((pages * pageLength) / all.length)).slice(0, pages * pageLength);
+  const times = Array.from({ length: 5 }, () => {
+    const startedAt = performance.now();
+    scanResidual(text, [], { language: 'pl', minScore: 0.3 });
+    return (performance.now() - startedAt) / 1000;
+  });
+  return Math.min(...times);
+}
+const [once, twice] = [measure(1000), measure(2000)];
+console.log(
+  `1,000 pages take ${once.toFixed(2)} s (at most 1.5), twice the text ${(twice / once).toFixed(2)} times as long`,
+);

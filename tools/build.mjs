@@ -13,7 +13,7 @@ export const nodeBundle = {
     main: 'src/main/main.ts',
     'page-image-worker': 'src/ingest/pages/page-image-worker.ts',
     'detection-worker': 'src/detection/worker.ts',
-    'residual-thread': 'src/detection/residual/residual-thread.ts',
+    'residual-thread': 'src/review/residual/residual-thread.ts',
   },
   outdir: 'dist',
   bundle: true,

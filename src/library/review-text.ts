@@ -47,17 +47,20 @@ export const readChapters = (db: Database, projectId: string): ReviewChapter[] =
 export const joinTexts = (texts: readonly (string | null)[]) =>
   stripNarrationTags(texts.map((text) => text ?? '').join(sectionBreak));
 
-interface ReviewText {
-  readonly text: string;
+interface ReviewSections {
   readonly source: 'pages' | 'chapters';
-  /** The pages or chapters that it was put together from. */
+  /** The texts of the pages or chapters, as they are stored. */
   readonly sections: readonly string[];
 }
 
-/** The text of the pages, or that of the chapters while no page has been read. */
-export function loadReviewText(db: Database, projectId: string): ReviewText {
+/** The pages, or the chapters while no page has been read. */
+export function readSections(db: Database, projectId: string): ReviewSections {
   const source = hasReviewPage(db, projectId) ? 'pages' : 'chapters';
   const rows = source === 'pages' ? readPages(db, projectId) : readChapters(db, projectId);
-  const sections = rows.map(({ text }) => text ?? '');
+  return { source, sections: rows.map(({ text }) => text ?? '') };
+}
+
+export function loadReviewText(db: Database, projectId: string): ReviewSections & { readonly text: string } {
+  const { source, sections } = readSections(db, projectId);
   return { text: joinTexts(sections), source, sections };
 }

@@ -5,8 +5,8 @@ import { DetectionWorker } from './detection/detection-worker';
 import { registerModelHandlers } from './detection/model-channels';
 import { registerQualityHandlers } from './gate/quality-channels';
 import { registerRedactionFeedbackHandlers } from './redaction-feedback';
+import { residualThread } from './residual/ask-residual-thread';
 import { registerResidualHandler } from './residual/residual-channel';
-import { createResidualScanner } from './residual/residual-scanner';
 import { registerRestoreHandlers } from './restore/restore-channels';
 import { registerReviewHandlers } from './review-channels';
 import type { ReviewServices } from './review-services';
@@ -27,7 +27,7 @@ export function registerReviewChannels(services: ReviewServices): ReviewRoom {
   registerReviewHandlers(services);
   registerQualityHandlers(shell, getDb);
   registerDetectionHandlers(shell, detection);
-  registerResidualHandler(shell, getDb, createResidualScanner());
+  registerResidualHandler(shell, getDb, residualThread());
   registerModelHandlers(shell, detection);
   registerRestoreHandlers(services);
   registerAiHandlers(services);

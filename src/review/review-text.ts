@@ -2,7 +2,7 @@ import { joinTexts, sectionBreak } from '../library/review-text';
 import { stripNarrationTags } from '../shared/narration-tags';
 import type { TextRange } from '../shared/page-quality';
 
-export { loadReviewText, type ReviewPage, readChapters, readPages } from '../library/review-text';
+export { loadReviewText, type ReviewPage, readChapters, readPages, readSections } from '../library/review-text';
 
 interface TextSections {
   readonly text: string;

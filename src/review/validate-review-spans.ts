@@ -23,7 +23,7 @@ const placeholderShapes = new Map<unknown, RegExp>(
 );
 const decisions: ReadonlySet<unknown> = new Set<SpanDecision>(['accepted', 'rejected', 'pending']);
 
-const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
+export const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
 const isText = (value: unknown, maxLength: number): value is string =>
   typeof value === 'string' && value.length <= maxLength;
 

@@ -1,10 +1,9 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { foldedSuffixes, type ResidualWord } from './describe-word';
 import type { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
-import { foldedSuffixes } from './residual-words';
-import { isCapital } from './tokenize-residual-words';
 
 export interface NamedSpan extends Range {
   readonly label?: PiiLabel;
@@ -13,39 +12,31 @@ export interface NamedSpan extends Range {
 const minStem = 4;
 const maxWords = 3;
 
+type Describe = (spelling: string) => ResidualWord;
+
 /** The words of names that are redacted somewhere, folded, and what their other forms begin with. */
-function seedsOf(names: NameText, spans: readonly NamedSpan[], strategy: EchoStrategy, fold: (word: string) => string) {
-  const suffixes = foldedSuffixes(strategy, fold);
+function seedsOf(texts: Iterable<string>, suffixes: readonly string[], strategy: EchoStrategy, describe: Describe) {
   const known = new Set<string>();
   const stems = new Set<string>();
-  const texts = new Set(
-    spans.filter(({ label }) => label === 'private_person').map(({ start, end }) => names.text.slice(start, end)),
-  );
   for (const component of [...texts].flatMap(strategy.splitComponents)) {
-    const word = component.replace(/^[^\p{L}]+|[^\p{L}]+$/gu, '');
-    const norm = fold(word);
-    if (word.length < 3 || !isCapital(word[0]!) || known.has(norm)) continue;
-    if (names.words.isListed(norm) || strategy.neverNames.has(norm)) continue;
+    const { text, norm, mayBeName } = describe(component.replace(/^[^\p{L}]+|[^\p{L}]+$/gu, ''));
+    if (text.length < 3 || !mayBeName || known.has(norm)) continue;
     known.add(norm);
     if (norm.length < minStem) continue;
     const suffix = suffixes.find((end) => norm.endsWith(end) && norm.length - end.length >= minStem) ?? '';
     const stem = norm.slice(0, norm.length - suffix.length);
     if (!strategy.neverNames.has(stem)) stems.add(stem);
   }
-  return { known, stems, suffixes: new Set(suffixes) };
+  return { known, stems };
 }
 
 /** Tells how surely a folded word is one of the names: 0.85 for the name itself, 0.7 for another form of it. */
-function echoScore(
-  names: NameText,
-  spans: readonly NamedSpan[],
-  strategy: EchoStrategy,
-  fold: (word: string) => string,
-) {
-  const { known, stems, suffixes } = seedsOf(names, spans, strategy, fold);
+function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: Describe): (norm: string) => number {
+  const suffixes = foldedSuffixes(strategy);
+  const { known, stems } = seedsOf(texts, suffixes, strategy, describe);
   const isEnding = (rest: string, stem: string): boolean => {
     const variants = strategy.deriveSuffixVariants?.(stem);
-    const isSuffix = (part: string) => suffixes.has(part) || !!variants?.has(part);
+    const isSuffix = (part: string) => suffixes.includes(part) || !!variants?.has(part);
     const cuts = Array.from(rest, (_, at) => at);
     return isSuffix(rest) || cuts.some((at) => isSuffix(rest.slice(0, at)) && isSuffix(rest.slice(at)));
   };
@@ -58,7 +49,7 @@ function echoScore(
     return false;
   };
   const scores = new Map<string, number>();
-  return (norm: string): number => {
+  return (norm) => {
     let score = scores.get(norm);
     if (score === undefined) scores.set(norm, (score = known.has(norm) ? 0.85 : isForm(norm) ? 0.7 : 0));
     return score;
@@ -88,15 +79,15 @@ export function* findNameEchoes(
   names: NameText,
   spans: readonly NamedSpan[],
   strategy: EchoStrategy,
-  fold: (word: string) => string,
+  describe: Describe,
 ): Generator<ResidualFind> {
-  const scoreOf = echoScore(names, spans, strategy, fold);
-  const { isTitle, isRole } = names.words;
+  const persons = spans.filter(({ label }) => label === 'private_person');
+  const texts = new Set(persons.map(({ start, end }) => names.text.slice(start, end)));
+  const scoreOf = echoScore(texts, strategy, describe);
   for (const [i, token] of names.tokens.entries()) {
-    const { cap, allCaps, norm } = token.word;
-    if (!(cap || allCaps) || norm.length < 3) continue;
+    const { cap, allCaps, norm, isTitle, isRole } = token.word;
+    if (!(cap || allCaps) || norm.length < 3 || isTitle || isRole) continue;
     const score = scoreOf(norm);
-    if (!score || isRole(norm) || isTitle(norm) || !names.isFree(token)) continue;
-    yield { ...widen(names, i), kind: 'name-echo', label: 'private_person', score };
+    if (score && names.isFree(token)) yield { ...widen(names, i), kind: 'name-echo', label: 'private_person', score };
   }
 }

@@ -9,7 +9,7 @@ const romanDigits = /^[IVXLCDM]+$/;
 export function* findInitials(names: NameText): Generator<ResidualFind> {
   for (const [i, { start, word }] of names.tokens.entries()) {
     const surname = names.tokens[i + 1];
-    if (word.text.length !== 1 || !names.isInitialOf(i, i + 1) || names.words.isTitle(word.norm)) continue;
+    if (word.text.length !== 1 || !names.isInitialOf(i, i + 1) || word.isTitle) continue;
     if (!names.mayStandInRun(surname) || !surname.word.cap) continue;
     const score = romanDigits.test(word.text) ? 0.4 : names.startsLine(i) ? 0.45 : 0.6;
     yield { start, end: surname.end, ...person, kind: 'name-pair', score };
@@ -44,14 +44,14 @@ const restOfLine = /^[ \t\u00a0]*[,.;:]?[ \t\u00a0]*(?:[\r\n]|$)/;
 
 /** Two or three capitalised words in a row: "Anna Nowak". */
 export function* findCapitalisedRuns(names: NameText, baseScore: number): Generator<ResidualFind> {
-  const { text, words } = names;
+  const { text } = names;
   for (const [i, run] of runsOf(names, 4, ({ word }) => word.cap)) {
     const last = run.at(-1)!;
     if (run.length < 2 || run.length > 3 || names.isBeforeCompanyForm(last.end) || names.isBehindOrgWord(i)) continue;
     const isAloneOnLine = names.startsLine(i) && restOfLine.test(text.slice(last.end, last.end + 40));
     const score =
       baseScore +
-      (run.some(({ word }) => words.looksLikeSurname(word.norm) || words.isFirstName(word.norm)) ? 0.2 : 0) +
+      (run.some(({ word }) => word.looksLikeSurname || word.isFirstName) ? 0.2 : 0) +
       (run.some(isDoubleName) ? 0.1 : 0) +
       (isAloneOnLine ? 0.1 : names.startsSentence(i) ? -0.1 : 0) -
       (run.length === 3 ? 0.05 : 0);
@@ -62,7 +62,7 @@ export function* findCapitalisedRuns(names: NameText, baseScore: number): Genera
 /** A first name that stands alone. */
 export function* findFirstNames(names: NameText): Generator<ResidualFind> {
   for (const [i, token] of names.tokens.entries()) {
-    if (!token.word.cap || !names.mayStandInRun(token) || !names.words.isFirstName(token.word.norm)) continue;
+    if (!token.word.cap || !token.word.isFirstName || !names.mayStandInRun(token)) continue;
     yield {
       start: token.start,
       end: token.end,
@@ -82,7 +82,7 @@ export function* findCapsRuns(names: NameText): Generator<ResidualFind> {
     const isAlone = run.length === 1;
     if (isAlone && (first.word.norm.length < 4 || romanDigits.test(first.word.text))) continue;
     if (isInHeading(first.start) || names.isBeforeCompanyForm(last.end)) continue;
-    const score = (isAlone ? 0.3 : 0.45) + (run.some(({ word }) => names.words.looksLikeSurname(word.norm)) ? 0.15 : 0);
+    const score = (isAlone ? 0.3 : 0.45) + (run.some(({ word }) => word.looksLikeSurname) ? 0.15 : 0);
     yield { start: first.start, end: last.end, ...person, kind: 'caps-name', score };
   }
 }

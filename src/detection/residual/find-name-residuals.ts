@@ -1,13 +1,12 @@
 import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { CoverageMap } from './coverage-map';
+import { wordDescriber } from './describe-word';
 import { findNameEchoes, type NamedSpan } from './find-name-echoes';
 import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
 import { findNamesAfterTitles } from './find-names-after-titles';
 import { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
-import { createWordTests } from './residual-words';
-import { residualFold, tokenizeResidualWords } from './tokenize-residual-words';
 
 interface NameSearch {
   readonly text: string;
@@ -29,11 +28,10 @@ export function* findNamePairResiduals({
   mode,
   strategy,
 }: NameSearch): Generator<ResidualFind> {
-  const fold = residualFold(strategy);
-  const words = createWordTests(language, mode, strategy, fold);
-  const names = new NameText(text, tokenizeResidualWords(text, fold), words, coverage, strategy);
+  const describe = wordDescriber(language, mode, strategy);
+  const names = new NameText(text, describe, coverage);
   yield* findNamesAfterTitles(names);
-  yield* findNameEchoes(names, spans, strategy, fold);
+  yield* findNameEchoes(names, spans, strategy, describe);
   yield* findInitials(names);
   yield* findCapitalisedRuns(names, language === 'de' ? 0.3 : 0.4);
   yield* findFirstNames(names);

@@ -17,10 +17,10 @@ function nameFrom(names: NameText, index: number): readonly number[] {
 
 /** "Dr Anna Nowak", "the landlord, Piotr Zając": a name behind a title, or behind what somebody is. */
 export function* findNamesAfterTitles(names: NameText): Generator<ResidualFind> {
-  const { text, tokens, words } = names;
+  const { text, tokens } = names;
   for (const [i, { end, word }] of tokens.entries()) {
-    const isTitle = words.isTitle(word.norm);
-    if (!isTitle && !words.isRole(word.norm)) continue;
+    const { isTitle, isRole } = word;
+    if (!isTitle && !isRole) continue;
     const next = tokens[i + 1]?.word.norm === 'nr' ? i + 2 : i + 1;
     const first = tokens[next];
     if (!first || first.start > end + maxGap || !gap.test(text.slice(end, first.start)) || !names.isNameLike(first))

@@ -1,15 +1,15 @@
-import type { EchoStrategy } from '../profiles/echo-strategy';
+import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
-import type { WordTests } from './residual-words';
-import { isCapital, isSmall, type ResidualToken, type ResidualWord } from './tokenize-residual-words';
+import { isCapital, isSmall, type ResidualWord } from './describe-word';
+import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
 
 /** Folded abbreviations whose dot ends no sentence. */
-const abbreviations = new Set(
-  `ul al os pl nr mec adw dr ok np tj tzn sw ks ob ppor zm zl gr im pt wg ww ur mr mrs ms st no vs inc co corp jr sr cf eg ie
+const abbreviations = wordSet(`
+  ul al os pl nr mec adw dr ok np tj tzn sw ks ob ppor zm zl gr im pt wg ww ur mr mrs ms st no vs inc co corp jr sr cf eg ie
   hr fr ca evtl av bd bc judr dott prof hab inz mgr lek med doc por kpt mjr plk gen kom insp tel fax ust art pkt poz str
   godz tys mln mld rev hon sgt lt capt nos vol dept ltd abs bzw usw ggf nachf geb verh mme mlle mm sra srta dra dna avda
-  sig sigra avv ing geom rag arch`.split(/\s+/),
-);
+  sig sigra avv ing geom rag arch
+`);
 
 const blanks = /^[ \t\u00a0\u202f]+$/;
 /** Small words inside a name, which may also be written with a capital: "Le Gall", "Van den Berg". */
@@ -24,25 +24,15 @@ const company =
 export class NameText {
   readonly text: string;
   readonly tokens: readonly ResidualToken[];
-  readonly words: WordTests;
   readonly #coverage: CoverageMap;
-  readonly #strategy: EchoStrategy;
+  /** The words that stand somewhere in small letters. */
   readonly #ordinary: ReadonlySet<string>;
-  readonly #nonNames = new Map<ResidualWord, boolean>();
 
-  constructor(
-    text: string,
-    tokens: readonly ResidualToken[],
-    words: WordTests,
-    coverage: CoverageMap,
-    strategy: EchoStrategy,
-  ) {
+  constructor(text: string, describe: (spelling: string) => ResidualWord, coverage: CoverageMap) {
     this.text = text;
-    this.tokens = tokens;
-    this.words = words;
+    this.tokens = tokenizeResidualWords(text, describe);
     this.#coverage = coverage;
-    this.#strategy = strategy;
-    this.#ordinary = new Set(tokens.filter((token) => this.#isProse(token)).map(({ word }) => word.norm));
+    this.#ordinary = new Set(this.tokens.filter((token) => this.#isProse(token)).map(({ word }) => word.norm));
   }
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */
@@ -61,27 +51,14 @@ export class NameText {
     return !this.#coverage.covered(start, end);
   }
 
-  /** Capitalised, free, and in no list of words that nobody is called by. */
+  /** Free, and a word that somebody may be called by. */
   isNameLike(token: ResidualToken | undefined): token is ResidualToken {
-    if (!token) return false;
-    const { word } = token;
-    return (word.cap || word.allCaps) && word.text.length > 1 && !this.#isNonName(word) && this.isFree(token);
+    return !!token && token.word.mayBeName && token.word.text.length > 1 && this.isFree(token);
   }
 
   /** Name-like, and nowhere in the text an ordinary word in small letters. */
   mayStandInRun(token: ResidualToken | undefined): token is ResidualToken {
     return this.isNameLike(token) && !this.#ordinary.has(token.word.norm);
-  }
-
-  #isNonName(word: ResidualWord): boolean {
-    let known = this.#nonNames.get(word);
-    if (known === undefined) {
-      const { neverNames, deriveStem } = this.#strategy;
-      const stem = deriveStem(word.text);
-      known = this.words.isListed(word.norm) || neverNames.has(word.norm) || (stem !== null && neverNames.has(stem));
-      this.#nonNames.set(word, known);
-    }
-    return known;
   }
 
   /** True when only blanks stand between two tokens. */
@@ -121,7 +98,7 @@ export class NameText {
   /** True when the word before is that of a company, as in "Kancelaria Nowak". */
   isBehindOrgWord(index: number): boolean {
     const before = this.tokens[index - 1];
-    return this.areSpaced(before, this.tokens[index]) && this.words.isOrg(before!.word.norm);
+    return this.areSpaced(before, this.tokens[index]) && before!.word.isOrg;
   }
 
   startsLine(index: number): boolean {

@@ -1,41 +1,10 @@
-import type { EchoStrategy } from '../profiles/echo-strategy';
-
-/** What is known of a word wherever it stands. */
-export interface ResidualWord {
-  readonly text: string;
-  /** Folded, as all words are compared. */
-  readonly norm: string;
-  /** "Anna": the first letter is a capital, and some other one is small. */
-  readonly cap: boolean;
-  /** "ANNA": three letters at least, all capitals. */
-  readonly allCaps: boolean;
-}
+import type { ResidualWord } from './describe-word';
 
 /** One word of the text. */
 export interface ResidualToken {
   readonly start: number;
   readonly end: number;
   readonly word: ResidualWord;
-}
-
-/** Folds a word as the language's names are folded, then in small letters. */
-export const residualFold =
-  ({ diacriticInsensitive, normChar }: Pick<EchoStrategy, 'diacriticInsensitive' | 'normChar'>) =>
-  (word: string): string =>
-    (diacriticInsensitive ? Array.from(word, normChar).join('') : word).toLowerCase();
-
-export const isCapital = (letter: string): boolean =>
-  letter !== letter.toLowerCase() && letter === letter.toUpperCase();
-export const isSmall = (letter: string): boolean => letter !== letter.toUpperCase() && letter === letter.toLowerCase();
-
-function describeWord(text: string, fold: (word: string) => string): ResidualWord {
-  const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');
-  return {
-    text,
-    norm: fold(text),
-    cap: isCapital(first) && others.some(isSmall),
-    allCaps: others.length > 1 && isCapital(first) && others.every(isCapital),
-  };
 }
 
 /** The article of "l’infirmière" and "dell’avvocato" is a word of its own. That of "D’Angelo" is not. */
@@ -46,12 +15,12 @@ const anyWord = new RegExp(
   'gu',
 );
 
-/** The words of a text in order. Each spelling is looked at once, however often it occurs. */
-export function tokenizeResidualWords(text: string, fold: (word: string) => string): ResidualToken[] {
+/** The words of a text in order. Each spelling is described once, however often it occurs. */
+export function tokenizeResidualWords(text: string, describe: (spelling: string) => ResidualWord): ResidualToken[] {
   const known = new Map<string, ResidualWord>();
   return Array.from(text.matchAll(anyWord), ({ 0: spelling, index: start }) => {
     let word = known.get(spelling);
-    if (!word) known.set(spelling, (word = describeWord(spelling, fold)));
+    if (!word) known.set(spelling, (word = describe(spelling)));
     return { start, end: start + spelling.length, word };
   });
 }

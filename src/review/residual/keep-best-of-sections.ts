@@ -5,16 +5,16 @@ import type { ResidualCandidate } from '../../shared/review';
 const maxInSection = 300;
 
 /**
- * Leaves each page or chapter its best candidates, in the order given, and names those that had more. `startsOf` tells
- * where pages and chapters begin; it is only asked when there may be too many.
+ * Leaves each page or chapter its best candidates, in the order given, and names those that had more. `starts` says where
+ * pages and chapters begin.
  */
 export function keepBestOfSections(
   candidates: readonly ResidualCandidate[],
   textLength: number,
-  startsOf: () => readonly number[],
+  starts: readonly number[],
 ): { kept: readonly ResidualCandidate[]; truncatedRanges: TextRange[] } {
   if (candidates.length <= maxInSection) return { kept: candidates, truncatedRanges: [] };
-  const inner = startsOf().filter((start) => start > 0 && start < textLength);
+  const inner = starts.filter((start) => start > 0 && start < textLength);
   const bounds = [0, ...new Set(inner.sort((a, b) => a - b)), textLength];
 
   const kept: ResidualCandidate[] = [];

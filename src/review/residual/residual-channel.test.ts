@@ -2,25 +2,28 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { ensureResidualScanReady, scanResidual } from '../../detection/residual/scan-residual';
 import type { ReviewSpan } from '../../shared/review';
 import { findIn, openTestReview } from '../testing/test-review';
+import { findResiduals } from './find-residuals';
 import { registerResidualHandler } from './residual-channel';
-import type { ResidualScan } from './residual-scanner';
+
+vi.mock('../../detection/residual/scan-residual', { spy: true });
 
 const letter = 'Please write to jan@example.com or ola@example.com.';
 
-const scan = vi.fn<ResidualScan>(async ({ text, spans, ...options }) => {
-  await ensureResidualScanReady();
-  return scanResidual(text, spans, options);
-});
 let now = Date.now();
 beforeEach(() => {
-  scan.mockClear();
+  vi.mocked(scanResidual).mockClear();
   vi.useFakeTimers({ toFake: ['Date'], now: (now += 60_001) }); // each test has a minute of its own
   return () => vi.useRealTimers();
 });
 
 async function openResidualReview(...pages: string[]) {
   const review = await openTestReview();
-  registerResidualHandler(review.shell, () => review.db, scan);
+  await ensureResidualScanReady();
+  registerResidualHandler(
+    review.shell,
+    () => review.db,
+    async (request) => findResiduals(request),
+  );
   const projectId = review.createProject(...pages);
   const find = async (options: object = {}) => {
     const result = await review.call('review:residual', { projectId, ...options } as never);
@@ -45,12 +48,12 @@ it('scans again only when the answer could differ', async () => {
   await find(jan('pending'));
   await find(jan('accepted'));
   expect(await find({ ...jan('accepted'), range: { start: letter.length, end: 500 } })).toMatchObject({ total: 2 });
-  expect(scan).toHaveBeenCalledTimes(1);
+  expect(scanResidual).toHaveBeenCalledTimes(1);
   await find(jan('rejected'));
   await find({ ...jan('rejected'), minScore: 0.5 });
   readPage(projectId, 2, 'Nothing.');
   await find({ ...jan('rejected'), minScore: 0.5 });
-  expect(scan).toHaveBeenCalledTimes(4);
+  expect(scanResidual).toHaveBeenCalledTimes(4);
 });
 
 it.each([
@@ -66,7 +69,7 @@ it.each([
 it('answers at once for an empty text', async () => {
   const { find } = await openResidualReview(' ');
   expect(await find()).toMatchObject({ candidates: [], total: 0, language: null });
-  expect(scan).not.toHaveBeenCalled();
+  expect(scanResidual).not.toHaveBeenCalled();
 });
 
 it('leaves each page its best 300', async () => {

@@ -1,0 +1,114 @@
+import type { RedactionMode } from '../../shared/pii';
+import { roleWordsFor } from '../pipeline/words/role-words';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import { firstNames } from './first-names';
+import { residualLexiconFor, surnameEndingsFor } from './residual-lexicon';
+
+/** What is known of a word wherever it stands. */
+export interface ResidualWord {
+  readonly text: string;
+  /** Folded, as all words are compared. */
+  readonly norm: string;
+  /** "Anna": the first letter is a capital, and some other one is small. */
+  readonly cap: boolean;
+  /** "ANNA": three letters at least, all capitals. */
+  readonly allCaps: boolean;
+  readonly isTitle: boolean;
+  readonly isRole: boolean;
+  readonly isOrg: boolean;
+  /** Capitalised, and in no list of words that nobody is called by. */
+  readonly mayBeName: boolean;
+  /** A first name in any form. */
+  readonly isFirstName: boolean;
+  readonly looksLikeSurname: boolean;
+}
+
+type Fold = (text: string) => string;
+type Test = (norm: string) => boolean;
+
+/** Folds a word as the language's names are folded, then in small letters. */
+export const residualFold =
+  ({ diacriticInsensitive, normChar }: Pick<EchoStrategy, 'diacriticInsensitive' | 'normChar'>): Fold =>
+  (word) =>
+    (diacriticInsensitive ? Array.from(word, normChar).join('') : word).toLowerCase();
+
+export const isCapital = (letter: string): boolean =>
+  letter !== letter.toLowerCase() && letter === letter.toUpperCase();
+export const isSmall = (letter: string): boolean => letter !== letter.toUpperCase() && letter === letter.toLowerCase();
+
+/** How many letters may follow the beginning that a star stands behind. */
+const maxEnding = 4;
+
+function listTest(words: ReadonlySet<string>, fold: Fold): Test {
+  const whole = new Set<string>();
+  const beginnings = new Set<string>();
+  for (const word of words) (word.endsWith('*') ? beginnings : whole).add(fold(word.replace('*', '')));
+  return (norm) => {
+    if (whole.has(norm)) return true;
+    for (let length = norm.length; length >= Math.max(1, norm.length - maxEnding); length--)
+      if (beginnings.has(norm.slice(0, length))) return true;
+    return false;
+  };
+}
+
+/** Folded endings of names, the longest first. */
+export const foldedSuffixes = ({ suffixes }: EchoStrategy): readonly string[] =>
+  [...suffixes].filter(Boolean).sort((a, b) => b.length - a.length);
+
+/** A test that also holds for what passes once an ending is taken off, or an "i" or "a" stands in its place. */
+const inAnyForm =
+  (passes: Test, suffixes: readonly string[]): Test =>
+  (norm) =>
+    passes(norm) ||
+    suffixes.some((suffix) => {
+      if (norm.length < suffix.length + 3 || !norm.endsWith(suffix)) return false;
+      const stem = norm.slice(0, -suffix.length);
+      return passes(stem) || passes(`${stem}i`) || passes(`${stem}a`);
+    });
+
+/** Makes what describes the words of a language. In some modes more words are known as roles. */
+export function wordDescriber(
+  language: string,
+  mode: RedactionMode | undefined,
+  strategy: EchoStrategy,
+): (text: string) => ResidualWord {
+  const fold = residualFold(strategy);
+  const suffixes = foldedSuffixes(strategy);
+  const { titles, roles, common, org } = residualLexiconFor(language);
+  const [isTitle, isRole, isCommon, isOrg] = [titles, roles, common, org].map((words) => listTest(words, fold)) as [
+    Test,
+    Test,
+    Test,
+    Test,
+  ];
+  const roleWords = roleWordsFor(language, mode);
+  const endings = Array.from(surnameEndingsFor(language), fold);
+  const looksLikeSurname = inAnyForm(
+    (norm) => endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
+    suffixes,
+  );
+  const names = new Set(Array.from(firstNames, fold));
+  const isFirstName = inAnyForm((norm) => names.has(norm), suffixes);
+  const { neverNames, deriveStem } = strategy;
+
+  return (text) => {
+    const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');
+    const norm = fold(text);
+    const cap = isCapital(first) && others.some(isSmall);
+    const allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
+    const listed = { isTitle: isTitle(norm), isRole: isRole(norm), isOrg: isOrg(norm) };
+    const isKnown = () =>
+      Object.values(listed).includes(true) || isCommon(norm) || roleWords?.has(norm) || neverNames.has(norm);
+    const mayBeName = (cap || allCaps) && !isKnown() && !neverNames.has(deriveStem(text) ?? '');
+    return {
+      text,
+      norm,
+      cap,
+      allCaps,
+      ...listed,
+      mayBeName,
+      isFirstName: mayBeName && isFirstName(norm),
+      looksLikeSurname: mayBeName && looksLikeSurname(norm),
+    };
+  };
+}
