@@ -29,7 +29,10 @@ it('redacts what was missed with the keyboard, and looks again', async () => {
   await openAsKnownUser(page, `#/project/${id}/review`);
   await pressButton(page, 'Cancel');
   await pressButton(page, 'Show possibly missed');
-  await vi.waitFor(async () => expect(await suggested(page)).toEqual(['Piotr Nowak', 'Hannah Reeve', 'Olga Brandt']), 30_000);
+  await vi.waitFor(
+    async () => expect(await suggested(page)).toEqual(['Piotr Nowak', 'Hannah Reeve', 'Olga Brandt']),
+    30_000,
+  );
   await keepPicture(page, 'possibly-missed');
 
   await page.focus('[aria-label="Redact Piotr Nowak"]');
