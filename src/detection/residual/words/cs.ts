@@ -13,7 +13,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     prenajímateľ* prodávající* predávajúci* kupující* kupujúci* dlužník* dlužnice dluznik* dlžník* věřitel* veriteľ*
     zaměstnanec* zamestnanec* zaměstnavatel* objednatel* zhotovitel* ředitel* riaditeľ* jednatel* konateľ* předsed* predsed*
     vedoucí* vedúci* kolega kolegyně kolegyňa soused* sused* přítel* přítelkyně priateľ* pacient* lékař* lekár* sestra
-    sestry sestrou ošetřovatel* učitel* učiteľ* žák žákyně student* instalatér* řidič* vodič* klient*
+    sestry sestrou ošetřovatel* učitel* učiteľ* žákyně student* instalatér* řidič* vodič vodiča klient*
     manžel* manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
     bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr
     milý milá drahý drahá ahoj dobrý
@@ -25,10 +25,10 @@ export const czechAndSlovak: ResidualVocabulary = {
     česk* slovensk* republik* ministerstv* úřad* úrad* policie polícia město mesto obec obce kraj kraje plzeň praha brno
     banka banky spolecnost společnost* spoločnosť* pojišťovn* poisťovň* nemocnice nemocnica oddělení oddelenie ambulance
     klinika klinika zpráva správa propouštěcí prepúšťacia diagnóza léčba liečba doporučení odporúčanie
-    univerzit* škola školy náměstí námestie ulice ulica třída nový nová nové nového starý stará staré velký velká malý malá
+    univerzit* škola školy náměstí námestie ulice ulica třída nové nového staré velký velká 
     v ve z ze s se na do od po pro před bez u o a i ale nebo že když který která to ten ta ty ti je jsou byl byla jeho její
     dne dnes včera zítra potom také jen už podle protože pokud
-    vážený vážená vážení s pozdravem úctou děkuji ďakujem pondělí úterý středa čtvrtek pátek sobota neděle pondelok utorok
+    vážený vážená vážení s pozdravem úctou děkuji ďakujem pondělí úterý středa čtvrtek sobota neděle pondelok utorok
     streda štvrtok piatok nedeľa
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),

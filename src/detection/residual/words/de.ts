@@ -9,12 +9,12 @@ export const german: ResidualVocabulary = {
   roles: wordSet(`
     kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* gutachter*
     prozessbevollmächtigt* bevollmächtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund mieter* vermieter*
-    verkäufer* käufer* gläubiger* schuldner* bürge* auftraggeber* auftragnehmer* arbeitgeber* arbeitnehmer* mandant*
+    verkäufer* käufer* gläubiger* schuldner* bürge bürgin auftraggeber* auftragnehmer* arbeitgeber* arbeitnehmer* mandant*
     versicherte* geschädigt* erblasser* erbe* erbin* vorsitzend* beisitzer* schriftführer* kassenwart* protokollführer*
     geschäftsführer* vorstand* abteilungsleiter* leiter* leiterin chef* sekretär* buchhalter* kollege* kollegin*
-    mitarbeiter* azubi* hausmeister* hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* maler*
-    schreiner* mechaniker* fahrer* bote* händler* getränkehändler* nachbar* nachbarin* freund* freundin* bekannte*
-    mitbewohner* lehrer* erzieher* trainer* schüler* student* patient* ärztin arzt hausarzt hausärztin chefarzt chefärztin
+    mitarbeiter* azubi* hausmeister* hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* 
+    mechaniker* fahrer* bote* händler* getränkehändler* nachbar* nachbarin* freund* freundin* bekannte*
+    mitbewohner* lehrer* erzieher* trainer* schülerin student* patient* ärztin arzt hausarzt hausärztin chefarzt chefärztin
     oberarzt oberärztin stationsarzt stationsärztin assistenzarzt assistenzärztin zahnarzt operateur* schwester pfleger*
     krankenschwester pflegerin hebamme therapeut* physiotherapeut* ergotherapeut* psycholog* apotheker* sozialarbeiter*
     polizist* kommissar* polizeimeister* bürgermeister*
@@ -42,7 +42,7 @@ export const german: ResidualVocabulary = {
     deutsche post bahn telekom stadtwerke
     klinik* klinikum krankenhaus* praxis* abteilung* station* innere medizin chirurgie orthopädie kardiologie neurologie
     arztbrief entlassungsbrief diagnose* anamnese befund* verlauf therapie* medikation* labor* empfehlung* zusammenfassung
-    universität* hochschule* schule* gymnasium kindergarten kita kirche* bahnhof* flughafen rathaus markt platz straße* weg
+    universität* hochschule* schule gymnasium kindergarten kita kirche* bahnhof* flughafen rathaus markt platz straße* weg
     allee ring bad sankt st neue neuer neues alte alter altes große großer kleine kleiner obere untere nord süd ost west
     montag* dienstag* mittwoch* donnerstag* freitag* samstag* sonntag* januar februar märz april mai juni juli august
     september oktober november dezember ostern weihnachten pfingsten uhr euro

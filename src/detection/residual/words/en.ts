@@ -25,30 +25,30 @@ export const english: ResidualVocabulary = {
     out over to up with without under between during he she it they we you i his her its their our your my this that
     these those there here who what which where why how not no yes all any each every both some many most other another
     such only also then than now today yesterday tomorrow later however therefore moreover meanwhile following regarding
-    was were is are be been has have had do does did will would shall should may might must can could let please thank
+    was were is are be been has have had do does did would shall should might must can could let please thank
     thanks sorry
-    court* county crown high supreme district circuit magistrates tribunal* employment appeal* family civil criminal
+    court courts county crown high supreme district circuit magistrates tribunal* employment appeal* family civil criminal
     commercial division chamber registry claim* case judgment* judgement* order* reasons hearing* trial evidence statement*
-    schedule* clause* section* article* paragraph* annex* appendix exhibit* part chapter page agreement* contract* lease*
-    deed* party parties company act acts law laws bill regulation* rule* directive* code* convention* equality human rights
+    schedule* clause* section* article* paragraph* annex* appendix exhibit* part chapter agreement* contract* lease*
+    deed* party parties company act acts law laws regulation* rule* directive* code* convention* equality human rights
     data protection general terms conditions payment* notice* termination confidential* liability warranty warranties
     insurance assurance policy governing force definitions services service scope fees fee term duration signed dated date
     name address* telephone phone email subject re ref reference* number* invoice* receipt* account* balance* amount* total
     ministry department* authority authorities agency office* home foreign board council* borough city town village parish
     government federal national international european united kingdom states state union republic commission committee
     parliament police fire ambulance station*
-    hospital* clinic* surgery ward* practice medical medicine health healthcare care centre center unit* emergency
+    hospital* clinic* surgery practice medical medicine health healthcare care centre center unit* emergency
     accident discharge summary referral letter* report* history examination* medication* diagnosis treatment* plan findings
     impression assessment* follow blood results past social allergies outpatient* inpatient* radiology cardiology surgery
     neurology oncology paediatrics orthopaedics
-    university college* school* academy institute* library museum theatre church chapel cathedral abbey hall house* trust
-    society association* foundation* club* group* team* bank* building* street road avenue lane drive close court place
-    square terrace crescent boulevard way gardens bridge park north south east west northern southern eastern western
-    upper lower new old great little saint st royal
+    university college* school* academy institute* library museum theatre chapel cathedral house trust
+    society association* foundation* club* group* team* bank building* street road avenue drive court place
+    square terrace crescent boulevard way gardens northern southern eastern western
+    upper lower new old great saint st royal
     london england scotland wales ireland britain british english scottish welsh irish american america
-    monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring summer autumn winter christmas easter year
-    yours sincerely faithfully truly kind warm best regards wishes sincerely enclosed copy private confidential urgent
-    chief executive operating financial senior junior deputy vice head human resources customer support sales marketing
+    monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
+    yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
+    chief executive operating financial senior deputy vice human resources customer support sales marketing
     project product* business limited first second third fourth fifth last next final
   `),
   org: wordSet(`

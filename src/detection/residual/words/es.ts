@@ -19,7 +19,7 @@ export const spanish: ResidualVocabulary = {
     cirujana* enfermero* enfermera* pediatra* matrona* fisioterapeuta* psicólogo* psicóloga* farmacéutic* dentista* agente*
     policía* alcalde* alcaldesa* trabajadora
     esposo esposa marido mujer viudo viuda hijo hija hijos hijas hermano hermana hermanos hermanas madre padre mamá papá
-    abuelo abuela nieto nieta tío tía sobrino sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja
+    abuelo abuela nieta tío tía sobrino sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja
     niño niña bebé
     querido querida queridos queridas hola llamado llamada fdo
   `),
@@ -32,16 +32,16 @@ export const spanish: ResidualVocabulary = {
     tercera cuarto cuarta quinto único última último
     juzgado* tribunal* audiencia* provincial* supremo constitucional instancia instrucción social penal civil mercantil sala
     sección* sentencia* auto autos fallo* hechos probados fundamentos derecho antecedentes razonamientos jurídicos
-    procedimiento* expediente* recurso* demanda* contrato* cláusula* anexo* artículo* ley* código* estatuto* reglamento*
+    procedimiento* expediente* recurso* demanda* contrato* cláusula* anexo* artículo* código* estatuto* reglamento*
     real decreto constitución registro* propiedad finca* escritura* reunidos exponen acuerdan parte dispositiva acta* junta*
     ministerio* consejería* ayuntamiento* diputación* gobierno* estado español española españoles españa europea unión
     comunidad* autónoma agencia* tributaria hacienda seguridad tesorería dirección* general delegación* comisaría* guardia
     banco* caja* seguros* empresa* sociedad* asociación* fundación* grupo* gestoría* sl sa slu
     hospital* clínica* centro* salud* servicio* urgencias* pediatría cardiología medicina interna cirugía informe* alta
     motivo ingreso evolución tratamiento* diagnóstico* exploración plan antecedentes fecha nacimiento domicilio edad
-    universidad* colegio* instituto* escuela* iglesia* estación* aeropuerto plaza* calle* avenida* paseo* camino* barrio
-    san santa santo norte sur este oeste nuevo nueva viejo vieja gran grande alto alta bajo baja villa puerto río
-    lunes martes miércoles jueves viernes sábado domingo enero febrero marzo abril mayo junio julio agosto septiembre octubre
+    universidad* colegio* instituto* escuela* estación* aeropuerto plaza* calle* avenida* paseo* camino* barrio
+    san santa santo norte sur este oeste nuevo nueva viejo vieja gran grande alto alta bajo baja puerto río
+    lunes martes miércoles jueves viernes sábado domingo enero febrero marzo mayo junio agosto septiembre octubre
     noviembre diciembre navidad pascua
     estimado estimada estimados muy distinguido saludo saludos atentamente cordial cordialmente asunto referencia página
   `),

@@ -29,18 +29,18 @@ export const french: ResidualVocabulary = {
     ainsi alors aussi encore enfin ensuite cependant toutefois néanmoins hier aujourd demain ici là déjà toujours jamais
     tout tous toute toutes chaque aucun aucune autre autres même est sont était étaient a ont avait sera fait merci
     premier première deuxième troisième dernier dernière
-    tribunal* judiciaire* cour* cassation appel chambre* sociale civile correctionnel* prud'hommes conseil* état parquet
-    jugement* arrêt* ordonnance* motifs dispositif faits exposé litige demande* requête* article* alinéa code* loi* décret*
-    contrat* bail* location* avenant* annexe* objet référence* dossier* rg numéro date page facture* devis compte* rendu
-    république française français france européenne union ministère* préfecture* mairie* commune* département* région*
+    tribunal* judiciaire* cour cassation appel chambre* sociale civile correctionnel* prud'hommes conseil* état parquet
+    jugement* arrêt* ordonnance* motifs dispositif faits exposé litige demande* requête* article* alinéa code* loi lois décret*
+    contrat* bail location* avenant* annexe* objet référence* dossier* rg numéro date page facture* devis compte* rendu
+    république française français européenne union ministère* préfecture* mairie* commune* département* région*
     direction* service* bureau* agence* caisse* sécurité assurance* banque* société* sarl sas sa sci eurl association*
     entreprise* compagnie* groupe* fondation* syndicat*
     hôpital* hospitalier* clinique* centre* chu chr cabinet* médical* médicale* chirurgie cardiologie pneumologie urgences
     lettre* sortie traitement* ordonnance diagnostic* antécédents examen* conclusion* motif
-    école* collège* lycée* université* institut* église* gare* place* rue* avenue* boulevard* chemin* allée* impasse* quai*
-    saint sainte notre-dame nord sud est ouest grand grande petit petite neuf neuve vieux vieille mont ville
-    lundi mardi mercredi jeudi vendredi samedi dimanche janvier février mars avril mai juin juillet août septembre octobre
-    novembre décembre noël pâques toussaint
+    école* collège* lycée* université* institut* église* gare* place* rue avenue* boulevard* chemin* allée* impasse* quai*
+    saint sainte notre-dame nord sud est ouest grand grande petite neuf neuve vieux vieille mont ville
+    lundi mardi mercredi jeudi vendredi samedi dimanche janvier février mars mai juin juillet août septembre octobre
+    novembre décembre pâques 
     veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
     demeure paiement* présents présent excusés excusée objet
   `),

@@ -25,11 +25,11 @@ export const italian: ResidualVocabulary = {
   common: wordSet(`
     il lo la i gli le l un uno una di del dello della dei degli delle a al allo alla ai agli alle da dal dalla in nel nella
     nello con su sul sulla per tra fra e ed o ma se quando mentre perché poiché che chi cui dove come questo questa questi
-    queste quello quella egli lui lei loro noi voi io tu suo sua suoi sue mio mia nostro nostra vostro si non anche ancora
+    queste quello quella egli lui lei loro noi voi io tu suo sua suoi sue mio nostro nostra vostro si non anche ancora
     poi dopo prima ieri oggi domani ora allora inoltre tuttavia pertanto quindi secondo contro senza sotto sopra presso
-    durante ogni tutti tutte altro altra nessuno è sono era erano ha hanno aveva fu sarà grazie primo seconda terzo terza
+    ogni tutti tutte altro altra nessuno è sono era erano ha hanno aveva fu grazie primo seconda terza
     ultimo ultima
-    tribunale* corte* cassazione appello giudice pace tutelare sezione* civile* penale* ufficio* procura* repubblica italiana
+    tribunale* corte cassazione appello giudice tutelare sezione* civile* penale* ufficio* procura* repubblica italiana
     italiano italia popolo nome sentenza* decreto* ordinanza* ricorso* causa motivi decisione fatto diritto pqm rg art artt
     articolo* codice* legge* contratto* scrittura* locazione* allegato* verbale* assemblea* oggetto riferimento pagina data
     ministero* regione* provincia* comune* prefettura* questura* agenzia* entrate inps inail asl azienda* ospedaliera
@@ -37,11 +37,11 @@ export const italian: ResidualVocabulary = {
     pediatria chirurgia medicina lettera* dimissione* referto* terapia* diagnosi anamnesi esame* obiettivo conclusioni visita
     controllo paziente
     banca* società* spa srl snc sas impresa* ditta* associazione* fondazione* gruppo* circolo* assicurazion* studio*
-    università* scuola* istituto* chiesa* stazione* piazza* via viale corso largo vicolo porto monte san santa santo sant
-    nord sud est ovest nuovo nuova vecchio vecchia grande piccolo alto alta basso bassa
-    lunedì martedì mercoledì giovedì venerdì sabato domenica gennaio febbraio marzo aprile maggio giugno luglio agosto
-    settembre ottobre novembre dicembre natale pasqua
-    gentile gentili egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
+    università* scuola* istituto* chiesa* stazione* piazza via largo vicolo porto monte san santa sant
+    nord sud est ovest nuovo nuova vecchio vecchia alto alta bassa
+    lunedì martedì mercoledì giovedì venerdì gennaio febbraio marzo giugno luglio agosto
+    settembre ottobre novembre dicembre 
+    egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
   `),
   org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
   surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),

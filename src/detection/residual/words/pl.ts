@@ -17,13 +17,13 @@ export const polish: ResidualVocabulary = {
     ubezpieczon* ubezpieczając* pracodawc* pracownik* pracownic* pracownicy zleceniobior*
     małżonk* małżonek żona żony żonę żoną żonie mąż męża mężowi mężem córka córki córkę córką córce syn syna synowi synem
     matka matki matkę matką matce ojciec ojca ojcu ojcem mama mamy tata taty brat brata bratu bratem siostra siostry
-    siostrę siostrą siostrze babcia babci babcię dziadek dziadka wnuk wnuka wnukiem wnuczk* wuj wuja wujek wujka ciocia
+    siostrę siostrą siostrze babcia babci babcię dziadek dziadka wnuka wnukiem wnuczk* wuj wuja wujek wujka ciocia
     cioci ciotk* kuzyn* teściow* teść teścia zięć zięcia synow* szwagier szwagr* narzeczon* partnerk* partnera dziecko
     dziecka dzieci sąsiad* koleg* koleżank* przyjaciel* przyjaciółk* znajom* wdowa wdowy wdowiec
     pacjent* chora chorej chory chorego lekarz* lekark* pielęgniar* położn* ratowni* rehabilitant* fizjoterapeut*
     psycholog* opiekun* kierowni* dyrektor* prezes* wiceprezes* zarządc* administrator* sekretar* księgow* kasjer*
     sprzedawc* kierowc* dyspozytor* brygadzist* majster majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz*
-    dozorc* ochroniarz* policjant* funkcjonariusz* strażni* sołtys* burmistrz* wójt* nauczyciel* wychowawc* trener*
+    dozorc* ochroniarz* policjant* funkcjonariusz* strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener*
     uczeń ucznia uczennic* student* klient* klienc* rzeczoznawc* architekt* tłumacz* dziennikarz* imieniu nazwisku
     drogi droga kochan* cześć witaj
   `),
@@ -34,12 +34,12 @@ export const polish: ResidualVocabulary = {
     skarbow* gminy gmina miejski* miasta miasto mieście stołeczn* starostw* ministerstw* minister* rada rady radzie rad
     sejm* senat* rzeczpospolit* polska polski polskie polskiego polskiej polską europejsk* unii unia narodow* krajow*
     państwow* publiczn* ogóln* główn* nowy nowa nowe nowego nowej mały mała małe wielki wielka wielkie stary stara stare
-    północn* południow* wschodni* zachodni* górny górna dolny dolna środkow*
+    północn* południow* wschodni* zachodni* górna dolny dolna środkow*
     ustaw* kodeks* konstytucj* rozporządz* art artykuł* paragraf* ust pkt punkt* dziennik* dział* rozdział* załącznik*
     umow* aneks* regulamin* protok* wyrok* postanowieni* orzecz* uzasadnieni* nakaz* wezwani* wniosek wniosku wniosk*
     apelacj* zażaleni* skarg* odpowied* replik* pism* akt akta aktu odpis* wypis* zaświadczen* oświadczeni* pełnomocnictw*
     faktur* rachun* polis* dowod* dowód sygnatur* imię imieniu nazwisko adres* telefon* data dnia dzień roku rok podpis*
-    strona strony stronie stron przedmiot* wartość sporu kwot* sum* odsetk* koszt* opłat* kaucj* czynsz* termin*
+    strona strony stronie stron przedmiot* wartość sporu kwot* suma sumy sumę odsetk* koszt* opłat* kaucj* czynsz* termin*
     szanown* zgodnie ponadto jednocześnie niniejsz* powyższ* poniższ* dotyczy proszę prosimy dziękuję dziękujemy
     poważaniem pozdrawiam pozdrowieni* wyrazy szacunku serdecznie uprzejmie
     bank* fundusz* zakład* zus krus nfz pzu zarząd* spółk* firm* przedsiębiorstw* fundacj* stowarzyszen* wspólnot*
@@ -48,9 +48,9 @@ export const polish: ResidualVocabulary = {
     akademi* muzeum teatr* kościoł* kościół parafi* dom domu dworzec lotnisk* centrum galeri* osiedl* ulic* alej* plac*
     rynek rynku rondo województw* powiat* dzielnic*
     rozpoznani* wywiad* badani* wynik* zaleceni* leczeni* epikryz* wniosk* karta karty kartę informacyjn* wypisow* przyjęci*
-    poniedział* wtorek wtorku środa środę środy czwart* piątek piątk* sobot* niedziel* styczni* styczeń luty lutego marca
-    marzec kwietnia kwiecień czerwca czerwiec lipca lipiec sierpnia sierpień września wrzesień października
-    październik listopada listopad grudnia grudzień boże wielkanoc* świąt święta
+    poniedział* wtorek wtorku środa środę środy czwart*  piątku sobot* styczni* styczeń luty lutego marca
+    kwietnia czerwca czerwiec lipca lipiec sierpnia sierpień września wrzesień października
+    październik listopada listopad grudnia boże wielkanoc* świąt święta
     w we z ze na do od po za o u i a oraz ale lecz jednak więc zatem dlatego gdy kiedy jeśli jeżeli ponieważ gdyż bo
     aby żeby że to ten ta te ci tej tego tym tych on ona oni one jego jej ich mój moja moje nasz nasza nasze wasz twój
     twoja kto co czy jak jaki gdzie tam tu teraz wtedy potem następnie wczoraj dziś dzisiaj jutro już jeszcze tylko także

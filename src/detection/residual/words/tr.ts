@@ -17,9 +17,9 @@ export const turkish: ResidualVocabulary = {
     sonuç istem anonim limited şirket* sirket* sirketi şirketi banka* bankası bankasi sigorta* vakıf vakfı dernek derneği
     hastane* hastanesi poliklinik* tanı tedavi* üniversite* üniversitesi okul* okulu fakülte*
     mahallesi mah cadde caddesi sokak sokağı bulvarı apartmanı kat no
-    ve veya ile ama fakat çünkü eğer bu şu o bir ben sen biz siz onlar için gibi kadar sonra önce göre de da ki mi ne hangi
-    tarihli tarihinde saygılarımla saygılarımızla pazartesi salı çarşamba perşembe cuma cumartesi pazar ocak şubat mart nisan
-    mayıs haziran temmuz ağustos eylül ekim kasım aralık
+    ve veya ile ama fakat çünkü eğer bu o bir ben sen biz siz onlar için gibi kadar sonra önce göre de da ki mi ne hangi
+    tarihli tarihinde saygılarımla saygılarımızla pazartesi salı çarşamba perşembe cuma cumartesi pazar ocak şubat mart 
+    mayıs haziran temmuz ağustos aralık
   `),
   org: wordSet('aş as ltd şti sti bankası bankasi şirketi sirketi holding otel vakfı'),
   surnameEndings: wordSet('oğlu oglu er can kaya demir türk'),
