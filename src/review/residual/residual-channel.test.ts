@@ -9,10 +9,11 @@ vi.mock('../../detection/residual/scan-residual', { spy: true });
 
 const letter = 'Please write to jan@example.com or ola@example.com.';
 
-let now = Date.now();
+let elapsed = 0;
 beforeEach(() => {
   vi.mocked(scanResidual).mockClear();
-  vi.useFakeTimers({ toFake: ['Date'], now: (now += 60_001) }); // each test has a minute of its own
+  vi.useFakeTimers({ toFake: ['performance'] });
+  vi.advanceTimersByTime((elapsed += 60_001)); // each test has a minute of its own
   return () => vi.useRealTimers();
 });
 
