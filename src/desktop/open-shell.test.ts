@@ -132,6 +132,7 @@ describe('a page in the window', () => {
       const view = { action: 'Save', folder: '/', folders: [], files: [], fileName: 'a.txt' };
       return [await picker.pickPath(view), await picker.pickPath(view), keys];
     });
+    await page.waitForFunction(() => document.documentElement.children.length > 2);
     await page.keyboard.press('Enter');
     await page.keyboard.press('Escape');
     expect(await pressed).toEqual([{ choose: 'a.txt' }, null, []]);
