@@ -1,9 +1,10 @@
-import { mkdirSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { Page } from 'puppeteer-core';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { startFakeOllama, visionModel } from '../src/shared/testing/fake-ollama';
+import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 import { keepPicture, openAsKnownUser, pressButton } from './steps';
 
@@ -161,4 +162,58 @@ it('sets up a model server: its address, a model to download, another to use, on
   await page.waitForSelector('::-p-text(Ollama running)');
   expect(Object.keys(ollama.models)).toEqual([downloaded]);
   await ollama.kill();
+});
+
+/** The main processes that work on a data folder, by their ids. */
+const processesOn = (userData: string): number[] =>
+  readdirSync('/proc')
+    .map(Number)
+    .filter((id) => {
+      try {
+        const isQuorvan = readFileSync(`/proc/${id}/cmdline`, 'utf8').includes('dist/main.js');
+        return isQuorvan && readFileSync(`/proc/${id}/environ`, 'utf8').includes(`QUORVAN_USER_DATA=${userData}\0`);
+      } catch {
+        return false; // no process, or one that has just ended
+      }
+    });
+
+const filesWith = (text: string, folder: string): string[] =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => {
+    const path = join(folder, name);
+    return statSync(path, { throwIfNoEntry: false })?.isFile() && readFileSync(path).includes(text);
+  });
+
+it('removes all data, keeps what it promised to keep, and starts as new', async () => {
+  const { userData } = createLibrary('A letter to Zofia');
+  const model = 'models/zef/model.onnx';
+  for (const path of [model, 'page-images/p1/1.jpg', 'imports/letter.pdf', 'backups/Quorvan-daily-2026-12-30.db']) {
+    mkdirSync(dirname(join(userData, path)), { recursive: true });
+    writeFileSync(join(userData, path), 'Zofia');
+  }
+  app = await driveQuorvan({ userData });
+  const { page } = app;
+  await openAsKnownUser(page, '#/settings');
+  await page.waitForSelector('#userName');
+  await page.evaluate(() => quorvan.secure.setApiKey('openrouter', 'sk-or-1234'));
+  await tabTo(page, '#userName');
+  await page.keyboard.type('Zofia');
+  await tabTo(page, 'section:nth-of-type(3) > h2 > button', 'Enter');
+  await tabTo(page, '.btn-destructive', 'Enter');
+  await keepPicture(page, 'settings-reset');
+  await page.keyboard.type('DELETE ');
+  expect(await page.$('.btn-destructive:enabled')).toBeNull();
+  await page.keyboard.press('Backspace');
+  await tabTo(page, '.btn-destructive', 'Enter');
+  expect(await app.ended).toBe(0);
+
+  // It starts again by itself, out of this test's hands.
+  const [next] = await vi.waitUntil(() => processesOn(userData).length && processesOn(userData), 20_000);
+  process.kill(next!);
+  await vi.waitUntil(() => processesOn(userData).length === 0, 20_000);
+  expect(filesWith('Zofia', userData)).toEqual([model]);
+  expect(existsSync(join(userData, 'api-keys.secret'))).toBe(false);
+
+  app = await driveQuorvan({ userData });
+  await app.page.waitForSelector('::-p-text(Get Started)');
+  expect(await app.page.evaluate(() => quorvan.project.list())).toEqual([]);
 });
