@@ -1,5 +1,4 @@
-import clsx from 'clsx';
-import { ChevronsUpDown } from 'lucide-react';
+import { Check, ChevronsUpDown } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { UI_LANGUAGES, type UiLanguageCode } from '../../shared/ui-languages';
@@ -88,12 +87,13 @@ export function LanguageMenu({ label, value, onChange }: LanguageMenuProps) {
               key={code}
               id={`${listId}${code}`}
               role="option"
-              aria-selected={code === value}
-              className={clsx('row cursor-pointer', at === active && 'row-active')}
+              aria-selected={at === active}
+              className="row cursor-pointer"
               onMouseDown={(event) => event.preventDefault()}
               onClick={() => choose(code)}
             >
-              {text}
+              <span className="flex-1">{text}</span>
+              {code === value && <Check aria-hidden />}
             </div>
           ))}
           {found.length === 0 && <p className="px-2.5 py-2 text-sm text-ink-3">{t('project.noMatches')}</p>}
