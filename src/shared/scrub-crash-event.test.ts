@@ -6,6 +6,7 @@ it.each([
   ['ENOENT "/home/ana/my lease.pdf" (read)', 'ENOENT "<path>" (read)'],
   ['at FILE:///home/ana/x.js:3\nnext line', 'at <path>\nnext line'],
   ['\\\\server\\share\\ana and more', '<path>'],
+  ['opened /home/ana/my`lease.pdf of Ana', 'opened <path>'],
   ['opened /école/élève.pdf', 'opened <path>'],
   ['and/or 3/4, 3 / 4 of https://quorvan.invalid', 'and/or 3/4, 3 / 4 of https://quorvan.invalid'],
 ])('masks the paths in %j', (text, masked) => {

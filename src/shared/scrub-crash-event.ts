@@ -10,7 +10,7 @@ const mostItems = 100;
 const mostValues = 2000;
 const longestText = 20_000;
 
-const path = /(?:file:\/\/|\\\\|(?<![\p{L}\p{N}])[a-z]:[\\/]|(?<![\p{L}\p{N}_/])\/(?=[\p{L}\p{N}._]))[^"'`\r\n]*/giu;
+const path = /(?:file:\/\/|\\\\|(?<![\p{L}\p{N}])[a-z]:[\\/]|(?<![\p{L}\p{N}_/])\/(?=[\p{L}\p{N}._]))[^"'\r\n]*/giu;
 
 /** Replaces every path by "<path>", up to the next quote or line break, since names may hold blanks. */
 export const maskPaths: Scrub = (text) => text.replace(path, '<path>');

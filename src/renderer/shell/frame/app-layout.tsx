@@ -47,11 +47,17 @@ export function AppLayout() {
   );
 }
 
+/** Without ids and slashes: "/project/7f3c/review" is "project review". */
+function pageNameOf(path: string): string {
+  const [area = 'home', id, step] = path.split('/').filter(Boolean);
+  return [area, id === 'new' ? id : step].filter(Boolean).join(' ');
+}
+
 /** Counts the pages that are opened. */
 function PageViewTracker() {
   const { pathname } = useLocation();
   useEffect(() => {
-    window.quorvan.analytics.track('page_viewed', { page: pathname }).catch(() => {});
+    window.quorvan.analytics.track('page_viewed', { page: pageNameOf(pathname) }).catch(() => {});
   }, [pathname]);
   return null;
 }

@@ -38,6 +38,9 @@ export function installRendererErrorHandlers(): void {
   void initCrashReporter();
 }
 
+/** The client's others would note what the user clicks on, which may be a name, and whole console lines. */
+const integrations = ['EventFilters', 'FunctionToString', 'GlobalHandlers', 'LinkedErrors', 'Dedupe'];
+
 /** Starts crash reports when this build has an address for them and the user agreed; a later answer counts from the next start. */
 async function initCrashReporter(): Promise<void> {
   if (crashReporterStarted || !crashEndpoint) return;
@@ -50,6 +53,8 @@ async function initCrashReporter(): Promise<void> {
       environment: 'production',
       dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [], urlQueryParams: false },
       tracesSampleRate: 0,
+      sendClientReports: false,
+      integrations: (all) => all.filter(({ name }) => integrations.includes(name)),
       beforeSend: (event) => {
         delete event.user;
         delete event.server_name;
