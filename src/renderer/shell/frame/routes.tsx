@@ -1,6 +1,5 @@
-import { type ComponentType, lazy, type ReactNode } from 'react';
 import { Route, Routes } from 'react-router';
-import { ErrorBoundary } from '../start/error-boundary';
+import { fetched } from '../start/fetched';
 import { AppLayout } from './app-layout';
 
 /** Each page is a module of its own, fetched when it is first shown. */
@@ -13,24 +12,12 @@ const modules = {
   settings: () => import('../../settings/settings-page').then(({ SettingsPage }) => SettingsPage),
 };
 
-function page(name: keyof typeof modules): ReactNode {
-  const load: () => Promise<ComponentType> = modules[name];
-  const Page = lazy(async () => ({ default: await load() }));
-  return (
-    <ErrorBoundary key={name}>
-      <Page />
-    </ErrorBoundary>
-  );
-}
-
-const pages = {
-  home: page('home'),
-  setup: page('setup'),
-  project: page('project'),
-  ocr: page('ocr'),
-  review: page('review'),
-  settings: page('settings'),
-};
+const HomePage = fetched(modules.home);
+const ProjectSetupPage = fetched(modules.setup);
+const ProjectPage = fetched(modules.project);
+const ProjectOCRPage = fetched(modules.ocr);
+const ReviewPage = fetched(modules.review);
+const SettingsPage = fetched(modules.settings);
 
 /** Fetches the pages that are likely to come next when the window has nothing else to do. Returns what calls it off. */
 export function prefetchPageModules(): () => void {
@@ -49,12 +36,12 @@ export function AppRoutes() {
   return (
     <Routes>
       <Route path="/" element={<AppLayout />}>
-        <Route index element={pages.home} />
-        <Route path="project/new" element={pages.setup} />
-        <Route path="project/:id" element={pages.project} />
-        <Route path="project/:id/ocr" element={pages.ocr} />
-        <Route path="project/:id/review" element={pages.review} />
-        <Route path="settings" element={pages.settings} />
+        <Route index element={<HomePage />} />
+        <Route path="project/new" element={<ProjectSetupPage />} />
+        <Route path="project/:id" element={<ProjectPage />} />
+        <Route path="project/:id/ocr" element={<ProjectOCRPage />} />
+        <Route path="project/:id/review" element={<ReviewPage />} />
+        <Route path="settings" element={<SettingsPage />} />
       </Route>
     </Routes>
   );

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { HashRouter } from 'react-router';
 import { useModel } from '../../model';
 import { NavigationOverlayProvider } from '../frame/navigation-overlay';
@@ -9,16 +9,15 @@ import { ConfirmProvider } from '../services/confirm';
 import { ThemeProvider } from '../services/theme';
 import { ToastProvider } from '../services/toast';
 import { ErrorBoundary } from './error-boundary';
+import { fetched } from './fetched';
 import { MainQuestions } from './main-questions';
 import { Startup } from './startup';
 import { StartupSplash } from './startup-splash';
 
-const DatabaseRecoveryScreen = lazy(() =>
-  import('./database-recovery-screen').then((module) => ({ default: module.DatabaseRecoveryScreen })),
+const DatabaseRecoveryScreen = fetched(() =>
+  import('./database-recovery-screen').then((module) => module.DatabaseRecoveryScreen),
 );
-const OnboardingFlow = lazy(() =>
-  import('../onboarding/onboarding-flow').then((module) => ({ default: module.OnboardingFlow })),
-);
+const OnboardingFlow = fetched(() => import('../onboarding/onboarding-flow').then((module) => module.OnboardingFlow));
 
 /** The whole window: what it shows follows from how far the start has come. */
 export function App() {
