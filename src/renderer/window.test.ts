@@ -15,6 +15,7 @@ let browser: Browser;
 
 beforeAll(async () => {
   outDir = await mkdtemp(join(tmpdir(), 'quorvan-window-'));
+  vi.stubEnv('VITE_CRASH_ENDPOINT', 'https://key@crash-reports.invalid/1');
   await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, minify: false } });
   server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } });
   const args = ['--no-sandbox', '--disable-dev-shm-usage'];
@@ -72,6 +73,51 @@ it('keeps the keyboard inside a dialog and gives the focus back', async () => {
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
   expect(await focused(page)).toBe('ask');
+});
+
+it('gives the focus back also where a button of the dialog took it, and lets no key leave from its text', async () => {
+  const page = await open('?no-models#/project/lease/review');
+  for (const name of ['Detect PII', 'Run detection', 'Confirm']) await press(page, name);
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Close');
+  await page.locator('[role=dialog] p').click();
+  await page.keyboard.down('Shift');
+  await page.keyboard.press('Tab');
+  await page.keyboard.up('Shift');
+  expect(await focused(page)).toBe('Close');
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+  expect(await focused(page)).toBe('Detect PII');
+});
+
+it('fetches the code of a page anew when that failed', async () => {
+  const page = await open('#/');
+  await shows(page, 'Lease dispute');
+  await page.setRequestInterception(true);
+  let isOffline = true;
+  page.on('request', (request) => void (isOffline ? request.abort() : request.continue()));
+  await page.locator('::-p-aria([role="link"][name="Settings"])').click();
+  await shows(page, 'Something went wrong');
+  isOffline = false;
+  await press(page, 'Try Again');
+  await shows(page, 'Manage your account');
+});
+
+it('reports an error without what the user clicked on, or what stands on the console', async () => {
+  const page = await open('?consent#/settings');
+  const report = page.waitForRequest((request) => request.url().includes('crash-reports.invalid'));
+  await shows(page, 'Manage your account');
+  await page.addScriptTag({
+    content: `
+      document.body.insertAdjacentHTML('beforeend', '<button title="Ines Okafor"></button>');
+      setInterval(() => {
+        document.querySelector('[title="Ines Okafor"]').click();
+        console.log('Ines Okafor');
+        throw new Error('out of order');
+      }, 300); // the client for reports is still on its way`,
+  });
+  const text = (await report).postData();
+  expect(text).toContain('out of order');
+  expect(text).not.toContain('Okafor');
 });
 
 it('turns the pages of the preview by keyboard', async () => {

@@ -12,7 +12,7 @@ const done = { success: true } as const;
 const nothing = () => undefined;
 const yes = (_done: unknown): true => true;
 
-const readiness: ReadinessReport = {
+export const readiness: ReadinessReport = {
   files: [{ engine: 'zef', file: 'model.onnx', size: 280_000_000, present: true, source: 'cache' }],
   totalBytes: 280_000_000,
   missingBytes: 0,

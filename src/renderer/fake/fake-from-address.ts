@@ -1,4 +1,5 @@
 import type { DatabaseHealth, ResetResult } from '../../shared/app';
+import { readiness } from './fake-answers';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
 import { fakeProjects } from './fake-library';
 import { fakeLongReview, fakeShortReview } from './fake-long-review';
@@ -43,6 +44,7 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   dark: () => ({ 'theme:get': () => 'dark', 'theme:getEffective': () => true }),
   lang: (code) => ({ 'config:get': (key) => (key === 'ui.language' ? code : null) }),
   first: () => ({ 'user:isOnboarded': () => false, 'analytics:getConsent': () => null }),
+  consent: () => ({ 'analytics:getConsent': () => true }),
   ask: () => ({ 'analytics:getConsent': () => null }),
   unwritable: () => ({ 'analytics:setConsent': () => Promise.reject(new Error('EACCES: settings')) }),
   splash: () => ({ 'db:getInitialHealthStatus': never }),
@@ -54,6 +56,7 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   'damaged-alone': () => ({
     'db:getInitialHealthStatus': () => ({ ...damaged, hasBackups: false, latestBackup: undefined }),
   }),
+  'no-models': () => ({ 'models:readiness': () => ({ ...readiness, missingBytes: 280_000_000, ready: false }) }),
   'no-ollama': () => ({
     'ollama:checkStatus': () => ({ success: true, running: false, models: [], selectedModel: 'gemma3:4b' }),
   }),

@@ -6,10 +6,17 @@ interface ButtonProps extends ComponentProps<'button'> {
   readonly size?: 'default' | 'sm' | 'lg' | 'icon';
 }
 
+/** Takes the focus once a dialog around it has noted who had it before. */
+const takeFocus = (button: HTMLButtonElement) => {
+  const timer = setTimeout(() => button.focus());
+  return () => clearTimeout(timer);
+};
+
 /** The one look of a button. A button with only an icon also needs `aria-label` and `title`. */
-export function Button({ variant = 'default', size = 'default', className, ...rest }: ButtonProps) {
+export function Button({ variant = 'default', size = 'default', className, autoFocus, ref, ...rest }: ButtonProps) {
   return (
     <button
+      ref={autoFocus ? takeFocus : ref}
       type="button"
       className={clsx('btn', `btn-${variant}`, size !== 'default' && `btn-${size}`, className)}
       {...rest}

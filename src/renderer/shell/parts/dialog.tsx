@@ -22,7 +22,7 @@ interface DialogProps {
   readonly className?: string;
   /** While true, neither Escape, Enter nor the backdrop do anything. */
   readonly busy?: boolean;
-  /** False for a sheet without a close button. */
+  /** False for a sheet without a close button, which a click beside it doesn't close either. */
   readonly closable?: boolean;
   readonly role?: 'dialog' | 'alertdialog';
 }
@@ -39,7 +39,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
       role={rest.role}
       sheet={sheet}
       titleId={titleId}
-      onBackdrop={busy ? undefined : onClose}
+      onBackdrop={busy || !closable ? undefined : onClose}
       layout="grid grid-cols-1 place-items-center p-4"
       className={rest.className}
     >

@@ -22,6 +22,9 @@ const focusable = (container: Element | null) =>
     (element) => element.getClientRects().length > 0,
   );
 
+/** The elements that keep the focus inside, the topmost last. */
+const traps: RefObject<HTMLElement | null>[] = [];
+
 /** Keeps Tab inside the element that gets the returned reference, and gives the focus back at the end. */
 export function useFocusTrap({
   active,
@@ -33,23 +36,28 @@ export function useFocusTrap({
   useEffect(() => {
     if (!active) return;
     const before = document.activeElement;
+    const isInside = () => container.current?.contains(document.activeElement);
     const focusFirst = () => {
       // A part that asked for the focus itself keeps it.
-      if (!container.current?.contains(document.activeElement)) focusable(container.current)[0]?.focus();
+      if (!isInside()) focusable(container.current)[0]?.focus();
     };
     const timer = autoFocus ? setTimeout(focusFirst, 10) : undefined;
     const keepInside = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab' || traps.at(-1) !== container) return;
       const elements = focusable(container.current);
-      const edge = event.shiftKey ? elements[0] : elements.at(-1);
-      if (event.key !== 'Tab' || !edge || event.target !== edge) return;
+      if (event.shiftKey) elements.reverse();
+      const { activeElement } = document;
+      const isEdge = activeElement === elements.at(-1) || activeElement === container.current;
+      if (isInside() && !isEdge) return;
       event.preventDefault();
-      (event.shiftKey ? elements.at(-1) : elements[0])?.focus();
+      elements[0]?.focus();
     };
-    const element = container.current;
-    element?.addEventListener('keydown', keepInside);
+    traps.push(container);
+    document.addEventListener('keydown', keepInside);
     return () => {
       clearTimeout(timer);
-      element?.removeEventListener('keydown', keepInside);
+      traps.splice(traps.indexOf(container), 1);
+      document.removeEventListener('keydown', keepInside);
       if (restoreFocus && before instanceof HTMLElement) before.focus();
     };
   }, [active, restoreFocus, autoFocus]);
