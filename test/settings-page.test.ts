@@ -145,17 +145,15 @@ it('sets up a model server: its address, a model to download, another to use, on
   await tabTo(page, settingsLink, 'Enter');
   await page.waitForSelector('::-p-text(40%)');
   finish();
-  const inUse = (name: string) =>
-    page.waitForFunction(async (model) => (await quorvan.config.get('ollama.model')) === model, {}, name);
-  await page.waitForSelector('::-p-text(Using:)');
-  await page.waitForSelector('main .bar', { hidden: true });
-  const downloaded = (await page.evaluate(() => quorvan.config.get('ollama.model'))) as string;
+  await page.waitForFunction(() => !document.querySelector('main .bar'));
+  const inUse = () => page.evaluate(() => quorvan.config.get('ollama.model'));
+  const downloaded = await inUse();
   expect(Object.keys(ollama.models)).toEqual(['qwen2.5vl:3b', downloaded]);
 
-  await page.click('section:nth-of-type(2) > h2 > button');
-  await page.locator('summary ::-p-text(Change model)').click();
-  await page.locator('label ::-p-text(Qwen 2.5 VL 3B)').click();
-  await inUse('qwen2.5vl:3b');
+  await tabTo(page, 'section:nth-of-type(2) > h2 > button', 'Enter');
+  await tabTo(page, 'fieldset ~ div summary', 'Enter'); // "Change model"
+  await tabTo(page, '[name=ollamaModel]', 'ArrowDown');
+  await vi.waitFor(async () => expect(await inUse()).toBe('qwen2.5vl:3b'), 30_000);
   await keepPicture(page, 'settings-models');
   await pressButton(page, 'Delete Qwen 2.5 VL 3B');
   await pressButton(page, 'Confirm');
