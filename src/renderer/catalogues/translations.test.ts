@@ -69,9 +69,12 @@ it.each(catalogues)('$code.json fits the English texts', ({ code, texts }) => {
   expect([...new Set(faults)]).toEqual([]);
 });
 
-it("has today's English wherever ten languages hold the same text", () => {
+// A single word can be at home in ten languages, as "E-mail" is.
+it("has today's English wherever ten languages hold the same phrase", () => {
   const faults = Object.entries(english).flatMap(([key, original]) => {
-    const held = catalogues.flatMap(({ texts }) => texts[key] ?? []).filter((text) => !text.startsWith(todo));
+    const held = catalogues
+      .flatMap(({ texts }) => texts[key] ?? [])
+      .filter((text) => /\s/.test(text) && !text.startsWith(todo));
     return [...new Set(held)]
       .filter((text) => text !== original && held.filter((other) => other === text).length >= 10)
       .map((text) => `${key}: ${text}`);
