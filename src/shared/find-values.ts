@@ -48,8 +48,8 @@ function comparable(text: string): { readonly plain: string; readonly offsets: U
   return { plain: plain.replaceAll('İ', 'i').toLowerCase(), offsets };
 }
 
-/** Values are looked up by their beginning, of the longest of these lengths that they have. */
-const keyLengths = [8, 4, 2];
+/** The lengths of values are looked up by their beginning, of the longest of these lengths that it has. */
+const beginningLengths = [8, 4, 2];
 const startOf = (text: string, at: number) => (text.charCodeAt(at) * 31 + text.charCodeAt(at + 1)) & 0xffff;
 
 /**
@@ -57,16 +57,16 @@ const startOf = (text: string, at: number) => (text.charCodeAt(at) * 31 + text.c
  * stand inside others are found too. As fast for thousands of values as for one.
  */
 export function findValues(text: string, values: readonly string[]): ValuePlace[] {
-  const wanted = new Map<string, { readonly plain: string; readonly value: number }[]>();
+  const wanted = new Map<string, number[]>();
+  const lengths = new Map<string, Set<number>>();
   const starts = new Uint8Array(0x10000);
   for (const [value, written] of values.entries()) {
     const plain = comparable(written).plain.trim();
-    const keyLength = keyLengths.find((length) => length <= plain.length);
-    if (!keyLength) continue;
-    const key = plain.slice(0, keyLength);
-    const known = wanted.get(key);
-    if (known) known.push({ plain, value });
-    else wanted.set(key, [{ plain, value }]);
+    const beginning = beginningLengths.find((length) => length <= plain.length);
+    if (!beginning) continue;
+    wanted.set(plain, [...(wanted.get(plain) ?? []), value]);
+    const key = plain.slice(0, beginning);
+    lengths.set(key, (lengths.get(key) ?? new Set()).add(plain.length));
     starts[startOf(plain, 0)] = 1;
   }
   if (wanted.size === 0) return [];
@@ -75,15 +75,14 @@ export function findValues(text: string, values: readonly string[]): ValuePlace[
   const places: ValuePlace[] = [];
   const cutsWord = (at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
   for (let at = 0; at < plain.length; at++) {
-    if (!starts[startOf(plain, at)]) continue;
-    const start = offsets[at]!;
-    if (cutsWord(start)) continue;
-    for (const length of keyLengths.filter((length) => at + length <= plain.length)) {
-      for (const candidate of wanted.get(plain.slice(at, at + length)) ?? []) {
-        if (!plain.startsWith(candidate.plain, at)) continue;
-        let end = offsets[at + candidate.plain.length - 1]! + 1;
+    if (!starts[startOf(plain, at)] || cutsWord(offsets[at]!)) continue;
+    for (const beginning of beginningLengths) {
+      for (const length of lengths.get(plain.slice(at, at + beginning)) ?? []) {
+        const found = length >= beginning && wanted.get(plain.slice(at, at + length));
+        if (!found) continue;
+        let end = offsets[at + length - 1]! + 1;
         while (isAccent(text.charCodeAt(end))) end++;
-        if (!cutsWord(end)) places.push({ start, end, value: candidate.value });
+        if (!cutsWord(end)) places.push(...found.map((value) => ({ start: offsets[at]!, end, value })));
       }
     }
   }

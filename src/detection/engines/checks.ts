@@ -12,7 +12,12 @@ export const valid =
   (...rules: readonly { validate(value: string): { isValid: boolean } }[]): Check =>
   (value) => {
     const spellings = new Set([value, value.replace(/[ ./-]/g, '')]);
-    return rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid));
+    // The library answers with an error for each number that it refuses. Its stack trace would take most of the time.
+    const { stackTraceLimit } = Error;
+    Error.stackTraceLimit = 0;
+    const isValid = rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid));
+    Error.stackTraceLimit = stackTraceLimit;
+    return isValid;
   };
 
 /** A telephone number of one of the countries, or of any when it begins with its country code. */

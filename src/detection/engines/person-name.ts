@@ -20,7 +20,7 @@ const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)
 const surname = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: \\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */
-export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n")|]|$))|${name})`;
+export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n")|;(]|, ?\\d|$))|${name})`;
 
 export const han = '[\\p{Script=Han}々]';
 export const japaneseName = `${han}{1,4} [\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}々ー]{1,6}|${han}{2,4}`;

@@ -63,5 +63,11 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Login: obrandt7, IBAN GB34 NWBK 5169 1203 2428 30 at Reed & Sons LLP. Ask obrandt7 at Reed & Sons\nLLP about GB34NWBK51691203242830.',
     'Login: [USERNAME], IBAN [ACCOUNT_NUMBER] at [ORG]. Ask [USERNAME] at [ORG] about [ACCOUNT_NUMBER].',
   ],
+  [
+    'where a list is the only place that has it, family name first',
+    'en',
+    'Present: Baker, Olivia; Reed, Tom. Then Olivia spoke. Hello, Anna, said Tom.',
+    'Present: [1]; [2]. Then [1] spoke. Hello, Anna, said [2].',
+  ],
   ['without blanks between words', 'ja', '氏名: 田中太郎\n田中は田中太郎です', '氏名: [1]\n[1]は[1]です'],
 ])('finds a name again %s', async (_, language, text, redacted) => expect(await redact(language, text)).toBe(redacted));

@@ -23,8 +23,6 @@ interface Token extends Range {
   readonly hasCapital: boolean;
 }
 
-const beginningAt = (folded: string, at: number) => (folded.charCodeAt(at) * 31 + folded.charCodeAt(at + 1)) & 0xffff;
-
 function wordsOf(names: readonly string[], reader: NameWords): Word[] {
   const words = new Map<string, Word>();
   for (const [name, text] of names.entries()) {
@@ -42,14 +40,9 @@ function wordsOf(names: readonly string[], reader: NameWords): Word[] {
 /** Every word of the text that is a form of one of the words. */
 function findTokens(text: NameText, reader: NameWords, words: readonly Word[]): Token[] {
   const forms = new NameForms<Word>(reader.strategy);
-  const beginnings = new Uint8Array(0x10000);
-  for (const word of words) {
-    forms.add(word.folded, word);
-    beginnings[beginningAt(word.folded, 0)] = 1;
-  }
+  for (const word of words) forms.add(word.folded, word);
   const tokens: Token[] = [];
-  for (const { start, end } of text.words()) {
-    if (!beginnings[beginningAt(text.folded, start)]) continue;
+  for (const { start, end } of text.wordsLike(words.map(({ folded }) => folded))) {
     const found = forms.get(text.folded.slice(start, end));
     if (found.length)
       tokens.push({ start, end, words: found, hasCapital: /^\p{Lu}/u.test(text.text.slice(start, end)) });

@@ -20,6 +20,8 @@ const wordSigns = Uint8Array.from({ length: 0x10000 }, (_, code) =>
   Number(/[\p{L}\p{M}]/u.test(String.fromCharCode(code))),
 );
 
+const beginningAt = (folded: string, at: number) => (folded.charCodeAt(at) * 31 + folded.charCodeAt(at + 1)) & 0xffff;
+
 /** A text in which names are looked for. Tells by the words around a word whether it is a name there. */
 export class NameText {
   readonly text: string;
@@ -36,13 +38,16 @@ export class NameText {
     this.#words = words;
   }
 
-  /** The places of all words, without digits, hyphens and apostrophes. */
-  *words(): Generator<Range> {
-    for (let start = 0; start < this.folded.length; start++) {
-      if (!wordSigns[this.folded.charCodeAt(start)]) continue;
+  /** The words that begin like one of the folded ones. Digits, hyphens and apostrophes end a word. */
+  *wordsLike(folded: Iterable<string>): Generator<Range> {
+    const beginnings = new Uint8Array(0x10000);
+    for (const word of folded) beginnings[beginningAt(word, 0)] = 1;
+    const text = this.folded;
+    for (let start = 0; start < text.length; start++) {
+      if (!wordSigns[text.charCodeAt(start)]) continue;
       let end = start + 1;
-      while (wordSigns[this.folded.charCodeAt(end)]) end++;
-      yield { start, end };
+      while (wordSigns[text.charCodeAt(end)]) end++;
+      if (beginnings[beginningAt(text, start)]) yield { start, end };
       start = end;
     }
   }

@@ -1,5 +1,8 @@
+import { firstNames } from '../../profiles/first-names';
 import { isFullName, isPerson } from '../checks';
 import { alphabeticName, arabicWord, han, hebrewWord, japaneseName, koreanName } from '../person-name';
+import { foldedText } from '../plain-text';
+import { closingWords } from './people-words';
 import type { Rule } from './rule';
 
 const mailbox = '(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]';
@@ -26,6 +29,27 @@ const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   confidence: 0.85,
 });
 
+const givenName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
+/** Where an item of a list begins, or a value behind its label. */
+const itemStart = '(?<=(?:^|[\\n;:])[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\da-z]{1,3}[.)])[ \\t]{1,3})?)';
+
+const knownFirstNames = new Set(Array.from(firstNames, foldedText));
+/** "Hello, Anna" and "Yes, Anna" */
+const greetings =
+  /^(?:hi|hey|hello|dear|yes|no|ok|please|sorry|well|so|hej|cześć|tak|nie|hallo|ja|nein|salut|bonjour|oui|non|hola|sí|ciao|sì|olá|sim|ahoj|ano|ne|привет|да|нет|привіт|так|ні|merhaba)$/iu;
+const closings = new Set(closingWords.map(foldedText));
+const isReversedName = (value: string): boolean => {
+  const [family = '', first = ''] = value.split(',');
+  const isFirstName = (name: string) => knownFirstNames.has(foldedText(name.trim().split(/[\s-]/)[0]!));
+  return (
+    isFirstName(first) &&
+    !(family.includes(' ') && isFirstName(family)) && // two people: "Ada Brandt, Tom Reed"
+    !greetings.test(family) &&
+    !closings.has(foldedText(family)) &&
+    isPerson(family)
+  );
+};
+
 /** Names that are known by their form or by how people are addressed, in languages whose titles are not listed. */
 export const namesByForm: readonly Rule[] = [
   {
@@ -44,6 +68,14 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
     check: isFullName,
+  },
+  // "Parties: Reed, Daniel; Thornbury, Margaret"
+  {
+    ...byForm(
+      'reversed',
+      `,[ \\t]${givenName}(?=[ \\t]{0,3}(?:[\\n;,(–—-]|\\.(?:\\s|$)|$))(?<=(?<value>${itemStart}\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?,[ \\t]${givenName}))`,
+    ),
+    check: isReversedName,
   },
   byForm(
     'initials',
