@@ -7,7 +7,7 @@ import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { ApiKeysSection } from './api-keys-section';
 import { AppSettingsSection } from './app-settings-section';
-import { ContentExtractionSection } from './content-extraction-section';
+import { ContentExtractionSection } from './extraction/content-extraction-section';
 import { FeedbackDialog } from './feedback/feedback-dialog';
 import { GeneralSettingsSection } from './general-settings-section';
 import { Settings } from './settings';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ResetResult } from '../../shared/app';
 import { type Answers, createFakeBridge } from '../fake/fake-bridge';
-import { isOllamaVersionOlder } from './ollama-models';
+import { isOllamaVersionOlder } from './extraction/ollama-models';
 import { Reset } from './reset';
 import { Settings } from './settings';
 import { Updates } from './updates';

@@ -1,7 +1,7 @@
 import type { Bridge } from '../../shared/channels';
 import { Model } from '../model';
 import { ApiKey } from './api-key';
-import { ContentExtraction } from './content-extraction';
+import { ContentExtraction } from './extraction/content-extraction';
 import { Setting } from './setting';
 
 /**

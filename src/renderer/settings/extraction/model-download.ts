@@ -1,8 +1,8 @@
-import type { Bridge } from '../../shared/channels';
-import { Model } from '../model';
-import { failureMessage } from '../shell/language/failure-message';
-import { i18n } from '../shell/language/i18n';
-import { failureOf } from './failure-of';
+import type { Bridge } from '../../../shared/channels';
+import { Model } from '../../model';
+import { failureMessage } from '../../shell/language/failure-message';
+import { i18n } from '../../shell/language/i18n';
+import { failureOf } from '../failure-of';
 
 interface ModelDownloadState {
   readonly isRunning: boolean;

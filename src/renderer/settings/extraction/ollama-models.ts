@@ -1,5 +1,5 @@
-import type { GpuDetectionResult } from '../../shared/ollama';
-import { type downloadableVisionModels, findVisionModel } from '../../shared/vision-models';
+import type { GpuDetectionResult } from '../../../shared/ollama';
+import { type downloadableVisionModels, findVisionModel } from '../../../shared/vision-models';
 
 export type DownloadableModel = (typeof downloadableVisionModels)[number];
 

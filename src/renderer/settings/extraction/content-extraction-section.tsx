@@ -1,12 +1,12 @@
 import { CircleAlert, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import type { OcrProvider } from '../../shared/extraction';
-import { isLocalOllamaUrl } from '../../shared/local-ollama';
-import { useModel } from '../model';
+import type { OcrProvider } from '../../../shared/extraction';
+import { isLocalOllamaUrl } from '../../../shared/local-ollama';
+import { useModel } from '../../model';
+import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
 import { OcrProviderOption } from './ocr-provider-option';
 import { OllamaServerPanel } from './ollama-server-panel';
-import { useFailureNotice } from './use-failure-notice';
 
 /** Chooses what reads page images, and sets up the server for local vision models. */
 export function ContentExtractionSection({ extraction }: { readonly extraction: ContentExtraction }) {

@@ -1,5 +1,5 @@
 import { CircleCheck, TriangleAlert } from 'lucide-react';
-import type { OcrProvider } from '../../shared/extraction';
+import type { OcrProvider } from '../../../shared/extraction';
 
 interface OcrProviderOptionProps {
   readonly id: string;

@@ -1,11 +1,11 @@
 import { RefreshCw } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { defaultOllamaUrl } from '../../shared/local-ollama';
-import { useModel } from '../model';
-import { Button } from '../shell/parts/button';
+import { defaultOllamaUrl } from '../../../shared/local-ollama';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import { Disclosure } from '../disclosure';
+import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
-import { Disclosure } from './disclosure';
-import { useFailureNotice } from './use-failure-notice';
 
 const contextWindows = [2048, 4096, 8192];
 

@@ -1,13 +1,13 @@
 import { Trash2 } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { hasRecommendationEvidence, sameModelId } from '../../shared/vision-models';
-import { useModel } from '../model';
-import { Button } from '../shell/parts/button';
-import { useConfirm } from '../shell/services/confirm';
-import { useToast } from '../shell/services/toast';
+import { hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import { useConfirm } from '../../shell/services/confirm';
+import { useToast } from '../../shell/services/toast';
+import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
 import { visionModelDisplayName } from './ollama-models';
-import { useFailureNotice } from './use-failure-notice';
 
 /** The models that the server has: one is in use, any can be deleted. */
 export function InstalledModels({ extraction }: { readonly extraction: ContentExtraction }) {

@@ -1,8 +1,8 @@
 import { Download } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { downloadableVisionModels, sameModelId } from '../../shared/vision-models';
-import { useModel } from '../model';
-import { Button } from '../shell/parts/button';
+import { downloadableVisionModels, sameModelId } from '../../../shared/vision-models';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
 import type { ContentExtraction } from './content-extraction';
 import { filterModelsByMemory } from './ollama-models';
 

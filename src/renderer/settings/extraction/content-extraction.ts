@@ -1,13 +1,13 @@
-import type { Bridge } from '../../shared/channels';
-import type { OcrProvider } from '../../shared/extraction';
-import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
-import { normalizeOcrProvider } from '../../shared/ocr-providers';
-import type { GpuDetectionResult, OllamaVisionModel } from '../../shared/ollama';
-import { Model } from '../model';
-import { failureMessage } from '../shell/language/failure-message';
-import { failureOf } from './failure-of';
+import type { Bridge } from '../../../shared/channels';
+import type { OcrProvider } from '../../../shared/extraction';
+import { defaultOllamaUrl, isLocalOllamaUrl } from '../../../shared/local-ollama';
+import { normalizeOcrProvider } from '../../../shared/ocr-providers';
+import type { GpuDetectionResult, OllamaVisionModel } from '../../../shared/ollama';
+import { Model } from '../../model';
+import { failureMessage } from '../../shell/language/failure-message';
+import { failureOf } from '../failure-of';
+import { Setting } from '../setting';
 import { ModelDownload } from './model-download';
-import { Setting } from './setting';
 
 export interface OllamaServerStatus {
   readonly running: boolean;

@@ -1,7 +1,7 @@
 import { CircleCheck, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { ollamaSite } from '../build-settings';
-import { useModel } from '../model';
+import { ollamaSite } from '../../build-settings';
+import { useModel } from '../../model';
 import type { ContentExtraction } from './content-extraction';
 import { isOllamaVersionOlder, minimumOllamaVersion } from './ollama-models';
 import { OllamaReadyPanel } from './ollama-ready-panel';

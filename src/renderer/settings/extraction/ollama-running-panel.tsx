@@ -1,10 +1,10 @@
 import { Download } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { defaultVisionModel, downloadableVisionModels, sameModelId } from '../../shared/vision-models';
-import { useModel } from '../model';
-import { Button } from '../shell/parts/button';
+import { defaultVisionModel, downloadableVisionModels, sameModelId } from '../../../shared/vision-models';
+import { useModel } from '../../model';
+import { Button } from '../../shell/parts/button';
+import { Disclosure } from '../disclosure';
 import type { ContentExtraction } from './content-extraction';
-import { Disclosure } from './disclosure';
 import { DownloadProgress } from './download-progress';
 import { DownloadableModels } from './downloadable-models';
 import { InstalledModels } from './installed-models';

@@ -1,8 +1,8 @@
 import { TriangleAlert, Zap } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { useModel } from '../model';
+import { useModel } from '../../model';
+import { Disclosure } from '../disclosure';
 import type { ContentExtraction } from './content-extraction';
-import { Disclosure } from './disclosure';
 import { DownloadProgress } from './download-progress';
 import { DownloadableModels } from './downloadable-models';
 import { InstalledModels } from './installed-models';

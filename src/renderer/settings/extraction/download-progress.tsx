@@ -1,4 +1,4 @@
-import { useModel } from '../model';
+import { useModel } from '../../model';
 import type { ModelDownload } from './model-download';
 
 /** How far a model's download is, or why it failed. */
