@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
 import type { OcrProvider } from '../../../shared/extraction';
-import { findVisionModel, hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
+import { findVisionModel, sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
 import type { WayToSettings } from '../../settings/settings-page';
 import { Button } from '../../shell/parts/button';
@@ -18,6 +18,7 @@ import {
   OcrSettings,
   runConfigOf,
 } from './ocr-settings';
+import { VisionModelTag } from './vision-model-tag';
 
 interface OcrSettingsModalProps {
   readonly mode: SettingsPurpose['mode'];
@@ -193,13 +194,7 @@ function ModelChoice({ settings }: { readonly settings: OcrSettings }) {
               onChange={() => settings.choose({ model: name })}
             />
             <span className="flex-1 text-sm font-medium">{findVisionModel(name)?.name ?? name}</span>
-            <span className="chip">
-              {t(
-                hasRecommendationEvidence(name)
-                  ? 'settings.ollama.recommendedModels'
-                  : 'settings.ollama.otherVisionModels',
-              )}
-            </span>
+            <VisionModelTag id={name} />
           </label>
         ))}
       </div>

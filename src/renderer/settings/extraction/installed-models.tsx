@@ -1,7 +1,8 @@
 import { Trash2 } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { hasRecommendationEvidence, sameModelId } from '../../../shared/vision-models';
+import { sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
+import { VisionModelTag } from '../../projects/extraction/vision-model-tag';
 import { Button } from '../../shell/parts/button';
 import { useConfirm } from '../../shell/services/confirm';
 import { useToast } from '../../shell/services/toast';
@@ -34,13 +35,7 @@ export function InstalledModels({ extraction }: { readonly extraction: ContentEx
               onChange={() => notice(t('ocrModal.model'), extraction.selectedModel.change(name))}
             />
             <span className="truncate text-ink">{visionModelDisplayName(name)}</span>
-            <span className="chip">
-              {t(
-                hasRecommendationEvidence(name)
-                  ? 'settings.ollama.recommendedModels'
-                  : 'settings.ollama.otherVisionModels',
-              )}
-            </span>
+            <VisionModelTag id={name} />
           </label>
           <Button
             variant="ghost"
