@@ -4,6 +4,7 @@ import type { FailedEngines, ReviewDocument, ReviewSpan } from '../../shared/rev
 import { failureMessage } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
 import type { Review, ReviewPageState } from './review';
+import { findUnitAgain, firstUnit } from './spans/review-sources';
 
 /** Spans as the page keeps them: one without a decision is pending. */
 export const asUndecided = (
@@ -43,18 +44,20 @@ export async function loadReview(review: Review): Promise<void> {
     return;
   }
   if (isLate()) return;
+  const { originalText, spans, sources = [] } = document;
+  const { selectedUnit, sources: before } = review.state;
   adoptSpans(review, document, {
     loading: false,
     loadError: null,
     title: document.title,
-    originalText: document.originalText,
-    sources: document.sources ?? [],
-    selectedUnit: null,
+    originalText,
+    sources,
+    selectedUnit: findUnitAgain(selectedUnit, before, sources) ?? firstUnit(sources, spans, originalText.length),
     selectedSpanKey: null,
     textChangedPages: [],
     spansOutdated: document.spansOutdated ?? null,
     detectionDegraded: partlyDetected(document.detectionDegraded),
-    hasDetection: document.detected || document.spans.length > 0,
+    hasDetection: document.detected || spans.length > 0,
     modePickerOpen: review.state.modePickerOpen || !document.mode,
   });
 }

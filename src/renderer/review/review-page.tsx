@@ -70,11 +70,13 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       <ReviewHeader review={review} detection={detection} state={state} view={view} />
       <ReviewToolbar review={review} state={state} view={view} />
       <ReviewBanners review={review} state={state} />
-      <div className="flex min-h-40 flex-1 border-t border-line">
+      <div className="flex min-h-40 flex-[1_1_50%] [@media(height<32rem)]:min-h-[70vh] border-t border-line">
         {sources.length > 1 && (
           <SourceList
             review={review}
+            title={title}
             sources={sources}
+            sourcesCollapsed={state.sourcesCollapsed}
             selected={state.selectedUnit}
             spans={placed}
             hasDetection={state.hasDetection}

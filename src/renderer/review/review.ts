@@ -30,6 +30,8 @@ export interface ReviewPageState {
   readonly selectedSpanKey: ReviewSpanKey | null;
   readonly selectedUnit: SelectedUnit | null;
   readonly showRedacted: boolean;
+  readonly sourcesCollapsed: boolean;
+  readonly spansCollapsed: boolean;
   readonly labelFilter: string | null;
   /** 0 to 1. */
   readonly confidenceMin: number;
@@ -66,6 +68,8 @@ const initialState: ReviewPageState = {
   selectedSpanKey: null,
   selectedUnit: null,
   showRedacted: false,
+  sourcesCollapsed: false,
+  spansCollapsed: false,
   labelFilter: null,
   confidenceMin: 0.8,
   isDetecting: false,

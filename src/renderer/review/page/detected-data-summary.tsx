@@ -17,17 +17,17 @@ export function DetectedDataSummary({ assessment }: { readonly assessment: Resid
   const { found, redacted, residual } = receipt;
   const { Icon, text, dot } = looks[level];
   return (
-    <div className="no-drag relative">
+    <div className="no-drag relative -ml-2">
       <button
         type="button"
         aria-expanded={open}
         aria-label={t('review.detectedData.decisionsAria', { count: residual })}
         title={t('review.detectedData.limit')}
-        className={`inline-flex h-8 items-center gap-1.5 rounded-md px-2 hover:bg-well ${text}`}
+        className={`inline-flex h-8 items-center gap-1.5 rounded-md px-2 whitespace-nowrap hover:bg-well ${text}`}
         onClick={() => setOpen(!open)}
       >
         <span className={`size-1.5 rounded-full ${dot}`} />
-        <Icon aria-hidden className="size-4" />
+        <Icon aria-hidden className="size-4 flex-none" />
         {t('review.detectedData.keepDecisions', { count: residual })}
       </button>
       {open && (

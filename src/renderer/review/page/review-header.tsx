@@ -12,6 +12,7 @@ import type { Review, ReviewPageState } from '../review';
 import { countPending, setPendingDecision } from '../spans/decide-spans';
 import { isInRange } from '../spans/review-sources';
 import { MoreActionsMenu, MoreActionsMenuItem } from './more-actions-menu';
+import { ReviewStatus } from './review-status';
 import { SaveStatusOf } from './save-status-indicator';
 import type { ReviewView } from './use-review-view';
 
@@ -85,22 +86,24 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
     />,
   ];
   return (
-    <header className="drag flex flex-none items-center gap-2 px-6 py-2">
-      <Button
-        variant="ghost"
-        className="no-drag -ml-2 size-9 p-0"
-        title={t('common.back')}
-        aria-label={t('common.back')}
-        onClick={leave}
-      >
-        <ArrowLeft />
-      </Button>
-      <h1 className="truncate text-lg font-semibold tracking-tight" title={title}>
-        {title}
-      </h1>
-      <PresetBadge mode={mode} onClick={pickMode} />
-      <SaveStatusOf autosave={review.autosave} />
-      <span className="flex-1" />
+    <header className="drag flex flex-none items-start gap-2 px-6 py-1">
+      <div className="flex min-w-0 flex-1 flex-wrap items-center gap-x-2">
+        <Button
+          variant="ghost"
+          className="no-drag -ml-2 size-9 p-0"
+          title={t('common.back')}
+          aria-label={t('common.back')}
+          onClick={leave}
+        >
+          <ArrowLeft />
+        </Button>
+        <h1 className="max-w-max flex-[999_1_8rem] truncate text-lg font-semibold tracking-tight" title={title}>
+          {title}
+        </h1>
+        <PresetBadge mode={mode} onClick={pickMode} />
+        <SaveStatusOf autosave={review.autosave} />
+        {spans.length > 0 && <ReviewStatus spans={spans} view={view} />}
+      </div>
       {range && spans.length > 0 && (
         <Button
           variant="ghost"

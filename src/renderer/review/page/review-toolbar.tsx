@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { ThumbsDown, ThumbsUp } from 'lucide-react';
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { FeedbackIssue, ReviewSpan, SpanDecision } from '../../../shared/review';
+import type { FeedbackIssue, ReviewSpan } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
 import type { Review, ReviewPageState } from '../review';
 import {
@@ -14,7 +14,6 @@ import {
   setPendingDecision,
 } from '../spans/decide-spans';
 import { isInRange } from '../spans/review-sources';
-import { DetectedDataSummary } from './detected-data-summary';
 import type { ReviewView } from './use-review-view';
 
 interface ToolbarProps {
@@ -23,7 +22,7 @@ interface ToolbarProps {
   readonly view: ReviewView;
 }
 
-/** Where the decisions stand, and the decisions on many spans at once. */
+/** The decisions on many spans at once. It takes a second row only where the words need one. */
 export function ReviewToolbar(props: ToolbarProps) {
   const { t } = useTranslation();
   const { spans, isDetecting } = props.state;
@@ -31,29 +30,11 @@ export function ReviewToolbar(props: ToolbarProps) {
     const look = clsx('px-6 pb-3 text-sm text-ink-2', isDetecting && 'invisible');
     return <p className={look}>{t('review.emptyStateHint')}</p>;
   }
-  const count = (wanted: SpanDecision) => spans.filter(({ decision }) => decision === wanted).length;
-  const counts = [
-    [count('pending'), t('review.pending')],
-    [count('accepted'), t('review.accepted')],
-    [count('rejected'), t('review.rejected')],
-  ] as const;
   return (
-    <div className="flex flex-none flex-col gap-x-3 gap-y-1 px-6 pb-2.5 text-sm text-ink-2 @min-[90rem]:flex-row">
-      <div className="flex min-h-8 min-w-0 flex-wrap items-center gap-x-3 gap-y-1">
-        <p className="flex gap-3">
-          {counts.map(([number, name]) => (
-            <span key={name}>
-              <strong className="font-semibold text-ink tabular-nums">{number}</strong> {name}
-            </span>
-          ))}
-        </p>
-        <DetectedDataSummary assessment={props.view.risk} />
-        <OrganisationsSwitch {...props} />
-      </div>
-      <div className="flex min-h-8 flex-1 items-center gap-x-3">
-        {props.view.spansInView.length > 0 && <BulkDecisions {...props} />}
-        <Rating {...props} />
-      </div>
+    <div className="flex flex-none flex-wrap items-center gap-x-3 gap-y-1 px-6 pb-2 text-sm text-ink-2">
+      <OrganisationsSwitch {...props} />
+      {props.view.spansInView.length > 0 && <BulkDecisions {...props} />}
+      <Rating {...props} />
     </div>
   );
 }
@@ -68,25 +49,23 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
   const isMixed = redaction === 'mixed';
   return (
     // It is cut before it wraps, so that no decision moves the document.
-    <div className="min-w-0 flex-[1_1_11rem]">
-      <label
-        className="inline-flex max-w-full items-center gap-2 align-middle"
-        title={t(isMixed ? 'review.redactOrgsMixedHint' : 'review.redactOrgsHint')}
-      >
-        <input
-          type="checkbox"
-          checked={redaction === 'redacted'}
-          ref={(box) => {
-            if (box) box.indeterminate = isMixed;
-          }}
-          disabled={state.isDetecting}
-          onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
-        />
-        <span className="truncate">
-          {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
-        </span>
-      </label>
-    </div>
+    <label
+      className="flex max-w-max flex-[999_1_12rem] items-center gap-2"
+      title={t(isMixed ? 'review.redactOrgsMixedHint' : 'review.redactOrgsHint')}
+    >
+      <input
+        type="checkbox"
+        checked={redaction === 'redacted'}
+        ref={(box) => {
+          if (box) box.indeterminate = isMixed;
+        }}
+        disabled={state.isDetecting}
+        onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
+      />
+      <span className="truncate">
+        {isMixed ? t('review.redactOrgsMixed', { kept, total }) : t('review.redactOrgs', { total })}
+      </span>
+    </label>
   );
 }
 
@@ -129,9 +108,9 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
           {t('review.bulkNonePendingHint')}
         </span>
       </span>
-      <span className="flex min-w-0 items-center gap-x-2">
-        <label className="inline-flex min-w-0 items-center gap-2" title={t('review.confidenceMin')}>
-          <span className="sr-only flex-none @min-[46rem]:not-sr-only">{t('review.confidenceMin')}</span>
+      <span className="flex items-center gap-x-2">
+        <label className="flex items-center gap-2" title={t('review.confidenceMin')}>
+          {t('review.confidenceMin')}
           <input
             type="range"
             min={0}
@@ -146,7 +125,8 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
         </label>
         <Button
           variant="outline"
-          className="h-8 flex-none px-2.5 text-xs tabular-nums"
+          className="keeps-room h-8 flex-col gap-0 px-2.5 text-xs tabular-nums"
+          data-longest={t('review.acceptConfident', { threshold: 100, count: spansInView.length })}
           disabled={isDetecting || blocked || !confident}
           title={
             blocked
@@ -180,7 +160,7 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
   });
   return (
     <span className="ml-auto flex flex-none items-center gap-1 text-ink-3">
-      <span className="sr-only @min-[90rem]:not-sr-only">{t('review.feedbackPrompt')}</span>
+      {t('review.feedbackPrompt')}
       <Button
         {...thumb(t('review.feedbackAccurate'), rating === 5)}
         onClick={() => review.set({ rating: 5, issueReason: null })}

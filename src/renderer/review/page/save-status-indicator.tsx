@@ -25,11 +25,7 @@ function SaveStatusIndicator({ saveState, lastSavedAt }: SaveStatus) {
   }
   if (lastSavedAt === null) return null;
   const seconds = Math.max(0, Math.floor((Date.now() - lastSavedAt) / 1000));
-  return (
-    <span className="hidden @xl:inline">
-      {seconds < 5 ? t('review.savedJustNow') : t('review.savedAgo', { seconds })}
-    </span>
-  );
+  return <span>{seconds < 5 ? t('review.savedJustNow') : t('review.savedAgo', { seconds })}</span>;
 }
 
 export function SaveStatusOf({ autosave }: { readonly autosave: ReviewAutosave }) {
@@ -42,7 +38,7 @@ export function SaveStatusOf({ autosave }: { readonly autosave: ReviewAutosave }
     return () => clearInterval(timer);
   }, [hasSaved]);
   return (
-    <span role="status" className="flex-none text-xs text-ink-3 tabular-nums">
+    <span role="status" className="flex-[99_1_5rem] truncate text-xs text-ink-3 tabular-nums">
       <SaveStatusIndicator {...status} />
     </span>
   );

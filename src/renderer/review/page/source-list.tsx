@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { FileText, PanelLeftClose, PanelLeftOpen } from 'lucide-react';
-import { memo, useMemo, useState } from 'react';
+import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
@@ -10,7 +10,9 @@ import { groupSources, type SelectedUnit, zeroSpanPages } from '../spans/review-
 
 interface SourceListProps {
   readonly review: Review;
+  readonly title: string;
   readonly sources: readonly ReviewSource[];
+  readonly sourcesCollapsed: boolean;
   readonly selected: SelectedUnit | null;
   readonly spans: readonly ReviewSpan[];
   readonly hasDetection: boolean;
@@ -18,10 +20,13 @@ interface SourceListProps {
 
 /** The pages or chapters that the text was put together from. */
 export const SourceList = memo(function SourceList(props: SourceListProps) {
-  const { review, sources, selected, spans, hasDetection } = props;
+  const { review, title, sources, sourcesCollapsed, selected, spans, hasDetection } = props;
   const { t } = useTranslation();
-  const [sourcesCollapsed, setSourcesCollapsed] = useState(false);
-  const groups = useMemo(() => groupSources(sources), [sources]);
+  const groups = useMemo(() => {
+    const all = groupSources(sources);
+    // The whole text can always be picked.
+    return all.length === 1 ? [{ ...all[0]!, label: all[0]!.label ?? title }] : all;
+  }, [sources, title]);
   const bare = useMemo(
     () => (hasDetection ? zeroSpanPages(sources, spans) : new Set<number>()),
     [sources, spans, hasDetection],
@@ -33,7 +38,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
       title={name}
       aria-label={name}
       aria-expanded={!sourcesCollapsed}
-      onClick={() => setSourcesCollapsed(!sourcesCollapsed)}
+      onClick={() => review.set({ sourcesCollapsed: !sourcesCollapsed })}
     >
       {sourcesCollapsed ? <PanelLeftOpen /> : <PanelLeftClose />}
     </Button>

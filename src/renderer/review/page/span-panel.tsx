@@ -1,5 +1,6 @@
+import clsx from 'clsx';
 import { ChevronDown, ChevronUp } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '../../shell/parts/button';
 import type { Review, ReviewPageState } from '../review';
@@ -20,8 +21,7 @@ interface SpanPanelProps {
 /** The finds in view, one a row, and what they become. */
 export function SpanPanel({ review, state, view }: SpanPanelProps) {
   const { t } = useTranslation();
-  const [spansCollapsed, setSpansCollapsed] = useState(false);
-  const { labelFilter, notice, isDetecting } = state;
+  const { labelFilter, notice, isDetecting, spansCollapsed } = state;
   const { spansInView } = view;
   const { labelOf: fateOf } = useRedactedPreview(review, noText);
   const labels = useMemo(() => [...new Set(spansInView.map(({ label }) => label))].sort(), [spansInView]);
@@ -48,16 +48,19 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   return (
     <section
       aria-label={spansCount}
-      className="flex max-h-[max(34vh,13rem)] flex-none flex-col border-t border-line bg-sheet"
+      className={clsx(
+        'flex flex-col border-t border-line bg-sheet',
+        !spansCollapsed && shown.length > 1 ? 'min-h-34 shrink-9999' : 'flex-none',
+      )}
     >
-      <header className="flex flex-none items-center gap-1.5 px-6 py-2 text-sm whitespace-nowrap">
+      <header className="flex flex-none items-center gap-1.5 px-6 py-1 text-sm whitespace-nowrap">
         <Button
           variant="ghost"
           className="-ml-1.5 size-7 p-0"
           title={fold}
           aria-label={fold}
           aria-expanded={!spansCollapsed}
-          onClick={() => setSpansCollapsed(!spansCollapsed)}
+          onClick={() => review.set({ spansCollapsed: !spansCollapsed })}
         >
           {spansCollapsed ? <ChevronUp /> : <ChevronDown />}
         </Button>
@@ -76,6 +79,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
         <SpanTable
           review={review}
           spans={shown}
+          labels={labels}
           selectedSpanKey={state.selectedSpanKey}
           confidenceMin={state.confidenceMin}
           disabled={isDetecting}

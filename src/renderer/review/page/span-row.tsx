@@ -45,7 +45,7 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
       className={clsx(span.decision === 'rejected' && 'span-kept', isDimmed && 'span-unsure')}
       onClick={() => review.select(key)}
     >
-      <td>
+      <td className="max-w-0">
         <button
           type="button"
           title={span.text}
@@ -60,7 +60,7 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
           {labelDisplayName(span.label)}
         </span>
       </td>
-      <td className="hidden truncate text-xs text-ink-3 @3xl:table-cell">{span.detectedBy.join(', ')}</td>
+      <td className="hidden max-w-0 truncate text-xs text-ink-3 @3xl:table-cell">{span.detectedBy.join(', ')}</td>
       <td>
         <span className="flex items-center gap-2 text-xs text-ink-2 tabular-nums">
           <span className="bar hidden w-10 @5xl:block">
@@ -69,7 +69,7 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
           {confidence}%
         </span>
       </td>
-      <td className="truncate font-mono text-xs text-ink-2" title={placeholder}>
+      <td className="max-w-0 truncate font-mono text-xs text-ink-2" title={placeholder}>
         {placeholder}
       </td>
       <td>

@@ -8,18 +8,10 @@ import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import type { SpanFate } from '../spans/redacted-preview';
 import { gapsAround } from '../virtual-gaps';
 import { SpanRow } from './span-row';
+import { SpanTableHead } from './span-table-head';
 
 const rowHeight = 38;
 const headHeight = 26;
-
-const columns = [
-  ['review.colText', ''],
-  ['review.colLabel', 'w-27 @5xl:w-31'],
-  ['review.colEngines', 'hidden w-24 @3xl:table-cell @5xl:w-36'],
-  ['review.colConfidence', 'w-19 @3xl:w-22 @5xl:w-30'],
-  ['review.colPlaceholder', 'w-27 @3xl:w-36 @5xl:w-52'],
-  ['review.colAction', 'w-36 @3xl:w-42'],
-] as const;
 
 function placeholderText(fate: SpanFate, t: TFunction): string {
   if (fate.kind === 'unknown') return '—';
@@ -30,6 +22,8 @@ function placeholderText(fate: SpanFate, t: TFunction): string {
 interface SpanTableProps {
   readonly review: Review;
   readonly spans: readonly ReviewSpan[];
+  /** Those of the spans. */
+  readonly labels: readonly string[];
   readonly selectedSpanKey: ReviewSpanKey | null;
   readonly confidenceMin: number;
   readonly disabled: boolean;
@@ -41,7 +35,7 @@ interface SpanTableProps {
  * to row and from button to button.
  */
 export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
-  const { review, spans, selectedSpanKey, confidenceMin, disabled, fateOf } = props;
+  const { review, spans, labels, selectedSpanKey, confidenceMin, disabled, fateOf } = props;
   const { t } = useTranslation();
   const scroller = useRef<HTMLDivElement>(null);
   /** The row that the Tab key reaches, and which of its buttons. */
@@ -94,15 +88,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
     <div ref={scroller} className="min-h-0 flex-1 overflow-y-auto">
       {/* biome-ignore lint/a11y/noNoninteractiveElementToInteractiveRole: the arrow keys make a grid of it */}
       <table role="grid" className="span-table" aria-rowcount={spans.length + 1} onKeyDown={press}>
-        <thead>
-          <tr>
-            {columns.map(([key, width]) => (
-              <th key={key} scope="col" className={width}>
-                {t(key)}
-              </th>
-            ))}
-          </tr>
-        </thead>
+        <SpanTableHead labels={labels} />
         <tbody>
           {items.map(({ index }, at) => {
             const span = spans[index]!;

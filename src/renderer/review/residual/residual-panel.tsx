@@ -38,7 +38,7 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
   const toggle = t(expanded ? 'review.residual.collapse' : 'review.residual.expand');
   return (
     <section aria-label={t('review.residual.title')} className="flex-none border-t border-line bg-sheet text-sm">
-      <header className="flex items-center gap-1.5 px-6 py-2 whitespace-nowrap">
+      <header className="flex items-center gap-1.5 px-6 py-1 whitespace-nowrap">
         <Button
           variant="ghost"
           className="-ml-1.5 size-7 p-0"

@@ -107,20 +107,20 @@ it('keeps the last result when a scan fails, and ignores an answer that comes to
 const page = (index: number, start: number, end: number) =>
   ({ kind: 'page', index, label: '', startOffset: start, textRange: { start, end } }) as const;
 
-it('scans the page on show, and nothing while there is none or it is blank', async () => {
+it('scans what is on show, and nothing while that is blank', async () => {
   const sources = [page(1, 0, 12), page(2, 12, 12), page(3, 12, 40)];
   const { wait, review, callsOf, scan } = await openScan(sources);
   await wait(600);
   review.showUnit({ kind: 'unit', i: 1 });
   await wait(600);
-  expect(callsOf('review:residual')).toEqual([]);
+  expect(callsOf('review:residual')).toMatchObject([{ range: { start: 0, end: 40 } }]);
   review.showUnit({ kind: 'unit', i: 0 });
   expect(scan.state.loading).toBe(true);
   await wait(600);
-  expect(callsOf('review:residual')).toMatchObject([{ range: { start: 0, end: 12 } }]);
+  expect(callsOf('review:residual')[1]).toMatchObject({ range: { start: 0, end: 12 } });
   review.set({ isDetecting: true });
   await wait(600);
-  expect(callsOf('review:residual')).toHaveLength(1);
+  expect(callsOf('review:residual')).toHaveLength(2);
 });
 
 it('groups places of the same text under the surest of them, the surest group first', () => {

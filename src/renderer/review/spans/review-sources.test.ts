@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ReviewSource } from '../../../shared/review';
 import { readMarkedSpans } from './read-marked-spans';
-import { currentRange, groupSources, zeroSpanPages } from './review-sources';
+import { currentRange, findUnitAgain, firstUnit, groupSources, zeroSpanPages } from './review-sources';
 
 const page = (index: number, startOffset: number, start: number, end: number, group?: string): ReviewSource => ({
   kind: 'page',
@@ -45,6 +45,16 @@ it('groups neighbours of one file, under its name', () => {
     ['b.pdf', 3, 2],
     ['a.pdf', 5, 1],
   ]);
+});
+
+it('opens the first file that holds a find, and after that what was open', () => {
+  const { spans } = readMarkedSpans('Hello\n\n{private_person:World}');
+  expect(firstUnit(scan, spans, text.length)).toEqual({ kind: 'group', i: 1 });
+  expect(firstUnit(scan, [], text.length)).toEqual({ kind: 'group', i: 0 });
+
+  const withoutFirstPage = scan.slice(1);
+  const again = (kind: 'unit' | 'group', i: number) => findUnitAgain({ kind, i }, scan, withoutFirstPage)?.i;
+  expect([again('unit', 0), again('unit', 2), again('group', 1)]).toEqual([undefined, 1, 1]);
 });
 
 it('finds the pages with words but no span', () => {

@@ -36,6 +36,45 @@ export function groupSources(sources: readonly ReviewSource[]): SourceGroup[] {
 export const sourceStart = ({ textRange, startOffset }: ReviewSource, textLength: number): number =>
   Math.min(textRange?.start ?? startOffset, textLength);
 
+/** The sources that the units of one kind begin with. */
+const unitStarts = (sources: readonly ReviewSource[], kind: SelectedUnit['kind']): readonly ReviewSource[] =>
+  kind === 'unit' ? sources : groupSources(sources).map((group) => group.sources[0]!);
+
+/** The stretch from one unit to the next, or null when there is no such unit. */
+function stretchOf(units: readonly ReviewSource[], i: number, textLength: number): TextRange | null {
+  const [source, next] = [units[i], units[i + 1]];
+  if (!source) return null;
+  const start = sourceStart(source, textLength);
+  return { start, end: Math.max(start, next ? sourceStart(next, textLength) : textLength) };
+}
+
+/** What a review opens with: the text of its one file, or the first of several files that holds a find. */
+export function firstUnit(
+  sources: readonly ReviewSource[],
+  spans: readonly ReviewSpan[],
+  textLength: number,
+): SelectedUnit {
+  const holdsSpan = overlapTest(spans);
+  const files = unitStarts(sources, 'group');
+  const first = files.findIndex((_file, i) => holdsSpan(stretchOf(files, i, textLength)!));
+  return { kind: 'group', i: Math.max(0, first) };
+}
+
+/** Where a unit stands in a list that was read anew, or null when it has gone. */
+export function findUnitAgain(
+  selected: SelectedUnit | null,
+  before: readonly ReviewSource[],
+  now: readonly ReviewSource[],
+): SelectedUnit | null {
+  const known = selected && unitStarts(before, selected.kind)[selected.i];
+  if (!known) return null;
+  const i = unitStarts(now, selected.kind).findIndex(
+    ({ kind, index, group }) =>
+      group === known.group && (selected.kind === 'group' || (kind === known.kind && index === known.index)),
+  );
+  return i < 0 ? null : { kind: selected.kind, i };
+}
+
 /** The stretch of text on show, or null while the user has to pick one of several sources. */
 export function currentRange(
   sources: readonly ReviewSource[],
@@ -44,12 +83,7 @@ export function currentRange(
 ): TextRange | null {
   if (sources.length <= 1) return { start: 0, end: textLength };
   if (!selected) return null;
-  const starts = selected.kind === 'unit' ? sources : groupSources(sources).map((group) => group.sources[0]!);
-  const source = starts[selected.i];
-  if (!source) return null;
-  const next = starts[selected.i + 1];
-  const start = sourceStart(source, textLength);
-  return { start, end: Math.max(start, next ? sourceStart(next, textLength) : textLength) };
+  return stretchOf(unitStarts(sources, selected.kind), selected.i, textLength);
 }
 
 /** Whether a span belongs to what is on show. */

@@ -1,13 +1,11 @@
-import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Outlet, useLocation } from 'react-router';
 import { ProjectListProvider } from '../services/project-list';
-import { Breadcrumbs } from './breadcrumbs';
 import { useNavigationOverlay } from './navigation-overlay';
 import { Sidebar } from './sidebar';
 import { TitleBar } from './title-bar';
-
-const collapsedKey = 'sidebarCollapsed';
+import { useSidebar } from './use-sidebar';
 
 /** All pages of one project share a key, so that moving between them keeps the frame still. */
 const routeKeyOf = (path: string) => path.split('/').slice(0, 3).join('/');
@@ -16,10 +14,9 @@ const routeKeyOf = (path: string) => path.split('/').slice(0, 3).join('/');
 export function AppLayout() {
   const { t } = useTranslation();
   const { pathname } = useLocation();
-  const [collapsed, setCollapsed] = useState(() => localStorage.getItem(collapsedKey) === 'true');
+  const [collapsed, toggleSidebar] = useSidebar();
   const main = useRef<HTMLElement>(null);
 
-  useEffect(() => localStorage.setItem(collapsedKey, String(collapsed)), [collapsed]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new path begins at its top
   useEffect(() => void main.current?.scrollTo(0, 0), [pathname]);
 
@@ -28,7 +25,7 @@ export function AppLayout() {
       <PageViewTracker />
       <RouteChangeOverlayTrigger />
       <div className="flex h-full flex-col">
-        <TitleBar sidebarCollapsed={collapsed} onToggleSidebar={() => setCollapsed(!collapsed)} />
+        <TitleBar sidebarCollapsed={collapsed} onToggleSidebar={toggleSidebar} />
         <div className="flex min-h-0 flex-1">
           <Sidebar collapsed={collapsed} />
           <main
@@ -38,7 +35,6 @@ export function AppLayout() {
             aria-label={t('nav.mainContent')}
             className="flex min-w-0 flex-1 flex-col overflow-y-auto outline-none"
           >
-            <Breadcrumbs />
             <PageOutlet key={routeKeyOf(pathname)} />
           </main>
         </div>

@@ -18,7 +18,10 @@ export function Breadcrumbs() {
   if (crumbs.length === 0) return null;
 
   return (
-    <nav aria-label={t('nav.breadcrumb')} className="flex flex-none items-center gap-1.5 px-6 pt-4 text-xs text-ink-3">
+    <nav
+      aria-label={t('nav.breadcrumb')}
+      className="no-drag flex min-w-0 items-center gap-1.5 text-xs whitespace-nowrap text-ink-3"
+    >
       <Link to="/" aria-label={t('nav.home')} title={t('nav.home')} className="rounded-sm hover:text-ink">
         <House aria-hidden className="size-3.5" />
       </Link>

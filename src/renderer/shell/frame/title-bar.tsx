@@ -1,14 +1,16 @@
+import clsx from 'clsx';
 import { PanelLeftClose, PanelLeftOpen } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '../parts/button';
+import { Breadcrumbs } from './breadcrumbs';
 
 interface TitleBarProps {
   readonly sidebarCollapsed: boolean;
   readonly onToggleSidebar: () => void;
 }
 
-/** Moves the window, and leaves room for the system's own buttons where the system draws them over the page. */
+/** Says where the user is. It also moves the window, and leaves room for the system's own buttons where the system draws them over the page. */
 export function TitleBar({ sidebarCollapsed, onToggleSidebar }: TitleBarProps) {
   const { t } = useTranslation();
   const [isMac, setIsMac] = useState(false);
@@ -21,21 +23,24 @@ export function TitleBar({ sidebarCollapsed, onToggleSidebar }: TitleBarProps) {
   const label = t(sidebarCollapsed ? 'layout.expandSidebar' : 'layout.collapseSidebar');
   const Icon = sidebarCollapsed ? PanelLeftOpen : PanelLeftClose;
   return (
-    <header
-      className="drag flex h-10 flex-none items-center border-b border-line text-sm"
-      style={{ paddingLeft: isMac ? 70 : 'env(titlebar-area-x, 0px)' }}
-    >
-      <Button
-        variant="ghost"
-        className="no-drag mx-3 size-8 p-0"
-        title={label}
-        aria-label={label}
-        aria-expanded={!sidebarCollapsed}
-        onClick={onToggleSidebar}
+    <header className="drag flex h-10 flex-none items-center gap-6 border-b border-line text-sm">
+      <div
+        className={clsx('flex flex-none items-center', !sidebarCollapsed && 'w-64')}
+        style={{ paddingLeft: isMac ? 70 : 'env(titlebar-area-x, 0px)' }}
       >
-        <Icon />
-      </Button>
-      <span className="font-semibold tracking-tight">Quorvan</span>
+        <Button
+          variant="ghost"
+          className="no-drag mx-3 size-8 p-0"
+          title={label}
+          aria-label={label}
+          aria-expanded={!sidebarCollapsed}
+          onClick={onToggleSidebar}
+        >
+          <Icon />
+        </Button>
+        <span className="font-semibold tracking-tight">Quorvan</span>
+      </div>
+      <Breadcrumbs />
       <span className="flex-1" />
       <span className="w-35 flex-none" />
     </header>
