@@ -42,4 +42,12 @@ it('redacts what was missed with the keyboard, and looks again', async () => {
   // The name is known now, and so it is found alone too.
   await vi.waitFor(async () => expect(await suggested(page)).toEqual(['Nowak', 'Hannah Reeve', 'Olga Brandt']), 30_000);
   expect(await focused(page)).toBe('Redact Hannah Reeve');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowRight');
+  expect(await focused(page)).toBe('Mark Olga Brandt as not PII');
+  await page.keyboard.press('Enter');
+  expect([await suggested(page), await focused(page)]).toEqual([
+    ['Nowak', 'Hannah Reeve'],
+    'Mark Hannah Reeve as not PII',
+  ]);
 });

@@ -87,7 +87,7 @@ export function wordDescriber(
     (norm) => endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
-  const names = new Set(Array.from(firstNames, fold));
+  const names = new Set(firstNames.map(fold));
   const isFirstName = inAnyForm((norm) => names.has(norm), suffixes);
   const { neverNames, deriveStem } = strategy;
 

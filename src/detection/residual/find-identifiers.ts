@@ -51,7 +51,7 @@ export function* findIdDocuments(text: string): Generator<ResidualFind> {
   }
 }
 
-const digitRun = alone('\\d(?:[ .-]?\\d)*(?![ .-]\\d)');
+const digitRun = alone('\\d(?:[ .-]?\\d)*(?![ .:-]\\d)');
 const yearSpan = /^(?:19|20)\d{2}[-/](?:19|20)\d{2}$/;
 const longNumberScores: Readonly<Record<number, readonly [separated: number, unbroken: number]>> = {
   9: [0.6, 0.5],

@@ -42,34 +42,31 @@ function* runsOf(
 const isDoubleName = ({ word }: ResidualToken) => /^[^-]+-.*\p{Lu}/u.test(word.text);
 const restOfLine = /^[ \t\u00a0]*[,.;:]?[ \t\u00a0]*(?:[\r\n]|$)/;
 
+const isAloneOnLine = (names: NameText, index: number, end: number) =>
+  names.startsLine(index) && restOfLine.test(names.text.slice(end, end + 40));
+
 /** Two or three capitalised words in a row: "Anna Nowak". */
 export function* findCapitalisedRuns(names: NameText, baseScore: number): Generator<ResidualFind> {
-  const { text } = names;
   for (const [i, run] of runsOf(names, 4, ({ word }) => word.cap)) {
     const last = run.at(-1)!;
     if (run.length < 2 || run.length > 3 || names.isBeforeCompanyForm(last.end) || names.isBehindOrgWord(i)) continue;
-    const isAloneOnLine = names.startsLine(i) && restOfLine.test(text.slice(last.end, last.end + 40));
     const score =
       baseScore +
       (run.some(({ word }) => word.looksLikeSurname || word.isFirstName) ? 0.2 : 0) +
       (run.some(isDoubleName) ? 0.1 : 0) +
-      (isAloneOnLine ? 0.1 : names.startsSentence(i) ? -0.1 : 0) -
+      (isAloneOnLine(names, i, last.end) ? 0.1 : names.startsSentence(i) ? -0.1 : 0) -
       (run.length === 3 ? 0.05 : 0);
     yield { start: run[0]!.start, end: last.end, ...person, kind: 'name-pair', score };
   }
 }
 
-/** A first name that stands alone. */
+/** A first name without a surname: "call Hannah". */
 export function* findFirstNames(names: NameText): Generator<ResidualFind> {
   for (const [i, token] of names.tokens.entries()) {
-    if (!token.word.cap || !token.word.isFirstName || !names.mayStandInRun(token)) continue;
-    yield {
-      start: token.start,
-      end: token.end,
-      ...person,
-      kind: 'name-pair',
-      score: names.startsSentence(i) && !names.startsLine(i) ? 0.4 : 0.5,
-    };
+    const { start, end, word } = token;
+    if (!word.cap || !word.isFirstName || !names.mayStandInRun(token)) continue;
+    const score = names.startsSentence(i) && !isAloneOnLine(names, i, end) ? 0.4 : 0.5;
+    yield { start, end, ...person, kind: 'name-pair', score };
   }
 }
 

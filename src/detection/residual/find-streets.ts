@@ -1,3 +1,4 @@
+import { notAName } from '../engines/rules/streets';
 import type { ResidualFind } from './residual-find';
 
 /** Words in any letter case, as a pattern source. */
@@ -26,7 +27,7 @@ const kindFirst = (source: string): Street => ({
 });
 const kindLast = (source: string): Street => ({
   pattern: new RegExp(`${source}(?![\\p{L}\\d])`, 'gu'),
-  before: /(?<![\p{L}\d])\p{Lu}[\p{L}.-]{0,30} ?$/u,
+  before: new RegExp(`(?<![\\p{L}\\d])${notAName}\\p{Lu}[\\p{L}.-]{0,30} ?$`, 'u'),
 });
 
 const polish = kindFirst(

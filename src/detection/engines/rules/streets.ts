@@ -6,7 +6,8 @@ export const houseNumber =
   '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|/[A-Z]|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
-const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
+/** Words before the kind of a street that name none: "der Weg 12". */
+export const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
 /** Ends before the dot of a sentence, but after that of "St." */
 export const noSentence = '(?<!\\p{L}{4}\\.)';

@@ -5,7 +5,7 @@ export const polish: ResidualVocabulary = {
   titles: wordSet(`
     adwokat* adw aplikant* asesor* dr doktor* hab doc docent* prof profesor* mgr magister* inż inżynier* lek med
     mecenas* mec notariusz* radca radcy radcę radcą prokurator* prok sędzi* ssr sso ssa komornik* komisarz* kom insp
-    asp sierż kpr por ppor kpt mjr ppłk płk gen ks ksiądz księdza księdzu o bp p pan pana panu panem panie pani panią
+    asp sierż kpr por ppor kpt mjr ppłk płk gen ks ksiądz księdza księdzu bp p pan pana panu panem panie pani panią
     państwo państwa państwu państwem pr
   `),
   roles: wordSet(`
@@ -24,7 +24,7 @@ export const polish: ResidualVocabulary = {
     psycholog* opiekun* kierowni* dyrektor* prezes* wiceprezes* zarządc* administrator* sekretar* księgow* kasjer*
     sprzedawc* kierowc* dyspozytor* brygadzist* majster majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz*
     dozorc* ochroniarz* policjant* funkcjonariusz* strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener*
-    uczeń ucznia uczennic* student* klient* klienc* rzeczoznawc* architekt* tłumacz* dziennikarz* imieniu nazwisku
+    uczeń ucznia uczennic* student* klient* klienc* rzeczoznawc* architekt* tłumacz* dziennikarz*
     drogi droga kochan* cześć witaj
   `),
   common: wordSet(`

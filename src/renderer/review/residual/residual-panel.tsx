@@ -31,7 +31,7 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
     () => groupResidualCandidates(candidates, dismissed, spans, range),
     [candidates, dismissed, spans, range],
   );
-  const strong = groups.filter(({ best }) => best.score >= strongScore);
+  const strong = useMemo(() => groups.filter(({ best }) => best.score >= strongScore), [groups]);
   const weakCount = groups.length - strong.length;
   if (!range) return null;
   const truncated = overlapTest(truncatedRanges)(range);
@@ -75,10 +75,9 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
           <p className="text-xs text-ink-3">{t('review.residual.hint')}</p>
           {!isDetecting && (
             <ResidualList
+              scan={scan}
               groups={showWeak ? groups : strong}
               text={originalText}
-              onRedact={(group) => scan.redact(group)}
-              onDismiss={(group) => scan.dismiss(group)}
               whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : 'review.residual.empty')}
             />
           )}
