@@ -8,8 +8,8 @@ import { labelledTexts, type Mark } from './support/labelled-texts';
 
 /*
  * What stays in clear for a user of the mode Developer who redacts every right suggestion of the residual scan until no
- * new one comes, and how long a scan takes. VERBOSE=1 names what is missed and every wrong suggestion, but not those of
- * texts with "unseen" in their name: no word list was ever made for them.
+ * new one comes. VERBOSE=1 names what is missed and every wrong suggestion, but not those of texts with "unseen" in their
+ * name: no word list was ever made for them.
  */
 
 const languages = ['de', 'en', 'es', 'fr', 'it', 'pl'];
@@ -88,21 +88,3 @@ for (const [line, own] of [...counts].sort()) {
   ];
   console.log([line.padEnd(10), ...cells.map((cell, i) => cell.padEnd(heads[i]!.length))].join(' | '));
 }
-
-const pageLength = 3000;
-const polish = labelledTexts('bench/texts').filter(({ language }) => language === 'pl');
-const all = polish.map(({ text }) => text).join('\n\n');
-/** Seconds of the fastest of some scans. */
-function measure(pages: number): number {
-  const text = all.repeat(Math.ceil((pages * pageLength) / all.length)).slice(0, pages * pageLength);
-  const times = Array.from({ length: 5 }, () => {
-    const startedAt = performance.now();
-    scanResidual(text, [], { language: 'pl', minScore: 0.3 });
-    return (performance.now() - startedAt) / 1000;
-  });
-  return Math.min(...times);
-}
-const [once, twice] = [measure(1000), measure(2000)];
-console.log(
-  `1,000 pages take ${once.toFixed(2)} s (at most 1.5), twice the text ${(twice / once).toFixed(2)} times as long`,
-);

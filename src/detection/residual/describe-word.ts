@@ -88,8 +88,8 @@ export function wordDescriber(
     suffixes,
   );
   const names = new Set(firstNames.map(fold));
-  const isFirstName = inAnyForm((norm) => names.has(norm), suffixes);
-  const { neverNames, deriveStem } = strategy;
+  const { neverNames, deriveStem, strictSuffixes } = strategy;
+  const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
 
   return (text) => {
     const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');

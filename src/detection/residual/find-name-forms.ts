@@ -61,11 +61,11 @@ export function* findCapitalisedRuns(names: NameText, baseScore: number): Genera
 }
 
 /** A first name without a surname: "call Hannah". */
-export function* findFirstNames(names: NameText): Generator<ResidualFind> {
+export function* findFirstNames(names: NameText, baseScore: number): Generator<ResidualFind> {
   for (const [i, token] of names.tokens.entries()) {
     const { start, end, word } = token;
     if (!word.cap || !word.isFirstName || !names.mayStandInRun(token)) continue;
-    const score = names.startsSentence(i) && !isAloneOnLine(names, i, end) ? 0.4 : 0.5;
+    const score = names.startsSentence(i) && !isAloneOnLine(names, i, end) ? baseScore - 0.1 : baseScore;
     yield { start, end, ...person, kind: 'name-pair', score };
   }
 }

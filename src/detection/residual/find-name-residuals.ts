@@ -29,11 +29,13 @@ export function* findNamePairResiduals({
   strategy,
 }: NameSearch): Generator<ResidualFind> {
   const describe = wordDescriber(language, mode, strategy);
+  /** What a capital says: little in German, where every noun has one. */
+  const capitalScore = language === 'de' ? 0.3 : 0.4;
   const names = new NameText(text, describe, coverage);
   yield* findNamesAfterTitles(names);
   yield* findNameEchoes(names, spans, strategy, describe);
   yield* findInitials(names);
-  yield* findCapitalisedRuns(names, language === 'de' ? 0.3 : 0.4);
-  yield* findFirstNames(names);
+  yield* findCapitalisedRuns(names, capitalScore);
+  yield* findFirstNames(names, capitalScore + 0.1);
   yield* findCapsRuns(names);
 }

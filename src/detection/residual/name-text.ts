@@ -13,7 +13,7 @@ const abbreviations = wordSet(`
 
 const blanks = /^[ \t\u00a0\u202f]+$/;
 /** Small words inside a name, which may also be written with a capital: "Le Gall", "Van den Berg". */
-const particle = /^(?:d[aeiou]|de[ln]|de[rs]|dal|dell?[ao]|do?s|das|la|le|lo|el|al|van|von|zu|te[nr]|bin|ibn)$/i;
+const particle = /^(?:d[aeiou]|de[lmnr]|dal|dell?[ao]|do?s|das|la|le|lo|el|al|van|von|zu|te[nr]|bin|ibn)$/i;
 const maxParticles = 2;
 const beforeLineStart = /[ \t\u00a0\u202f*•–—-]/;
 const beforeSentence = /[ \t\u00a0\u202f"'„“”«»‘’([{*•–—-]/;
@@ -61,19 +61,27 @@ export class NameText {
     return this.isNameLike(token) && !this.#ordinary.has(token.word.norm);
   }
 
-  /** True when only blanks stand between two tokens. */
+  /** True when only blanks stand between two tokens, whichever comes first. */
   areSpaced(a: ResidualToken | undefined, b: ResidualToken | undefined): boolean {
-    return !!a && !!b && blanks.test(this.text.slice(a.end, b.start));
+    return !!a && !!b && blanks.test(this.text.slice(Math.min(a.end, b.end), Math.max(a.start, b.start)));
   }
 
-  /** The index of the next or previous word of the same name, behind particles if need be; -1 when the name ends. */
+  /**
+   * The index of the next or previous word of the same name; -1 when the name ends. Small particles stand behind a first
+   * name only: "Anna von Stetten", but not "Art von Vertrag".
+   */
   neighbour(index: number, step: 1 | -1): number {
-    for (let at = index + step, particles = 0; ; at += step, particles++) {
-      const [left, right] = step > 0 ? [at - 1, at] : [at, at + 1];
-      if (!this.areSpaced(this.tokens[left], this.tokens[right])) return -1;
-      if (!particle.test(this.tokens[at]!.word.text)) return at;
-      if (particles === maxParticles) return -1;
+    let isBehindSmall = false;
+    for (let at = index + step, particles = 0; particles <= maxParticles; at += step, particles++) {
+      const token = this.tokens[at];
+      if (!token || !this.areSpaced(this.tokens[at - step], token)) return -1;
+      if (!particle.test(token.word.text)) {
+        const first = step > 0 ? this.tokens[index]! : token;
+        return isBehindSmall && !first.word.isFirstName ? -1 : at;
+      }
+      isBehindSmall ||= isSmall(token.word.text[0]!);
     }
+    return -1;
   }
 
   /** True for an initial with its dot and the name right behind it: "J. Nowak". */

@@ -45,7 +45,7 @@ export const english: ResidualVocabulary = {
     society association* foundation* club* group* team* bank building* street road avenue drive court place
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st royal
-    london england scotland wales ireland britain british english scottish welsh irish american america
+    london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
     yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
     chief executive operating financial senior deputy vice human resources customer support sales marketing
