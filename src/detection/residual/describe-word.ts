@@ -74,13 +74,11 @@ export function wordDescriber(
 ): (text: string) => ResidualWord {
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
-  const { titles, roles, common, org } = residualLexiconFor(language);
-  const [isTitle, isRole, isCommon, isOrg] = [titles, roles, common, org].map((words) => listTest(words, fold)) as [
-    Test,
-    Test,
-    Test,
-    Test,
-  ];
+  const lexicon = residualLexiconFor(language);
+  const isTitle = listTest(lexicon.titles, fold);
+  const isRole = listTest(lexicon.roles, fold);
+  const isCommon = listTest(lexicon.common, fold);
+  const isOrg = listTest(lexicon.org, fold);
   const roleWords = roleWordsFor(language, mode);
   const endings = Array.from(surnameEndingsFor(language), fold);
   const looksLikeSurname = inAnyForm(
@@ -96,16 +94,20 @@ export function wordDescriber(
     const norm = fold(text);
     const cap = isCapital(first) && others.some(isSmall);
     const allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
-    const listed = { isTitle: isTitle(norm), isRole: isRole(norm), isOrg: isOrg(norm) };
-    const isKnown = () =>
-      Object.values(listed).includes(true) || isCommon(norm) || roleWords?.has(norm) || neverNames.has(norm);
-    const mayBeName = (cap || allCaps) && !isKnown() && !neverNames.has(deriveStem(text) ?? '');
+    const meaning = { isTitle: isTitle(norm), isRole: isRole(norm), isOrg: isOrg(norm) };
+    const isOrdinary = () =>
+      Object.values(meaning).includes(true) ||
+      isCommon(norm) ||
+      roleWords?.has(norm) ||
+      neverNames.has(norm) ||
+      neverNames.has(deriveStem(text) ?? '');
+    const mayBeName = (cap || allCaps) && !isOrdinary();
     return {
       text,
       norm,
       cap,
       allCaps,
-      ...listed,
+      ...meaning,
       mayBeName,
       isFirstName: mayBeName && isFirstName(norm),
       looksLikeSurname: mayBeName && looksLikeSurname(norm),
