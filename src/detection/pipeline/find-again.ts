@@ -56,8 +56,10 @@ function namesAgain(text: string, found: readonly EngineSpan[], strategy: EchoSt
   const again = search(names);
   // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna".
   const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
-  const isNew = ({ text: name }: EngineSpan) =>
-    reader.readName(name).words.some((word) => !known.has(word) && reader.isFirstName(word));
+  const isNew = ({ text: name }: EngineSpan) => {
+    const { words } = reader.readName(name);
+    return words.some((word) => !known.has(word)) && words.some(reader.isFirstName);
+  };
   return [...again, ...search(distinct(again).filter(isNew))];
 }
 

@@ -14,7 +14,7 @@ interface Word {
   readonly names: Set<number>;
   /** Whether it is a family name in one of them. */
   isFamily: boolean;
-  /** How often it stands alone in small letters, less how often with a capital. */
+  /** How often it stands alone as an ordinary word, in small letters or behind an article, less how often as a name. */
   small: number;
 }
 
@@ -108,10 +108,13 @@ export function findNamesAgain(places: NameText, names: readonly string[], reade
     }
     if (!match) {
       singles.push(first);
-      for (const word of first.words) word.small += first.hasCapital ? -1 : 1;
+      if (places.isInAddress(first.start, first.end)) continue;
+      const isOrdinary = !first.hasCapital || places.isBehindArticle(first.start);
+      for (const word of first.words) word.small += isOrdinary ? 1 : -1;
     } else if (first.hasCapital || last.hasCapital || !used.every(({ folded }) => reader.isOrdinary(folded))) {
       const start = first.hasCapital ? places.startOfName(first.start) : first.start;
-      found.push({ start, end: last.end, name: [...match.names][0]! });
+      const end = used.some((word) => word.isFamily) ? last.end : places.endOfName(last.end, false);
+      found.push({ start, end, name: [...match.names][0]! });
     }
   }
 
@@ -121,7 +124,8 @@ export function findNamesAgain(places: NameText, names: readonly string[], reade
     const from = isFamily ? places.startOfName(start) : start;
     const isOrdinary = words.every(({ folded, small }) => small > 0 || reader.isOrdinary(folded));
     if (isOrdinary && from === start && !places.isNameHere(start, end)) continue;
-    found.push({ start: from, end: places.endOfName(end, isFamily), name: [...words[0]!.names][0]! });
+    const isOnlyFamily = isFamily && !words.some(({ folded }) => reader.isFirstName(folded));
+    found.push({ start: from, end: places.endOfName(end, isOnlyFamily), name: [...words[0]!.names][0]! });
   }
   return found.map((place) => ({ ...place, ...places.wholeWords(place) }));
 }

@@ -16,6 +16,12 @@ const sentenceStart = /(?:^|\n|(?<!(?<![\p{L}\p{M}])\p{L}{1,2})\.|[!?…:;])["'�
 const joinedBefore = /(?<![\p{L}\p{M}])(?:\p{Lu}['’]|(?:\p{Lu}[\p{L}\p{M}]*-)+)$/u;
 const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
 
+/** What joins a word to others in mail addresses, links and paths. */
+const joinsBefore = '[@._/-]';
+const joinsBehind = '[@_/-]|\\.\\p{L}';
+const endsJoined = new RegExp(`${joinsBefore}$`, 'u');
+const startsJoined = new RegExp(`^(?:${joinsBehind})`, 'u');
+
 const wordSigns = Uint8Array.from({ length: 0x10000 }, (_, code) =>
   Number(/[\p{L}\p{M}]/u.test(String.fromCharCode(code))),
 );
@@ -52,10 +58,16 @@ export class NameText {
     }
   }
 
+  /** Whether a word is a part of a mail address, a link, a path or the like. */
+  isInAddress(start: number, end: number): boolean {
+    return endsJoined.test(this.text.slice(start - 1, start)) || startsJoined.test(this.text.slice(end, end + 2));
+  }
+
   #standsSmall(word: string): boolean {
     let isSmall = this.#isSmall.get(word);
     if (isSmall === undefined) {
-      isSmall = new RegExp(`(?<![\\p{L}\\p{M}])${word.toLowerCase()}(?![\\p{L}\\p{M}])`, 'u').test(this.text);
+      const alone = `(?<![\\p{L}\\p{M}]|${joinsBefore})${word.toLowerCase()}(?![\\p{L}\\p{M}]|${joinsBehind})`;
+      isSmall = new RegExp(alone, 'u').test(this.text);
       this.#isSmall.set(word, isSmall);
     }
     return isSmall;
@@ -88,7 +100,8 @@ export class NameText {
   }
 
   /** Where a name ends that begins with this word: "Kowalska Anna", or "Anna Nowak" where only another Anna is known. */
-  endOfName(end: number, isFamily: boolean): number {
+  endOfName(wordEnd: number, isFamily: boolean): number {
+    const end = wordEnd + (joinedBehind.exec(this.#behind(wordEnd))?.[0].length ?? 0);
     const behind = this.#behind(end);
     if (isFamily && initialsBehind.test(behind)) return end + initialsBehind.exec(behind)![0].length;
     const [match, word] = wordBehind.exec(behind) ?? [];
@@ -131,7 +144,7 @@ export class NameText {
     const { articles, peopleDo } = this.#words.strategy;
     if (this.startsSentence(start)) return peopleDo?.test(/^ (\p{L}+)/u.exec(behind)?.[1] ?? '') ?? false;
     if (/\d[.,]?[ \u00a0]?$/.test(before) || /^(?:[ \u00a0]?\d|-\p{Ll})/u.test(behind)) return false; // "May 2024", "Long-term"
-    if (articles) return !this.#isBehindArticle(before, articles);
+    if (articles) return !this.isBehindArticle(start);
     const next = wordBehind.exec(behind)?.[1];
     const last = wordBefore.exec(before)?.[1];
     const isInCapitals = !/\p{Ll}/u.test(this.#plain.slice(start, end));
@@ -139,8 +152,11 @@ export class NameText {
     return !next && (!last || this.#words.isRole(last) || this.startsSentence(start - last.length - 1));
   }
 
-  #isBehindArticle(before: string, articles: ReadonlySet<string>): boolean {
-    if (/,\s*\p{L}+\s+$/u.test(before)) return false; // "..., den Koch nie las"
+  /** Whether a German noun has an article, with adjectives between them or not: "der zuständige Richter". */
+  isBehindArticle(start: number): boolean {
+    const { articles } = this.#words.strategy;
+    const before = this.#before(start);
+    if (!articles || /,\s*\p{L}+\s+$/u.test(before)) return false; // "..., den Koch nie las"
     for (const word of before.match(/[\p{L}\p{M}]+(?= +(?:[\p{L}\p{M}]+ +){0,2}$)/gu)?.reverse() ?? []) {
       if (articles.has(this.#words.fold(word))) return true;
       if (!/^\p{Ll}+(?:e|e[nrsm])$/u.test(word)) return false; // no adjective
