@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
+import { logEvent } from '../shared/logging/log-event';
 import { AnswerParts } from './answer-parts';
 import { distFile } from './folders';
 import type { LaunchedBrowser } from './launch-browser';
@@ -32,31 +33,56 @@ interface FromPage {
 
 const script = (name: string) => readFileSync(distFile(name), 'utf8');
 
-/** The application's window. It is gone when its browser is. */
+/** A browser that is ended from outside opens again, but not twice within this time. */
+const leastLifeMs = 60_000;
+
+/** The application's window. It is gone when its user or the application has closed it. */
 export class BrowserWindow implements ShellWindow {
-  readonly relay: RelayCalls;
-  readonly #browser: LaunchedBrowser;
+  /** Speaks to the page of the present browser. */
+  relay!: RelayCalls;
+  #browser!: LaunchedBrowser;
+  readonly #launch: () => Promise<LaunchedBrowser>;
   readonly #services: WindowServices;
   readonly #url: string;
   readonly #answerParts = new AnswerParts();
   readonly #listeners = new Map<WindowEvent, ((message?: string) => void)[]>();
+  #theme: Theme;
   #isFocused = false;
+  #isClosing = false;
   #isDestroyed = false;
   #hasFailed = false;
+  #lastKilled = Number.NEGATIVE_INFINITY;
 
-  constructor(browser: LaunchedBrowser, url: string, services: WindowServices) {
-    this.#browser = browser;
+  constructor(launch: () => Promise<LaunchedBrowser>, url: string, theme: Theme, services: WindowServices) {
+    this.#launch = launch;
     this.#url = url;
+    this.#theme = theme;
     this.#services = services;
-    this.relay = new RelayCalls(browser.page, browser.target);
-    browser.ended.then(() => {
-      this.#isDestroyed = true;
-      this.#emit('closed');
-    });
   }
 
   /** Resolves when the page begins to load. */
-  async load(theme: Theme): Promise<void> {
+  async open(): Promise<void> {
+    this.#browser = await this.#launch();
+    this.relay = new RelayCalls(this.#browser.page, this.#browser.target);
+    await this.#load();
+    this.#browser.ended.then((code) => this.#onEnded(code));
+  }
+
+  async #onEnded(code: number | null): Promise<void> {
+    const wasKilled = !this.#isClosing && code !== 0;
+    if (wasKilled) logEvent('window.killed', { code });
+    const isFirst = performance.now() - this.#lastKilled > leastLifeMs;
+    this.#lastKilled = performance.now();
+    try {
+      if (wasKilled && isFirst) return await this.open();
+    } catch {
+      // There is no window then.
+    }
+    this.#isDestroyed = true;
+    this.#emit('closed', wasKilled ? 'killed' : undefined);
+  }
+
+  async #load(): Promise<void> {
     const { page, browser, target } = this.#browser;
     const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
@@ -85,7 +111,9 @@ export class BrowserWindow implements ShellWindow {
       this.#navigate(this.#url);
     });
     browser.on('Target.targetDestroyed', ({ targetId }) => {
-      if (targetId === target) browser.call('Browser.close').catch(() => {});
+      if (targetId !== target) return;
+      this.#isClosing = true;
+      browser.call('Browser.close').catch(() => {});
     });
     await Promise.all([
       page.call('Page.enable'),
@@ -103,7 +131,7 @@ export class BrowserWindow implements ShellWindow {
         leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
       }),
       browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
-      this.applyTheme(theme),
+      this.applyTheme(this.#theme),
     ]);
     const permission = { name: 'notifications' };
     browser.call('Browser.setPermission', { permission, setting: 'granted', origin }).catch(() => {}); // then none show
@@ -162,6 +190,7 @@ export class BrowserWindow implements ShellWindow {
   }
 
   async applyTheme(theme: Theme): Promise<void> {
+    this.#theme = theme;
     const value = theme === 'system' ? '' : theme;
     await this.#browser.page.call('Emulation.setEmulatedMedia', {
       features: [{ name: 'prefers-color-scheme', value }],
@@ -211,6 +240,7 @@ export class BrowserWindow implements ShellWindow {
 
   /** Closes the window as its user does: the page can still save. Resolves when the browser has ended. */
   async close(): Promise<void> {
+    this.#isClosing = true;
     this.#browser.page.call('Page.close').catch(() => {});
     await this.#browser.ended;
   }

@@ -32,6 +32,7 @@ export async function driveByParent(pipe: BrowserPipe): Promise<void> {
     if (method === 'Target.attachedToTarget') theirs.add((params as { sessionId: string }).sessionId);
     tell({ method, params, sessionId: sessionId === root ? undefined : sessionId });
   };
+  process.removeAllListeners('message'); // of a browser that was killed
   process.on('message', (message: DriverMessage) => {
     if ('dialog' in message) {
       answers.push(message.dialog);

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
 import { BrowserPipe, browserEnded, type Session } from './browser-pipe';
 import { driveByParent, isDriven } from './drive-by-parent';
@@ -14,6 +14,8 @@ export interface LaunchOptions {
   readonly width: number;
   readonly height: number;
   readonly firstPage: string;
+  /** How long the browser may take to answer. */
+  readonly patienceMs?: number;
 }
 
 /** A browser that shows one page. */
@@ -22,7 +24,8 @@ export interface LaunchedBrowser {
   readonly page: Session;
   /** Names the page, and its main frame. */
   readonly target: string;
-  readonly ended: Promise<void>;
+  /** Resolves with the exit code, or with null when a signal ended it. */
+  readonly ended: Promise<number | null>;
 }
 
 const flags = (options: LaunchOptions) => [
@@ -48,22 +51,34 @@ const flags = (options: LaunchOptions) => [
   `--app=${options.firstPage}`,
 ];
 
+/** Parts of the browser crash again and again under a locale that isn't installed. Then it speaks English. */
+const workingLocale = () =>
+  process.platform === 'linux' && spawnSync('locale').stderr?.length ? { LC_ALL: 'C.UTF-8' } : {};
+
 /** Starts the browser, with a window that has no address bar. It ends by itself when this process does. */
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
   const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     detached: process.platform !== 'win32', // Ctrl+C in a terminal would end it before its page has saved
     // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
-    env: { ...process.env, BREAKPAD_DUMP_LOCATION: options.crashDumps },
+    env: { ...process.env, ...workingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
-  const ended = new Promise<void>((resolve) => {
-    child.once('error', () => resolve());
-    child.once('exit', () => resolve());
+  const ended = new Promise<number | null>((resolve) => {
+    child.once('error', () => resolve(null));
+    child.once('exit', resolve);
   });
   const pipe = new BrowserPipe(child.stdio[4] as Readable, child.stdio[3] as Writable);
   const browser = pipe.session();
-  const target = await Promise.race([findPage(browser), ended]);
-  if (!target) throw new Error(browserEnded);
+  const { patienceMs = 30_000 } = options;
+  let reason = browserEnded;
+  const patience = setTimeout(() => {
+    reason = `the browser has not answered for ${patienceMs / 1000} seconds`;
+    if (process.platform === 'win32') child.kill();
+    else process.kill(-child.pid!, 'SIGKILL'); // with all that it has started
+  }, patienceMs);
+  const target = await Promise.race([findPage(browser), ended.then(() => '')]).catch(() => '');
+  clearTimeout(patience);
+  if (!target) throw new Error(reason);
   await closeOtherPages(pipe, target);
   const { sessionId } = await browser.call('Target.attachToTarget', { targetId: target, flatten: true });
   if (!options.headless) maximise(browser, target).catch(() => {}); // then it keeps its size

@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { createSocket } from 'node:dgram';
 import { once } from 'node:events';
 import {
@@ -225,6 +225,34 @@ it('waits for what a busy page saves last when it is told to end', async () => {
   });
   await app.quit();
   expect(existsSync(join(app.userData, 'last save'))).toBe(true);
+});
+
+it('opens its window again when the browser is killed, once', async () => {
+  const userData = newFolder();
+  const app = spawn(process.execPath, [script], {
+    env: { ...process.env, QUORVAN_HEADLESS: '1', QUORVAN_USER_DATA: userData },
+  });
+  const ended = once(app, 'exit');
+  let output = '';
+  app.stderr.on('data', (text) => (output += text));
+  const browsers = () =>
+    execFileSync('ps', ['-eo', 'pid=,args='], { encoding: 'utf8' })
+      .split('\n')
+      .filter((line) => line.includes(`--user-data-dir=${userData}`) && !line.includes('--type='))
+      .map((line) => Number.parseInt(line, 10));
+  const killed: number[] = [];
+  for (let time = 0; time < 2; time++) {
+    const next = await vi.waitFor(() => {
+      const found = browsers().find((pid) => !killed.includes(pid));
+      expect([found, existsSync(join(userData, 'page stands'))]).toEqual([expect.any(Number), true]);
+      return found!;
+    }, 30_000);
+    rmSync(join(userData, 'page stands'));
+    killed.push(next);
+    process.kill(next, 'SIGKILL');
+  }
+  expect(await ended).toEqual([1, null]);
+  expect(output.match(/the browser was ended from outside/g)).toHaveLength(2);
 });
 
 it('starts after its browser was killed while the computer had another name', async () => {

@@ -18,7 +18,11 @@ export async function openShell(): Promise<Shell> {
   let grantPaths: WindowServices['grantPaths'] = () => {};
   const sendListeners = new Map<string, (payload: never) => void>();
   const handlers = requestHandlers();
-  const app = shellApp(() => window?.close());
+  let letNextStart: (() => void) | undefined;
+  const app = shellApp(() => {
+    letNextStart?.();
+    return window?.close();
+  });
   const theme = shellTheme(() => void window?.applyTheme(theme.source).catch(() => {}));
   const services: WindowServices = {
     serve: (request) => serve(request),
@@ -30,7 +34,7 @@ export async function openShell(): Promise<Shell> {
   };
 
   const userData = app.path('userData');
-  const letNextStart = await takeInstanceLock(userData, () => {
+  letNextStart = await takeInstanceLock(userData, () => {
     window?.focus();
     void app.emit('activate');
   }).catch((error) => giveUpFolder(userData, error));
@@ -38,7 +42,6 @@ export async function openShell(): Promise<Shell> {
     console.log('Quorvan is open already. Its window has come to the front.');
     process.exit(0);
   }
-  for (const event of ['before-quit', 'quit'] as const) app.on(event, letNextStart);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, app.quit);
 
   return {
@@ -46,8 +49,9 @@ export async function openShell(): Promise<Shell> {
     openWindow: async (options) => {
       const opened = await openWindow(options, app, theme, services);
       window = opened;
-      opened.on('closed', async () => {
+      opened.on('closed', async (how) => {
         window = undefined;
+        if (how === 'killed') app.hasFailed();
         await app.emit('window-all-closed');
         app.quit();
       });

@@ -28,14 +28,14 @@ export async function openWindow(
   }
   const profile = join(app.path('userData'), 'window');
   const crashDumps = app.path('crashDumps');
-  try {
-    prepareProfile(profile, crashDumps);
-  } catch (error) {
-    giveUpFolder(profile, error);
-  }
-  try {
-    const { protocol, host } = new URL(url);
-    const launched = await launchBrowser({
+  const { protocol, host } = new URL(url);
+  const launch = () => {
+    try {
+      prepareProfile(profile, crashDumps);
+    } catch (error) {
+      giveUpFolder(profile, error);
+    }
+    return launchBrowser({
       browser,
       profile,
       crashDumps,
@@ -45,8 +45,10 @@ export async function openWindow(
       firstPage: startPage(title, background, theme.source),
       developmentServer: protocol === 'http:' ? host : '',
     });
-    const window = new BrowserWindow(launched, url, services);
-    await window.load(theme.source);
+  };
+  try {
+    const window = new BrowserWindow(launch, url, theme.source, services);
+    await window.open();
     return window;
   } catch (error) {
     if (app.isEnding()) return new Promise(() => {}); // Quorvan is quitting, and so is whoever waits for the window

@@ -90,7 +90,10 @@ export interface ShellWindow extends Sender {
   isDestroyed(): boolean;
   isFocused(): boolean;
   focus(): void;
-  /** "message" tells what the page wrote to its console, and what it failed at. */
+  /**
+   * "message" tells what the page wrote to its console, and what it failed at. "closed" comes with "killed" when the
+   * window was ended from outside and could not be opened again.
+   */
   on(event: WindowEvent, listener: (message?: string) => void): void;
 }
 

@@ -24,9 +24,11 @@ const given = (event) => {
 };
 document.addEventListener('dragover', (event) => event.preventDefault());
 document.addEventListener('drop', given);
-document.addEventListener('change', given);`;
+document.addEventListener('change', given);
+quorvan.config.get('page stands');`;
 
 const shell = await openShell();
+const note = (name: string) => writeFileSync(join(shell.app.path('userData'), name), '');
 const granted: string[] = [];
 const answers: Readonly<Record<string, () => unknown>> = {
   granted: () => granted,
@@ -34,7 +36,8 @@ const answers: Readonly<Record<string, () => unknown>> = {
   long: () => 'x'.repeat(50_000_000),
   foreign: () => `x${'ž'.repeat(5_000_000)}`,
   short: () => 1,
-  'last save': () => writeFileSync(join(shell.app.path('userData'), 'last save'), ''),
+  'last save': () => note('last save'),
+  'page stands': () => note('page stands'),
   'slow end': () => shell.app.on('before-quit', () => sleep(1500)),
   worker: () =>
     new Promise((resolve) => {

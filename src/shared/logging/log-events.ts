@@ -61,6 +61,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'process.unhandledRejection': failure('[process] unhandled rejection'),
   'observability.error': failure('[observability] {op} failed', { op: 'label' }),
   'observability.event': info('[observability] {op}', { op: 'label' }),
+  'window.killed': warn('[window] the browser was ended from outside, code {code}', { code: 'exitCode' }),
   'renderer.error': failure('[window] error, source {source}', {
     source: ['window.onerror', 'unhandledrejection', 'error-boundary', 'renderer'],
   }),
