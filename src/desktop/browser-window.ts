@@ -20,7 +20,6 @@ export interface WindowServices {
   readonly answer: (sender: ShellWindow, channel: string, args: readonly unknown[]) => Promise<unknown>;
   readonly receive: (channel: string, payload: unknown) => void;
   readonly grantPaths: Parameters<Shell['onNativePaths']>[0];
-  readonly openUrl: (url: string) => void;
   readonly systemIsDark: (dark: boolean) => void;
 }
 
@@ -92,7 +91,7 @@ export class BrowserWindow implements ShellWindow {
     let isOwnPage = false; // at first an empty page holds its place
     page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));
     page.on('Page.windowOpen', ({ url }) => {
-      if (!url.startsWith(`${origin}/`)) this.#services.openUrl(url);
+      if (!url.startsWith(`${origin}/`)) this.#leave(url);
     });
     page.on('Page.frameNavigated', ({ frame }) => {
       // Empty pages and pages made by a script come without a request that could be refused.
@@ -128,7 +127,7 @@ export class BrowserWindow implements ShellWindow {
         mainFrame: target,
         serve: this.#services.serve,
         answerParts: this.#answerParts,
-        leave: (url) => (this.#hasFailed ? this.close() : this.#services.openUrl(url)),
+        leave: (url) => (this.#hasFailed ? this.close() : this.#leave(url)),
       }),
       browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
       this.applyTheme(this.#theme),
@@ -185,6 +184,11 @@ export class BrowserWindow implements ShellWindow {
     }
   }
 
+  /** A page that leads elsewhere is answered like one that asks for it. */
+  #leave(url: string) {
+    this.#services.answer(this, 'shell:openExternal', [url]).catch(() => {});
+  }
+
   #navigate(url: string) {
     this.#browser.page.call('Page.navigate', { url }).catch(() => {});
   }
@@ -195,6 +199,10 @@ export class BrowserWindow implements ShellWindow {
     await this.#browser.page.call('Emulation.setEmulatedMedia', {
       features: [{ name: 'prefers-color-scheme', value }],
     });
+  }
+
+  takeClick(): Promise<boolean> {
+    return this.relay.call('takeClick');
   }
 
   /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */

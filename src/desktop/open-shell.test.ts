@@ -2,7 +2,6 @@ import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { createSocket } from 'node:dgram';
 import { once } from 'node:events';
 import {
-  chmodSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -47,8 +46,9 @@ const opened = () => (existsSync(openedFile) ? readFileSync(openedFile, 'utf8').
 
 beforeAll(async () => {
   mkdirSync(programs);
-  writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> ${openedFile}\n`);
-  chmodSync(join(programs, 'xdg-open'), 0o755);
+  for (const name of ['xdg-open', 'xdg-email']) {
+    writeFileSync(join(programs, name), `#!/bin/sh\necho "$1" >> ${openedFile}\n`, { mode: 0o755 });
+  }
   script = await buildScript('src/desktop/testing/test-app.ts');
   await buildScript('src/desktop/testing/test-worker.ts');
 });
@@ -147,13 +147,20 @@ describe('a page in the window', () => {
     await once(stranger, 'listening');
     const address = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}`;
     const url = page.url();
-    for (const target of [`${address}/leave`, 'file:///etc/hostname', 'about:blank']) {
+    const leave = async (target: string) => {
       await page.evaluate((to) => void (location.href = to), target);
       await page.waitForFunction(() => 'seen' in globalThis && document.readyState === 'complete');
-    }
+    };
+    for (const target of ['secret', 'mailto:a@example.com', 'file:///etc/hostname', 'about:blank'])
+      await leave(target.replace('secret', `${address}/secret`));
     await page.evaluate((to) => void window.open(to), `${address}/window`);
-    await page.click('a[target]');
     await page.evaluate((to) => fetch(to).catch(() => {}), `${address}/fetch`);
+    await sleep(1000); // until all of it has been refused
+    // Each click of the user opens one address, whatever it was meant for.
+    await page.click('div');
+    await leave('mailto:a@example.com');
+    for (const name of ['clicked', 'again']) await leave(`${address}/${name}`);
+    await page.click('a[target]');
     const calls = createSocket('udp4').on('message', () => visits.push('call'));
     await new Promise<void>((resolve) => calls.bind(0, resolve));
     const ownAddresses = Object.values(networkInterfaces()).flatMap((found) => found!.map((one) => one.address));
@@ -166,13 +173,24 @@ describe('a page in the window', () => {
       },
       ownAddresses.filter(isIPv4).map((own) => `stun:${own}:${calls.address().port}`),
     );
-    await vi.waitFor(
-      () => expect(opened()).toEqual([`${address}/leave`, `${address}/window`, 'https://example.com/new']),
-      10_000,
-    );
+    await vi.waitFor(() => expect(opened()).toEqual([`${address}/clicked`, 'https://example.com/new']), 10_000);
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
     calls.close();
+  });
+
+  it('may ask for nothing that a page would otherwise ask the user for', async () => {
+    const states = await page.evaluate(() =>
+      Promise.all(
+        ['clipboard-read', 'local-fonts', 'midi', 'idle-detection', 'window-management', 'camera', 'geolocation'].map(
+          async (name) => (await navigator.permissions.query({ name: name as 'midi' })).state,
+        ),
+      ),
+    );
+    expect(new Set(states)).toEqual(new Set(['denied']));
+    await page.click('div');
+    const shared = page.evaluate(() => navigator.mediaDevices.getDisplayMedia().catch((error) => error.name));
+    expect(await shared).toBe('NotAllowedError');
   });
 });
 

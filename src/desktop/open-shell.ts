@@ -29,7 +29,6 @@ export async function openShell(): Promise<Shell> {
     answer: handlers.answer,
     receive: (channel, payload) => sendListeners.get(channel)?.(payload as never),
     grantPaths: (paths) => grantPaths(paths),
-    openUrl: (url) => void (/^https?:/i.test(url) && openUrl(url).catch(() => {})),
     systemIsDark: theme.systemIsDark,
   };
 

@@ -4,6 +4,9 @@ import type { Relay } from './page/relay';
 /** The world of the page's relay, and the functions that the relay finds there to speak to this process. */
 export const relayWorld = 'quorvan-relay';
 
+/** What a page may do only right after a click of its user; here the main process asks for it. */
+const needClick: readonly (keyof Relay)[] = ['pickFiles', 'copy'];
+
 /** Calls the relay of whatever page the window shows. */
 export class RelayCalls {
   readonly #page: Session;
@@ -41,7 +44,7 @@ export class RelayCalls {
       uniqueContextId: this.#context,
       returnByValue,
       awaitPromise: true,
-      userGesture: true,
+      userGesture: needClick.includes(name),
     });
     if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
     return result;

@@ -90,6 +90,8 @@ export interface ShellWindow extends Sender {
   isDestroyed(): boolean;
   isFocused(): boolean;
   focus(): void;
+  /** True once for each click that the user has just made. No page can make one. */
+  takeClick(): Promise<boolean>;
   /**
    * "message" tells what the page wrote to its console, and what it failed at. "closed" comes with "killed" when the
    * window was ended from outside and could not be opened again.

@@ -6,11 +6,13 @@ export function registerAppHandlers(shell: Shell): void {
   shell.handle('app:getVersion', () => shell.app.version);
   shell.handle('app:getPlatform', () => process.platform);
 
-  shell.handle('shell:openExternal', async (_sender, url) => {
+  // A page may say a word of a document in an address: without the user it opens none.
+  shell.handle('shell:openExternal', async (window, url) => {
     assertRateLimit('shell:openExternal', rateLimits.readOperation);
     if (typeof url !== 'string' || !/^https?:\/\//.test(url) || !URL.canParse(url)) throw new Error('Invalid URL');
     const { username, password } = new URL(url);
     if (username || password) throw new Error('Invalid URL');
+    if (!(await window.takeClick())) throw new Error('An address opens only after a click');
     await shell.openUrl(url);
     return true as const;
   });

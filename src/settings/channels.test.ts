@@ -103,9 +103,12 @@ it.each([
   ['file:///etc/passwd', 'Invalid URL'],
   ['https://user@example.org', 'Invalid URL'],
   ['https://', 'Invalid URL'],
-])('opens %s outside: %s', async (url, answer) => {
+])('opens %s outside, once for a click: %s', async (url, answer) => {
+  desktop.state.clicks = 1;
   expect(await outcome(desktop.call('shell:openExternal', url))).toBe(answer);
   expect(desktop.opened).toEqual(answer === true ? [url] : []);
+  desktop.state.clicks = 0;
+  expect(await outcome(desktop.call('shell:openExternal', 'https://example.org/?q=secret'))).toMatch('click');
 });
 
 it('keeps the theme, applies it and tells the window of a change', async () => {

@@ -37,6 +37,10 @@ let lastHeld = 0;
 
 const badge = /^\(\d+\) /;
 
+/** How long a click of the user counts. */
+const clickLifeMs = 5000;
+let lastClick = Number.NEGATIVE_INFINITY;
+
 const functions = {
   receive: (text: string) => port.postMessage(text),
   async receiveFrom(addresses: readonly string[]) {
@@ -66,6 +70,12 @@ const functions = {
     }),
   pickPath,
   copy: (text: string) => navigator.clipboard.writeText(text),
+  /** True once for each click that the user has just made. */
+  takeClick() {
+    const isNew = performance.now() - lastClick < clickLifeMs;
+    lastClick = Number.NEGATIVE_INFINITY;
+    return isNew;
+  },
   notify(title: string, body: string) {
     new Notification(title, { body }).onclick = () => tell({ noticeClicked: true });
   },
@@ -100,6 +110,11 @@ function onChange(event: Event) {
   hold(event, [...input.files], () => input.dispatchEvent(new Event('change', { bubbles: true })));
 }
 
+// Some addresses, such as "mailto:", would go to other programs without the main process.
+navigation.addEventListener('navigate', (event) => {
+  if (!/^https?:/.test(event.destination.url)) event.preventDefault();
+});
+
 if (window === window.top) {
   globalThis.relay = functions;
   window.addEventListener(
@@ -113,6 +128,7 @@ if (window === window.top) {
   );
   window.addEventListener('drop', onDrop, true);
   window.addEventListener('change', onChange, true);
+  window.addEventListener('click', (event) => void (event.isTrusted && (lastClick = performance.now())), true);
   // There is one window: a link that asks for another is followed as any other link.
   window.addEventListener('click', (event) => {
     for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');

@@ -24,6 +24,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     badge: 0,
     clipboard: '',
     exitCode: undefined as number | undefined,
+    clicks: 0,
     dark: false,
     /** The desktop refuses longer addresses. */
     longestUrl: Number.POSITIVE_INFINITY,
@@ -41,6 +42,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     isDestroyed: () => !windows.includes(window),
     isFocused: () => true,
     focus: () => {},
+    takeClick: async () => state.clicks-- > 0,
     on: (event, listener) => void add(windowListeners, event, listener),
   };
 

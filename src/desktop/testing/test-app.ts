@@ -71,6 +71,10 @@ shell.handle('config:get', (_, key) => {
   if (!answer) throw new Error(`GATE: no ${key}`);
   return answer();
 });
+shell.handle('shell:openExternal', async (window, url) => {
+  if (await window.takeClick()) await shell.openUrl(url);
+  return true as const;
+});
 shell.app.on('activate', () => shell.windows()[0]?.send('theme:changed', 'activated' as never));
 await shell.openWindow({ title: 'Quorvan', width: 1000, height: 700, url: `${windowOrigin}/` });
 shell.startAnswering();
