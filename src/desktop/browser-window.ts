@@ -249,8 +249,13 @@ export class BrowserWindow implements ShellWindow {
   /** Closes the window as its user does: the page can still save. Resolves when the browser has ended. */
   async close(): Promise<void> {
     this.#isClosing = true;
-    this.#browser.page.call('Page.close').catch(() => {});
-    await this.#browser.ended;
+    const { page, ended } = this.#browser;
+    // The browser gives a busy page less than a second to save. It answers this as soon as it has the time for both.
+    page
+      .call('Runtime.evaluate', { expression: '0' })
+      .then(() => page.call('Page.close'))
+      .catch(() => {});
+    await ended;
   }
 
   on(event: WindowEvent, listener: (message?: string) => void): void {

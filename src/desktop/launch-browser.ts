@@ -1,5 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import type { Readable, Writable } from 'node:stream';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { BrowserPipe, browserEnded, type Session } from './browser-pipe';
 import { driveByParent, isDriven } from './drive-by-parent';
 
@@ -63,11 +65,16 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
     // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
     env: { ...process.env, ...workingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
+  const input = child.stdio[4] as Readable;
   const ended = new Promise<number | null>((resolve) => {
     child.once('error', () => resolve(null));
-    child.once('exit', resolve);
+    child.once('exit', async (code) => {
+      // What the page said last may still be on its way.
+      if (!input.closed) await Promise.race([once(input, 'close'), sleep(1000)]);
+      resolve(code);
+    });
   });
-  const pipe = new BrowserPipe(child.stdio[4] as Readable, child.stdio[3] as Writable);
+  const pipe = new BrowserPipe(input, child.stdio[3] as Writable);
   const browser = pipe.session();
   const { patienceMs = 30_000 } = options;
   let reason = browserEnded;

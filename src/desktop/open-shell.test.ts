@@ -117,27 +117,6 @@ describe('a page in the window', () => {
     expect(width).toBeGreaterThan(0);
   });
 
-  it('gets no key that is meant for the file picker above it', async () => {
-    const { outputFiles } = await build({
-      entryPoints: ['src/desktop/page/path-picker.ts'],
-      bundle: true,
-      write: false,
-      format: 'iife',
-      globalName: 'picker',
-    });
-    await page.evaluate(outputFiles[0]!.text.replace('var picker', 'globalThis.picker'));
-    const pressed = page.evaluate(async () => {
-      const keys: string[] = [];
-      document.addEventListener('keydown', ({ key }) => keys.push(key));
-      const view = { action: 'Save', folder: '/', folders: [], files: [], fileName: 'a.txt' };
-      return [await picker.pickPath(view), await picker.pickPath(view), keys];
-    });
-    await page.waitForFunction(() => document.documentElement.children.length > 2);
-    await page.keyboard.press('Enter');
-    await page.keyboard.press('Escape');
-    expect(await pressed).toEqual([{ choose: 'a.txt' }, null, []]);
-  });
-
   it('stays, alone, whatever it tries', async () => {
     const visits: string[] = [];
     const stranger = createServer(({ url }, response) => void response.end(String(visits.push(url!)))).listen(
@@ -177,6 +156,26 @@ describe('a page in the window', () => {
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
     calls.close();
+  });
+
+  it('gets no key that is meant for the file picker above it', async () => {
+    const { outputFiles } = await build({
+      entryPoints: ['src/desktop/page/path-picker.ts'],
+      bundle: true,
+      write: false,
+      format: 'iife',
+      globalName: 'picker',
+    });
+    await page.evaluate(outputFiles[0]!.text.replace('var picker', 'globalThis.picker'));
+    const pressed = page.evaluate(async () => {
+      const keys: string[] = [];
+      document.addEventListener('keydown', ({ key }) => keys.push(key));
+      const view = { action: 'Save', folder: '/', folders: [], files: [], fileName: 'a.txt' };
+      return [await picker.pickPath(view), await picker.pickPath(view), keys];
+    });
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Escape');
+    expect(await pressed).toEqual([{ choose: 'a.txt' }, null, []]);
   });
 
   it('may ask for nothing that a page would otherwise ask the user for', async () => {
