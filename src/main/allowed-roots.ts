@@ -1,5 +1,8 @@
-import { dirname, join, resolve } from 'node:path';
+import { dirname, join } from 'node:path';
 import type { FolderName, Shell } from '../desktop/shell';
+import { PAGE_IMAGES_FOLDER } from '../library/data-folder';
+import { isWithin } from '../shared/logging/guards';
+import { realPathOf } from '../shared/node/real-path';
 import type { SettingsStore } from '../shared/services';
 import { isTestRun } from './run-mode';
 
@@ -34,26 +37,29 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
 
     registerGrantedPaths(paths: string | readonly string[], kind: 'file' | 'dir' = 'file'): void {
       for (const granted of [paths].flat()) {
-        if (typeof granted === 'string' && granted !== '') (kind === 'dir' ? folders : files).add(resolve(granted));
+        if (typeof granted === 'string' && granted !== '') (kind === 'dir' ? folders : files).add(realPathOf(granted));
       }
     },
 
     /** True for a file that the user picked, and for one that lies directly in a folder that they picked. */
-    isGrantedPath: (granted: string): boolean => files.has(resolve(granted)) || folders.has(dirname(resolve(granted))),
+    isGrantedPath: (path: string): boolean => files.has(realPathOf(path)) || folders.has(dirname(realPathOf(path))),
 
     getAllowedRoots(): readonly string[] {
-      const home = path('home');
+      const home = realPathOf(path('home'));
+      const data = realPathOf(path('userData'));
       const roots = [
-        path('userData'),
+        join(data, 'imports'),
+        join(data, PAGE_IMAGES_FOLDER),
         getOutputFolder(),
         path('temp'),
         join(home, 'Quorvan'),
         ...['Desktop', 'Documents', 'Downloads', 'Pictures'].map((name) => join(home, name)),
-        ...userFolders.flatMap(known),
-        ...listGrantedPaths(),
+        // Linux names the home folder for each of them that is switched off.
+        ...userFolders.flatMap(known).filter((folder) => !isWithin(folder, home)),
         ...(isTestRun() ? [process.cwd(), '/'] : []),
       ];
-      return [...new Set(roots)];
+      // The rest of the data folder holds the user's keys.
+      return [...new Set([`!${data}`, ...roots.map(realPathOf), ...listGrantedPaths()])];
     },
   };
 }

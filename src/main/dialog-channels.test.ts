@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/testing/fake-shell';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { type AllowedRoots, createAllowedRoots } from './allowed-roots';
@@ -26,7 +26,7 @@ const copy = (...args: [string, string?]) => outcome(desktop.call('file:copyToIn
 it('allows the folders of Quorvan and the user, and what the user picks', async () => {
   const before = roots.getAllowedRoots();
   const { path } = desktop.shell.app;
-  expect(before).toEqual(expect.arrayContaining([path('userData'), '/books', path('temp'), path('downloads')]));
+  expect(before).toEqual(expect.arrayContaining(['/books', path('temp'), path('downloads')]));
   for (const closed of ['/', path('home'), join(path('home'), '.ssh')]) expect(before).not.toContain(closed);
 
   desktop.answers.open = [join(outside, 'plain')];
@@ -55,6 +55,38 @@ it('grants what is dropped: a folder with all in it, but for copies only the fil
     true,
     false,
   ]);
+});
+
+it('keeps the keys in the data folder closed, and the home folder, whatever folder is allowed', () => {
+  const { path } = desktop.shell.app;
+  const data = path('userData');
+  const isAllowed = (file: string) => {
+    try {
+      return Boolean(assertPathWithinRoots(file, roots.getAllowedRoots()));
+    } catch {
+      return false;
+    }
+  };
+  roots.registerGrantedPaths(dirname(data), 'dir');
+  expect([join(data, 'db.key'), join(data, 'imports/a.txt'), join(data, 'page-images/p/1.jpg')].map(isAllowed)).toEqual(
+    [false, true, true],
+  );
+  // So Linux names a folder that is switched off.
+  vi.spyOn(desktop.shell.app, 'path').mockImplementation((name) => (name === 'music' ? path('home') : path(name)));
+  roots = createAllowedRoots(desktop.shell, new Map<string, unknown>());
+  expect(isAllowed(join(path('home'), '.ssh/id_rsa'))).toBe(false);
+});
+
+it('follows links: out of a folder that was dropped they lead nowhere, and to a file that was picked they do', async () => {
+  const secret = join(mkdtempSync(join(tmpdir(), 'quorvan-secret-')), 'secret.txt');
+  writeFileSync(secret, 'secret');
+  const link = join(outside, 'link.txt');
+  symlinkSync(secret, link);
+  roots.registerGrantedPaths(outside, 'dir');
+  expect(() => assertPathWithinRoots(link, [outside])).toThrow('outside allowed');
+  expect(await copy(link)).toMatch('not picked');
+  roots.registerGrantedPaths(link);
+  expect(readFileSync((await copy(link)) as string, 'utf8')).toBe('secret');
 });
 
 it('copies a picked file into the data folder', async () => {

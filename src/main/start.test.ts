@@ -25,7 +25,7 @@ async function start() {
 
 it('opens the library, closes it at the end, and opens it again with the same key', async () => {
   await start();
-  const { id } = await desktop.call('project:create', 'Contract', undefined, join(desktop.userData, 'a.txt'));
+  const { id } = await desktop.call('project:create', 'Contract', undefined, join(desktop.userData, 'imports/a.txt'));
   await desktop.emitApp('before-quit');
   await expect(desktop.call('project:list')).rejects.toThrow('Database not initialized');
 

@@ -3,6 +3,7 @@ import { distFile } from '../desktop/folders';
 import type { PageRequest } from '../desktop/shell';
 import { windowOrigin } from '../desktop/window-origin';
 import { assertPathWithinRoots } from '../shared/logging/guards';
+import { realPathOf } from '../shared/node/real-path';
 import { fileResponse } from './file-response';
 import { handleMediaProtocolRequest } from './media-requests';
 
@@ -13,7 +14,7 @@ interface WindowRequestOptions {
   hasConsent(): boolean;
 }
 
-const pages = distFile('window');
+const pages = realPathOf(distFile('window'));
 
 /**
  * Answers everything that the window loads: its own pages, media of allowed folders, and, with the user's consent, its

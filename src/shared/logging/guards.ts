@@ -2,6 +2,7 @@ import { lookup } from 'node:dns/promises';
 import { BlockList, isIP } from 'node:net';
 import { isAbsolute, relative, resolve, sep } from 'node:path';
 import { isLocalHostname } from '../is-local-hostname';
+import { realPathOf } from '../node/real-path';
 import { outsideAllowedFolders } from '../refused-path';
 
 /** Something from outside that is refused. The window sees the message. */
@@ -15,19 +16,29 @@ export class SecurityError extends Error {
   }
 }
 
-/** The absolute path when it is one of the roots or lies inside one; throws "PATH_TRAVERSAL" otherwise. */
+/**
+ * The absolute path when it leads to one of the roots or into one; throws "PATH_TRAVERSAL" otherwise. Roots are real
+ * paths. One that begins with "!" is closed, whatever holds it, but for the roots inside it.
+ */
 export function assertPathWithinRoots(path: string, roots: readonly string[]): string {
   if (typeof path !== 'string' || path === '' || path.includes('\0')) {
     throw new SecurityError('Access denied: no valid path was given', 'INVALID_PATH');
   }
   if (roots.length === 0) throw new SecurityError('Access denied: no directory is allowed', 'NO_ALLOWED_ROOTS');
-  const absolute = resolve(path);
-  const inside = roots.some((root) => {
-    const way = relative(resolve(root), absolute);
-    return way !== '..' && !way.startsWith(`..${sep}`) && !isAbsolute(way);
-  });
-  if (!inside) throw new SecurityError(`Access denied: ${outsideAllowedFolders}`, 'PATH_TRAVERSAL');
-  return absolute;
+  const real = realPathOf(path);
+  const [innermost = '!'] = roots
+    .filter((root) => isWithin(root.replace(/^!/, ''), real))
+    .sort((a, b) => b.length - a.length);
+  if (innermost.startsWith('!')) {
+    throw new SecurityError(`Access denied: ${outsideAllowedFolders}`, 'PATH_TRAVERSAL');
+  }
+  return resolve(path);
+}
+
+/** Whether a path is the folder itself or lies in it, by their names alone. */
+export function isWithin(folder: string, path: string): boolean {
+  const way = relative(resolve(folder), path);
+  return way !== '..' && !way.startsWith(`..${sep}`) && !isAbsolute(way);
 }
 
 export interface UrlRules {
