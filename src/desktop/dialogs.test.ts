@@ -13,6 +13,12 @@ writeFileSync(join(folder, 'letters/old.txt'), 'keep me');
 it.each<[string, 'save' | 'folder', PickerAnswer[], string | null]>([
   ['a new file', 'save', [{ choose: 'new.txt' }], 'new.txt'],
   ['a file in another folder', 'save', [{ open: 'letters' }, { choose: 'new.txt' }], 'letters/new.txt'],
+  [
+    'only names in the folder that is shown',
+    'save',
+    [{ choose: '/etc/new.txt' }, { choose: '../new.txt' }, null],
+    null,
+  ],
   ['a folder', 'folder', [{ open: 'letters' }, { choose: '.' }], 'letters'],
   [
     'a file that is there, when told so twice',

@@ -26,16 +26,23 @@ export async function askInWindow(window: BrowserWindow, { kind, start }: PathQu
   let folder = kind === 'folder' ? start : dirname(start);
   let fileName = kind === 'folder' ? undefined : basename(start);
   let existing: string | undefined;
+  let notice: string | undefined;
   for (;;) {
     const answer = await window.relay.call('pickPath', {
       ...(await list(folder)),
       action: kind === 'folder' ? 'Open' : 'Save',
       folder,
       fileName,
-      notice: existing && `${basename(existing)} is there already. Choose "Save" once more to replace it.`,
+      notice,
     });
     if (!answer) return null;
     if ('choose' in answer && kind === 'folder') return folder;
+    notice = undefined;
+    // The field stands in the page, which could have written another folder into it.
+    if ('choose' in answer && basename(answer.choose) !== answer.choose) {
+      notice = 'Type a name without a folder. The file is saved in the folder above.';
+      continue;
+    }
     const path = resolve(folder, 'open' in answer ? answer.open : answer.choose);
     if (isFolder(path)) {
       folder = path;
@@ -43,6 +50,7 @@ export async function askInWindow(window: BrowserWindow, { kind, start }: PathQu
     } else if (existsSync(path) && path !== existing) {
       existing = path;
       fileName = basename(path);
+      notice = `${fileName} is there already. Choose "Save" once more to replace it.`;
     } else {
       return path;
     }
