@@ -20,11 +20,15 @@ export const databaseFiles: readonly string[] = ['', '-wal', '-shm', '-journal']
 /** Where the browser writes what it knows of a crash, in the system's folder for it. */
 export const crashDumpFolders: readonly string[] = ['pending', 'completed', 'new', 'reports', 'attachments'];
 
+/** What the built-in OCR engine has downloaded. */
+export const OCR_DATA_FOLDER = 'ocr-data';
+
 /** What stays after a reset, or is there again at once. */
 const lasting: readonly string[] = [
   'logs',
   'crash-reports',
   'models',
+  OCR_DATA_FOLDER,
   // The desktop's: the browser's profile, which is emptied in its own way, and the lock of this very process.
   'window',
   'crash-dumps',

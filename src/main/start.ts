@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { giveUpFolder } from '../desktop/give-up';
 import type { Shell } from '../desktop/shell';
+import { OCR_DATA_FOLDER } from '../library/data-folder';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
 import { AnalyticsService } from '../maintenance/analytics-service';
@@ -123,5 +124,6 @@ function dataFolderOf({ app }: Shell): string {
   } catch (error) {
     giveUpFolder(folder, error);
   }
+  process.env.QUORVAN_OCR_DATA = join(folder, OCR_DATA_FOLDER);
   return folder;
 }

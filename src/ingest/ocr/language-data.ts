@@ -1,12 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { gunzip } from 'node:zlib';
 import { formatCodedError } from '../../shared/coded-errors';
 import { logEvent } from '../../shared/logging/log-event';
+import { languageDigests } from './language-digests';
 import type { TesseractConfig } from './ocr-engine';
 
 const { resolve } = createRequire(import.meta.url);
@@ -32,14 +32,16 @@ export async function loadLanguageData(
     const shipped = shippedFile(language);
     if (shipped) return readFile(shipped);
   }
-  const url = `${source ?? `${download}/${language}@1/${variant}`}/${language}.traineddata.gz`;
+  const url = `${source ?? `${download}/${language}@1.0.0/${variant}`}/${language}.traineddata.gz`;
   const key = createHash('sha256').update(url).digest('hex').slice(0, 12);
-  const cached = join(config.cachePath ?? join(tmpdir(), 'quorvan-tessdata'), `${language}-${key}.traineddata`);
-  return readFile(cached).catch(async () => {
-    const data = await fetchData(url, language, signal);
-    await keep(cached, data).catch((error) => logEvent('tesseract.cacheDir.failed', {}, error));
-    return data;
-  });
+  // Only the data folder will do: what anybody may write to could hold anything.
+  const folder = config.cachePath ?? process.env.QUORVAN_OCR_DATA;
+  const path = folder && join(folder, `${language}-${key}.traineddata`);
+  const kept = path && (await readFile(path).catch(() => undefined));
+  if (kept) return kept;
+  const data = await fetchData(url, language, signal, source ? undefined : languageDigests[language]);
+  if (path) await keep(path, data).catch((error) => logEvent('tesseract.cacheDir.failed', {}, error));
+  return data;
 }
 
 const readFromFolder = (folder: string, language: string): Promise<Uint8Array> =>
@@ -54,12 +56,14 @@ function shippedFile(language: string): string | undefined {
   }
 }
 
-async function fetchData(url: string, language: string, signal?: AbortSignal): Promise<Uint8Array> {
+async function fetchData(url: string, language: string, signal?: AbortSignal, digest?: string): Promise<Uint8Array> {
   try {
     const patience = AbortSignal.timeout(patienceMs);
     const response = await fetch(url, { signal: signal ? AbortSignal.any([signal, patience]) : patience });
     if (!response.ok) throw new Error(response.statusText);
-    return await promisify(gunzip)(await response.arrayBuffer()); // fails for anything but the whole file
+    const file = Buffer.from(await response.arrayBuffer());
+    if (digest && createHash('sha256').update(file).digest('hex') !== digest) throw new Error('This is another file');
+    return await promisify(gunzip)(file); // fails for anything but the whole file
   } catch (error) {
     signal?.throwIfAborted();
     const message = `The data for "${language}" could not be downloaded. Check the network connection, then read the page again.`;
