@@ -24,7 +24,6 @@ export interface WindowServices {
 }
 
 interface FromPage {
-  readonly id?: number;
   readonly channel: string;
   readonly args: readonly unknown[];
   readonly payload: unknown;
@@ -147,12 +146,15 @@ export class BrowserWindow implements ShellWindow {
   }
 
   async #receive(request: string) {
-    const { id, channel, args, payload } = decode(request) as FromPage;
-    if (id === undefined) return this.#services.receive(channel, payload);
+    // Known also of a request that is nested too deep to be read: it must be answered all the same.
+    const id = Number(/^\{"id":(\d+)/.exec(request)?.[1]);
     let text: string;
     try {
+      const { channel, args, payload } = decode(request) as FromPage;
+      if (!id) return this.#services.receive(channel, payload);
       text = encode({ id, value: await this.#services.answer(this, channel, args) });
     } catch (error) {
+      if (!id) throw error;
       text = encode({ id, error: error instanceof Error ? error.message : String(error) });
     }
     // The page may be gone by now.

@@ -17,6 +17,10 @@ export function writeFileAtomic(path: string, data: string | Uint8Array, mode = 
       closeSync(file);
     }
     renameSync(temporary, path);
+  } catch (cause) {
+    if ((cause as NodeJS.ErrnoException).code !== 'ENOSPC') throw cause;
+    const error = new Error('The disk is full. Free some space, then try again.', { cause });
+    throw Object.assign(error, { code: 'ENOSPC' });
   } finally {
     rmSync(temporary, { force: true });
   }

@@ -13,6 +13,7 @@ let desktop: ReturnType<typeof fakeShell>;
 let library: Library;
 let stopAll: () => Promise<void>;
 const tracked: unknown[] = [];
+const stopped: string[] = [];
 
 const write = (...path: string[]) => {
   const file = join(...path);
@@ -24,6 +25,7 @@ const write = (...path: string[]) => {
 beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue();
   tracked.length = 0;
+  stopped.length = 0;
   home = mkdtempSync(join(tmpdir(), 'quorvan-channels-'));
   userData = join(home, 'data');
   documents = join(home, 'documents');
@@ -40,7 +42,7 @@ beforeEach(() => {
     analyticsService: { trackEvent: (...event) => void tracked.push(event), captureError: () => {} },
     getMainWindow: () => desktop.window,
     getAllowedRoots: () => [documents, userData],
-    stopProjectWork: async () => {},
+    stopProjectWork: async (id) => void stopped.push(id),
     stopWork: () => stopAll(),
     settingsFiles: ['settings.key'],
   });
@@ -87,7 +89,8 @@ describe('projects', () => {
     expect(await desktop.call('project:delete', id)).toBe(true);
     expect([copy, audio, song, letter].map(existsSync)).toEqual([false, false, true, true]);
     expect(readdirSync(join(userData, 'page-images'))).toEqual([]);
-    expect(await desktop.call('project:delete', id)).toBe(false);
+    for (const gone of [id, undefined as never]) expect(await desktop.call('project:delete', gone)).toBe(false);
+    expect(stopped).toEqual([id]); // no id would stop the work on all projects, until the next start
   });
 
   it('leave nothing behind when their deletion is cut off, while all other images stay', async () => {

@@ -53,7 +53,9 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
     repository.updateProject(projectId, changes),
   );
 
-  handle('project:delete', 'projectCrud', async (_, projectId) => {
+  handle('project:delete', 'projectCrud', async (repository, projectId) => {
+    // Without an id, all work would stop until the next start.
+    if (!repository.getProject(projectId)) return false;
     await services.stopProjectWork(projectId).catch((error) => {
       console.warn('[Project] Work on a deleted project did not stop:', error);
     });
