@@ -14,6 +14,7 @@ import {
 } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import type { BackupInfo } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import { type Database, isInMemory } from './database';
 
 /* Backups are whole copies of the encrypted file, in the folder "backups" beside it. */
@@ -48,7 +49,7 @@ export function createBackup(db: Database, kind: string): string {
   const unfinished = join(folder, 'backup.part');
   copyFlushed(db.path, unfinished);
   renameSync(unfinished, path);
-  console.log('[Backup]', path);
+  logEvent('backup.made');
   return path;
 }
 
@@ -57,9 +58,9 @@ export function rotateBackups(databasePath: string, keep = 3): void {
   for (const { name } of listBackups(databasePath).slice(keep)) {
     try {
       rmSync(join(getBackupsDir(databasePath), name));
-      console.log(`[Backup] Deleted old backup ${name}`);
+      logEvent('backup.deleted');
     } catch (error) {
-      console.error(`[Backup] Failed to delete old backup ${name}:`, error);
+      logEvent('library.step.failed', { step: 'deleting an old backup' }, error);
     }
   }
 }
@@ -74,17 +75,14 @@ const hasDailyBackupToday = (databasePath: string): boolean => {
 export function createDailyBackup(db: Database): string | null {
   if (isInMemory(db)) return null;
   try {
-    if (hasDailyBackupToday(db.path)) {
-      console.log("[Backup] Today's backup already exists");
-      return null;
-    }
+    if (hasDailyBackupToday(db.path)) return null;
     // A library that began anew must not push out the backups of the one before it.
     if (listBackups(db.path).length > 0 && !db.prepare('SELECT 1 FROM projects LIMIT 1').get()) return null;
     const path = createBackup(db, 'daily');
     rotateBackups(db.path);
     return path;
   } catch (error) {
-    console.error('[Backup] Failed to create daily backup:', error);
+    logEvent('library.step.failed', { step: 'daily backup' }, error);
     return null;
   }
 }
@@ -98,7 +96,7 @@ export function setAsideDatabase(databasePath: string): string | null {
   const existed = existsSync(databasePath);
   moveDatabase(databasePath, aside);
   if (!existed) return null;
-  console.log('[Backup] Moved corrupted database to:', aside);
+  logEvent('library.setAside');
   return aside;
 }
 

@@ -1,5 +1,6 @@
 import type { Shell } from '../desktop/shell';
 import type { ResetResult } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Library } from './library';
 import { type ResetOptions, resetAllUserData } from './reset-all-data';
@@ -39,7 +40,7 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
       clearBrowserStorage: () => shell.clearBrowserData(),
       crashDumpsDir: crashDumpsOf(shell),
     });
-    console.log(summaryOf(result));
+    logReset(result);
     return result;
   });
 
@@ -63,11 +64,14 @@ function crashDumpsOf(shell: Shell): string | undefined {
   }
 }
 
-function summaryOf({ success, items, fatal }: ResetResult): string {
+function logReset({ success, items, fatal }: ResetResult): void {
+  if (fatal) {
+    logEvent('library.reset.refused');
+    return;
+  }
   const parts = items.map(({ id, status, files, failures }) => {
     const failed = failures.length > 0 ? `,${failures.length} failed` : '';
     return `${id}=${status}(${files}${failed})`;
   });
-  if (fatal) parts.push(`nothing was removed: ${fatal.code}`);
-  return ['[Reset]', success ? 'complete:' : 'incomplete:', ...parts].join(' ');
+  logEvent('library.reset', { outcome: success ? 'complete' : 'incomplete', items: parts.join(' ') });
 }

@@ -3,6 +3,7 @@ import { chmodSync, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
+import { logEvent } from '../shared/logging/log-event';
 import { KEY_FILE } from './data-folder';
 
 const keyPattern = /^[a-f0-9]{64}$/i;
@@ -19,7 +20,7 @@ export function getOrCreateDatabaseKey(dataFolder: string, keychain: Keychain): 
 
   const key = randomBytes(32).toString('hex');
   const sealed = seal(key, keychain);
-  if (!sealed) console.warn('[Database] No keychain: the database key is stored without its protection');
+  if (!sealed) logEvent('keychain.missing', { what: 'the database key' });
   writeFileAtomic(path, sealed ?? key);
   return key;
 }

@@ -9,6 +9,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
+import { logEvent } from '../shared/logging/log-event';
 import type { ProjectVersion } from '../shared/project';
 import { PAGE_IMAGES_FOLDER } from './data-folder';
 import type { ProjectRepository } from './project-repository';
@@ -78,8 +79,7 @@ function removeFiles(
     rmSync(noteOf(folders, projectId), { force: true });
     return;
   }
-  const codes = [...new Set(failures.map(({ code }) => code))].join(',');
-  console.warn(`[Project] ${failures.length} files of a deleted project could not be removed: ${codes}`);
+  logEvent('library.files.left', { count: failures.length });
 }
 
 /** Removes the audio files alone: the user may have chosen a folder that holds other things as well. */

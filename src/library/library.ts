@@ -3,7 +3,9 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
+import { parseCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
+import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 import { createDailyBackup, getBackupsDir, listBackups, removeDatabase, setAsideDatabase } from './backups';
 import { migrateLegacyProjects } from './carry-over-projects';
@@ -47,7 +49,7 @@ export class Library {
     this.#key = this.#withAdvice(() => getOrCreateDatabaseKey(this.#dataFolder, this.#keychain));
     this.#initialHealth = this.checkHealth();
     if (this.#initialHealth.healthy || !this.#initialHealth.exists) this.initializeDatabase();
-    else console.warn('[Main] The database is not healthy and stays closed:', this.#initialHealth.error);
+    else logEvent('library.damaged', parseCodedError(this.#initialHealth.error ?? '') ?? {});
   }
 
   /** Throws "Database not initialized" while the library is closed, as does `repository`. */
@@ -86,7 +88,7 @@ export class Library {
     this.#lastMigration = migration ?? this.#lastMigration;
     createDailyBackup(db);
     this.#finishInterruptedWork(this.#open);
-    console.log('[Main] Database initialized');
+    logEvent('library.open');
   }
 
   /** Opens the restored file, or sets one that is still damaged aside and begins a new library. */
@@ -144,18 +146,18 @@ export class Library {
 
   /** The library is usable without these steps, so their failures are only logged. */
   #finishInterruptedWork({ db, repository }: { db: Database; repository: ProjectRepository }): void {
-    attempt('Failed to remove what was left unfinished:', () => {
+    attempt('cleaning up', () => {
       removeUnfinishedFiles(this.#dataFolder);
       finishDeletions(repository, { userDataDir: this.#dataFolder, homeDir: homedir() });
     });
-    attempt('Failed to release interrupted pages:', () => repository.releaseInterruptedPages());
-    attempt('Migration failed (non-fatal):', () => {
+    attempt('ending interrupted jobs', () => repository.releaseInterruptedPages());
+    attempt('taking over old projects', () => {
       const { migrated } = migrateLegacyProjects(db, this.#settings);
-      if (migrated > 0) console.log(`[Main] Moved ${migrated} projects into the library`);
+      if (migrated > 0) logEvent('library.takenOver', { count: migrated });
     });
-    attempt('Failed to clean up interrupted jobs:', () => {
+    attempt('ending interrupted jobs', () => {
       const jobs = repository.markStaleJobsAsInterrupted();
-      if (jobs > 0) console.log(`[Main] Cleaned up ${jobs} interrupted jobs`);
+      if (jobs > 0) logEvent('library.jobsEnded', { count: jobs });
     });
   }
 }
@@ -164,10 +166,10 @@ function removeUnfinishedFiles(folder: string): void {
   for (const name of readdirSync(folder)) if (unfinishedPattern.test(name)) rmSync(join(folder, name));
 }
 
-function attempt(message: string, step: () => void): void {
+function attempt(step: string, work: () => void): void {
   try {
-    step();
+    work();
   } catch (error) {
-    console.error(message, error);
+    logEvent('library.step.failed', { step }, error);
   }
 }

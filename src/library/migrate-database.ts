@@ -1,4 +1,5 @@
 import type { MigrationInfo } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import { createBackup, rotateBackups } from './backups';
 import { type Database, isInMemory } from './database';
 import { integrityOf } from './database-health';
@@ -31,24 +32,22 @@ export function migrateDatabase(db: Database, fromVersion: number): MigrationInf
       db.prepare('UPDATE schema_version SET version = ?').run(CURRENT_SCHEMA_VERSION);
     });
     const integrity = integrityOf(db);
-    if (integrity !== 'ok') console.warn('[Migration] Integrity check after the migration:', integrity);
+    if (integrity !== 'ok') logEvent('library.integrity');
   } catch (error) {
-    console.error(`[Migration] Failed; the backup made before it: ${backup ?? 'none'}`, error);
+    logEvent('library.step.failed', { step: 'migration' }, error);
     throw error;
   }
   if (backup) rotateAfterMigration(db.path);
-  console.log(`[Migration] From version ${fromVersion} to ${CURRENT_SCHEMA_VERSION}`);
+  logEvent('library.migrated', { from: fromVersion, to: CURRENT_SCHEMA_VERSION });
   return { performed: true, fromVersion, toVersion: CURRENT_SCHEMA_VERSION };
 }
 
 function backUpBeforeMigration(db: Database): string | null {
   if (isInMemory(db)) return null;
   try {
-    const backup = createBackup(db, `pre-migration-${CURRENT_SCHEMA_VERSION}`);
-    console.log('[Migration] Pre-migration backup created:', backup);
-    return backup;
+    return createBackup(db, `pre-migration-${CURRENT_SCHEMA_VERSION}`);
   } catch (error) {
-    console.error('[Migration] Going on without a backup:', error);
+    logEvent('library.step.failed', { step: 'backup before the migration' }, error);
     return null;
   }
 }
@@ -57,7 +56,7 @@ function rotateAfterMigration(databasePath: string): void {
   try {
     rotateBackups(databasePath);
   } catch (error) {
-    console.error('[Migration] Failed to rotate backups:', error);
+    logEvent('library.step.failed', { step: 'deleting an old backup' }, error);
   }
 }
 
@@ -79,9 +78,8 @@ export function ensureColumns(db: Database): void {
       const columns = db.pragma<{ name: string }>(`table_info(${table})`);
       if (columns.length === 0 || columns.some(({ name }) => name === column)) continue;
       db.exec(`ALTER TABLE ${table} ADD COLUMN ${column} ${definition}`);
-      console.log(`[Migration] Added column ${table}.${column}`);
     } catch (error) {
-      console.warn(`[Migration] Failed to add column ${table}.${column}:`, error);
+      logEvent('library.step.failed', { step: 'adding a column' }, error);
     }
   }
 }

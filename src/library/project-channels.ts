@@ -1,6 +1,7 @@
 import { extname } from 'node:path';
 import type { Shell, ShellWindow } from '../desktop/shell';
 import { assertPathWithinRoots } from '../shared/logging/guards';
+import { logEvent } from '../shared/logging/log-event';
 import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Analytics } from '../shared/services';
 import { deleteProject } from './delete-project';
@@ -57,7 +58,7 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
     // Without an id, all work would stop until the next start.
     if (!repository.getProject(projectId)) return false;
     await services.stopProjectWork(projectId).catch((error) => {
-      console.warn('[Project] Work on a deleted project did not stop:', error);
+      logEvent('library.step.failed', { step: 'stopping work on a project' }, error);
     });
     const folders = { userDataDir: shell.app.path('userData'), homeDir: shell.app.path('home') };
     return deleteProject(getProjectRepo(), projectId, folders);

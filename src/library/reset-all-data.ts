@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import {
   crashDumpFolders,
   DATABASE_FILE,
@@ -152,7 +153,7 @@ async function succeeds(step: () => void | Promise<void>): Promise<boolean> {
     await step();
     return true;
   } catch (error) {
-    console.error('[Reset] A step failed:', error);
+    logEvent('library.step.failed', { step: 'reset step' }, error);
     return false;
   }
 }

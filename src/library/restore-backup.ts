@@ -1,4 +1,5 @@
 import { existsSync, renameSync } from 'node:fs';
+import { logEvent } from '../shared/logging/log-event';
 import { copyFlushed, moveDatabase, removeDatabase, resolveBackupPath, setAsideDatabase } from './backups';
 import { findFault } from './database-health';
 
@@ -14,10 +15,7 @@ export function restoreFromBackup(
   closeDatabase: () => void = () => {},
 ): boolean {
   const backup = resolveBackupPath(databasePath, name);
-  if (!existsSync(backup)) {
-    console.error('[Backup] Backup file not found:', backup);
-    return false;
-  }
+  if (!existsSync(backup)) return false;
   const candidate = `${databasePath}.restored`;
   try {
     copyFlushed(backup, candidate);
@@ -25,10 +23,10 @@ export function restoreFromBackup(
     if (fault) throw new Error(fault);
     closeDatabase();
     replaceDatabase(databasePath, candidate);
-    console.log('[Backup] Database restored from:', name);
+    logEvent('backup.restored');
     return true;
   } catch (error) {
-    console.error('[Backup] Failed to restore:', error);
+    logEvent('library.step.failed', { step: 'restoring a backup' }, error);
     return false;
   } finally {
     removeDatabase(candidate);

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { StoredKey } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 
 const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
@@ -44,7 +45,7 @@ export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: 
   return {
     storeApiKey(service: string, key: string): StoredKey {
       const encrypted = keychain.available();
-      if (!encrypted) console.warn('[Keys] No keychain: the API key is protected by a file beside the settings');
+      if (!encrypted) logEvent('keychain.missing', { what: 'an API key' });
       const value = encrypted ? keychain.encrypt(key).toString('base64') : mark + seal(key, secretOf(folder));
       store.set(nameOf(service), value);
       return { stored: true, encrypted };

@@ -1,4 +1,5 @@
 import { errorLabel } from '../shared/logging/describe-error';
+import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 import type { ApiKeys } from './api-keys';
 import { removeRetiredOcrSettings } from './retired-ocr-settings';
@@ -21,22 +22,22 @@ interface RemovalReport {
 
 type OnError = (error: Error, context: { readonly op: string; readonly local: { readonly path: string } }) => void;
 
-/** Brings the settings of older versions up to date. What fails is told on the console and tried again next time. */
+/** Brings the settings of older versions up to date. What fails is logged and tried again next time. */
 export function moveOldSettings(store: SettingsStore, keys: ApiKeys, onError: OnError): void {
   const tell = (keys: readonly string[]) => {
-    if (keys.length > 0) console.log(`[Settings] Removed retired settings: ${keys.join(', ')}`);
+    if (keys.length > 0) logEvent('settings.removed', { count: keys.length });
   };
-  const steps = {
-    'Removing retired OCR settings failed (non-fatal):': () => tell(removeRetiredOcrSettings(store)),
-    'Removing retired settings failed (non-fatal):': () => tell(removeLegacySettingsKeys(store, onError).removed),
-    'Moving a stored token failed (non-fatal):': () => moveLegacySecret(store, keys),
-    'Config key migration failed (non-fatal):': () => renameModelKeys(store),
-  };
-  for (const [message, step] of Object.entries(steps)) {
+  const steps = [
+    ['removing retired settings', () => tell(removeRetiredOcrSettings(store))],
+    ['removing retired settings', () => tell(removeLegacySettingsKeys(store, onError).removed)],
+    ['moving a stored token', () => moveLegacySecret(store, keys)],
+    ['renaming settings', () => renameModelKeys(store)],
+  ] as const;
+  for (const [step, work] of steps) {
     try {
-      step();
+      work();
     } catch (error) {
-      console.error(message, error);
+      logEvent('settings.step.failed', { step }, error);
     }
   }
 }
@@ -79,7 +80,6 @@ export function moveLegacySecret(store: SettingsStore, keys: ApiKeys): void {
   if (token === undefined) return;
   if (typeof token === 'string' && token !== '') keys.storeApiKey('audiobookshelf', token);
   store.delete('audiobookshelf.apiToken');
-  console.log('[Settings] A stored token was moved to the API keys');
 }
 
 /** Gives the settings of the chosen models their present names. */
@@ -90,10 +90,7 @@ export function renameModelKeys(store: SettingsStore): void {
   ] as const) {
     const value = store.get(old);
     if (value === undefined) continue;
-    if (store.get(current) === undefined) {
-      store.set(current, value);
-      console.log(`[Settings] ${old} is now ${current}`);
-    }
+    if (store.get(current) === undefined) store.set(current, value);
     store.delete(old);
   }
 }

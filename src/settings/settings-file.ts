@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import { isRecord } from '../shared/is-record';
+import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 
 export interface Settings extends SettingsStore {
@@ -87,7 +88,8 @@ function takeBack(settings: Settings, spare: string): void {
     }
     rmSync(spare);
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') console.warn('[Settings] Not taken back yet:', error);
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
+      logEvent('settings.step.failed', { step: 'taking back settings' }, error);
   }
 }
 

@@ -55,6 +55,8 @@ export const fieldKinds = {
   /** The name of an operation, as the program writes it. */
   label: (value: unknown) =>
     typeof value === 'string' && value !== '' ? sanitizeLogTextStrict(value.slice(0, 80)) : undefined,
+  /** What became of each thing that a reset removes, such as "logs=removed(3)". */
+  resetItems: (value: unknown) => matching(value, /^(?:[a-z-]+=[a-z]+\(\d+(?:,\d+ failed)?\) ?)+$/),
   labelCounts: countsOf(piiLabels),
   engineCounts: countsOf(['opf', 'zef', 'gliner2', 'presidio', 'echo', 'title-rule']),
 } as const;

@@ -26,6 +26,12 @@ it.each<[string, Record<string, unknown>, string]>([
   ['tesseract.reinit', { from: 'eng', to: ['eng', 'pol'] }, 'languages eng -> eng+pol'],
   ['ocr.pages', { count: '2' }, '? page(s)'],
   ['tesseract.reinit', { from: 'Kowalski' }, 'languages ? -> ?'],
+  [
+    'library.reset',
+    { outcome: 'incomplete', items: 'logs=failed(3,1 failed) imports=absent(0)' },
+    '[reset] incomplete: logs=failed(3,1 failed) imports=absent(0)',
+  ],
+  ['library.reset', { outcome: 'complete', items: 'Anna=Kowalska(0)' }, '[reset] complete: ?'],
   ['observability.event', { op: 'updates:available' }, '[observability] updates:available'],
   ['observability.event', { op: 'Anna Kowalska' }, '[observability] ?'],
   ['restore.saved', { snapshot: 'Anna Kowalska' }, 'snapshot=#'],

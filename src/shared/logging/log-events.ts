@@ -72,6 +72,45 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
     delayMs: 'duration',
   }),
 
+  // The library and the settings
+  'library.open': info('[library] open'),
+  'library.damaged': warn('[library] stays closed: {code}', {
+    code: ['DB_OPEN_FAILED', 'DB_INTEGRITY_FAILED', 'DB_STRUCTURE_INVALID'],
+  }),
+  'library.setAside': warn('[library] the old file was set aside'),
+  'library.migrated': info('[library] from version {from} to {to}', { from: 'count', to: 'count' }),
+  'library.integrity': warn('[library] not sound after the migration'),
+  'library.takenOver': info('[library] {count} project(s) of an earlier release taken over', { count: 'count' }),
+  'library.jobsEnded': info('[library] {count} interrupted job(s) ended', { count: 'count' }),
+  'library.step.failed': failure('[library] {step} failed', {
+    step: [
+      'adding a column',
+      'cleaning up',
+      'daily backup',
+      'deleting an old backup',
+      'ending interrupted jobs',
+      'migration',
+      'backup before the migration',
+      'reset step',
+      'restoring a backup',
+      'stopping work on a project',
+      'taking over old projects',
+    ],
+  }),
+  'library.files.left': warn('[library] {count} file(s) of a deleted project left', { count: 'count' }),
+  'library.reset': info('[reset] {outcome}: {items}', { outcome: ['complete', 'incomplete'], items: 'resetItems' }),
+  'library.reset.refused': warn('[reset] refused, nothing was removed'),
+  'backup.made': info('[backup] made'),
+  'backup.deleted': info('[backup] an old one deleted'),
+  'backup.restored': info('[backup] restored'),
+  'keychain.missing': warn('[keychain] none: {what} lies in the data folder without its protection', {
+    what: ['the database key', 'an API key'],
+  }),
+  'settings.removed': info('[settings] {count} retired setting(s) removed', { count: 'count' }),
+  'settings.step.failed': warnWithError('[settings] {step} failed', {
+    step: ['removing retired settings', 'moving a stored token', 'renaming settings', 'taking back settings'],
+  }),
+
   // Reading documents
   'parse.start': info('[parse] {format} {file}', { format: formats, file: 'ref' }),
   'parse.done': info('[parse] {format} done, {chapters} chapter(s)', { format: formats, chapters: 'count' }),
