@@ -3,11 +3,11 @@ import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { build } from 'esbuild';
 
-/* Runs the benchmarks of bench/, or those named on the command line: npm run bench -- detection */
+/* Runs the benchmarks of bench/, or one of them with what it is given: npm run bench -- words FOLDER */
 
 const all = readdirSync('bench').filter((file) => file.endsWith('.ts'));
-const wanted = process.argv.slice(2);
-const files = all.filter((file) => !wanted.length || wanted.includes(parse(file).name));
+const [wanted, ...given] = process.argv.slice(2);
+const files = all.filter((file) => !wanted || wanted === parse(file).name);
 if (!files.length) {
   console.error(`No such benchmark. There are: ${all.map((file) => parse(file).name).join(', ')}`);
   process.exit(1);
@@ -25,6 +25,8 @@ await build({
 });
 for (const file of files) {
   console.log(`\n${parse(file).name}`);
-  const { status } = spawnSync(process.execPath, [`dist/bench/${parse(file).name}.js`], { stdio: 'inherit' });
+  const script = `dist/bench/${parse(file).name}.js`;
+  const env = { QUORVAN_LOG_LEVEL: 'error', ...process.env };
+  const { status } = spawnSync(process.execPath, [script, ...given], { stdio: 'inherit', env });
   if (status !== 0) process.exitCode = 1;
 }

@@ -1,0 +1,85 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join, parse, relative } from 'node:path';
+import { createParser } from '../src/ingest/readers/create-parser';
+import { detectFormat } from '../src/shared/document-formats';
+import { errorMessageOf } from '../src/shared/logging/errors';
+import { stripNarrationTags } from '../src/shared/narration-tags';
+
+/*
+ * How many words of the documents in a folder come in, and which get lost: npm run bench -- words FOLDER
+ *
+ * A document is held against the text of the same name beside it (letter.pdf, letter.txt), else against what pdftotext
+ * or pandoc reads. Where that errs, as pdftotext does with Arabic, look at the drawn page.
+ */
+
+const enoughWords = 0.99;
+const enoughDocuments = 0.97;
+
+const references: Record<string, readonly string[]> = {
+  '.pdf': ['pdftotext', '-q'],
+  '.docx': ['pandoc', '--to=plain', '--wrap=none'],
+  '.epub': ['pandoc', '--to=plain', '--wrap=none'],
+  '.html': ['pandoc', '--to=plain', '--wrap=none'],
+};
+
+function referenceText(path: string): string {
+  const { dir, name, ext } = parse(path);
+  const source = join(dir, `${name}.txt`);
+  if (existsSync(source)) return readFileSync(source, 'utf8');
+  const [program = '', ...options] = references[ext.toLowerCase()]!;
+  const output = ext.toLowerCase() === '.pdf' ? ['-'] : [];
+  return spawnSync(program, [...options, path, ...output], { encoding: 'utf8', maxBuffer: 2 ** 28 }).stdout ?? '';
+}
+
+/** A line may break at any hyphen, and in some scripts behind any letter, so neither hyphens nor words count there. */
+const wordsOf = (text: string): string[] =>
+  text
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/(?<=\p{L})[-\u00AD\u2010\u2011]\s*(?=\p{L})/gu, '')
+    .match(/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]|[\p{L}\p{M}\p{N}]+/gu) ?? [];
+
+function missingWords(expected: readonly string[], read: readonly string[]): string[] {
+  const counts = new Map<string, number>();
+  for (const word of read) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return expected.filter((word) => {
+    const left = counts.get(word) ?? 0;
+    counts.set(word, left - 1);
+    return left <= 0;
+  });
+}
+
+const folder = process.argv[2];
+if (!folder) {
+  console.log('Name a folder of documents: npm run bench -- words FOLDER');
+  process.exit();
+}
+const documents = readdirSync(folder, { recursive: true })
+  .map((name) => join(folder, String(name)))
+  .filter((path) => parse(path).ext.toLowerCase() in references)
+  .sort();
+let whole = 0;
+let count = 0;
+for (const path of documents) {
+  const expected = wordsOf(referenceText(path));
+  if (expected.length < 10) continue; // a scan
+  count++;
+  const start = performance.now();
+  let share = 0;
+  let lost: string;
+  try {
+    const { text } = await createParser(detectFormat(path)).parse(path);
+    const missing = missingWords(expected, wordsOf(stripNarrationTags(text)));
+    share = 1 - missing.length / expected.length;
+    lost = missing.slice(0, 12).join(' ');
+  } catch (error) {
+    lost = errorMessageOf(error);
+  }
+  if (share > enoughWords) whole++;
+  else console.log(`${(100 * share).toFixed(1).padStart(5)} %  ${relative(folder, path)}: ${lost}`);
+  const seconds = (performance.now() - start) / 1000;
+  if (seconds > 10) console.log(`${seconds.toFixed(0).padStart(5)} s  ${relative(folder, path)}`);
+}
+console.log(`${whole} of ${count} documents come in with over ${100 * enoughWords} % of their words`);
+if (whole < enoughDocuments * count) process.exitCode = 1;
