@@ -8,18 +8,18 @@ export interface TextRange {
 type ScoredGrade = Exclude<PageGrade, 'unknown'>;
 
 /** How well a page was read. A page without word confidences is "unknown" and has only its word count. */
-export type PageQuality =
-  | { readonly pageScore: 'unknown'; readonly wordCount: number }
-  | {
-      readonly pageScore: ScoredGrade;
-      /** 0 to 100, one decimal. */
-      readonly meanConfidence: number;
-      readonly wordCount: number;
-      /** 0 to 1, three decimals. */
-      readonly lowConfidenceWordShare: number;
-      /** Where the doubtful words stand in the page text. */
-      readonly lowConfidenceRanges: readonly TextRange[];
-    };
+export type PageQuality = { readonly pageScore: 'unknown'; readonly wordCount: number } | ScoredQuality;
+
+export interface ScoredQuality {
+  readonly pageScore: ScoredGrade;
+  /** 0 to 100, one decimal. */
+  readonly meanConfidence: number;
+  readonly wordCount: number;
+  /** 0 to 1, three decimals. */
+  readonly lowConfidenceWordShare: number;
+  /** Where the doubtful words stand in the page text. */
+  readonly lowConfidenceRanges: readonly TextRange[];
+}
 
 /** A word as the OCR engine read it, with its confidence from 0 to 100. */
 export interface RecognizedWord {
@@ -71,7 +71,7 @@ export function scoreTesseractPage(
   pageText: string,
   words: readonly RecognizedWord[],
   thresholds: Thresholds = OcrQualityThresholds,
-): PageQuality {
+): ScoredQuality {
   const counted = locateWords(pageText, words)
     .filter(({ text }) => isWord(text))
     .map((word) => ({ ...word, confidence: Number.isFinite(word.confidence) ? word.confidence : 0 }));

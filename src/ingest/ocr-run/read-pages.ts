@@ -8,6 +8,7 @@ import type { IngestDependencies } from '../ingest-dependencies';
 import { detectTitlePage } from '../narration/title-page-detector';
 import { ocrProviderAndModel } from '../ocr/ocr-config';
 import { EtaEstimator } from '../pipeline/eta-estimator';
+import { processInTurn } from '../process-in-turn';
 import { isReplaced, type OcrJob } from './ocr-jobs';
 import { contextFrom, readPage } from './read-page';
 
@@ -19,7 +20,10 @@ export interface ReadPages {
   readonly stopText?: string;
 }
 
-/** Reads pages one by one, stores each as soon as it is done, and tells the window. Fails only when it is cancelled. */
+/**
+ * Reads pages, as many side by side as the engine can, and stores each as soon as it is done. The window is told of them
+ * one after another. Fails only when it is cancelled.
+ */
 export async function readPages(
   job: OcrJob,
   deps: IngestDependencies,
@@ -54,39 +58,46 @@ export async function readPages(
   let processed = 0;
   let failures = 0;
   let stopText: string | undefined;
-  for (const page of pages) {
+  const { pagesAtOnce } = await job.pipeline.startOCR();
+  await processInTurn(pages, pagesAtOnce, async (page, inTurn) => {
+    if (stopText || job.signal.aborted) return;
     const { pageNumber } = page;
-    job.signal.throwIfAborted();
     repository.updatePageOCRStatus(projectId, pageNumber, 'processing');
-    const isWarmup = processed === 0 && providerName === 'ollama';
-    window?.send('project:ocrPageStart', { projectId, pageNumber, totalPages, isWarmup });
-    estimator.startItem(processed);
+    inTurn(() => {
+      const isWarmup = processed === 0 && providerName === 'ollama';
+      window?.send('project:ocrPageStart', { projectId, pageNumber, totalPages, isWarmup });
+      estimator.startItem(processed);
+    });
+    const onText = (text: string) =>
+      inTurn(() => window?.send('project:ocrTextDelta', { projectId, pageNumber, text }));
     try {
-      const reading = await readPage(job, page, previousText, {
-        onText: (text) => window?.send('project:ocrTextDelta', { projectId, pageNumber, text }),
-      });
+      const reading = await readPage(job, page, previousText, { onText });
       repository.savePageOCRResult(projectId, pageNumber, reading);
       if (pageNumber <= 1) noteTitlePage(repository, projectId, pageNumber, reading.text);
       previousText = contextFrom(reading.text);
-      failures = 0;
-      estimator.completeItem(processed++);
       const { text, flags: pageFlags, quality } = reading;
-      sendProgress(pageNumber, processed, { text, pageFlags, quality });
+      inTurn(() => {
+        failures = 0;
+        estimator.completeItem(processed++);
+        sendProgress(pageNumber, processed, { text, pageFlags, quality });
+      });
     } catch (error) {
       if (job.signal.aborted) {
         if (!isReplaced(job)) repository.updatePageOCRStatus(projectId, pageNumber, 'pending');
-        throw error;
+        return;
       }
       const message = errorMessageOf(error);
       repository.setPageOCRError(projectId, pageNumber, message);
       console.error(`OCR failed for page ${pageNumber}:`, summarizeErrorForLog(error));
-      window?.send('project:ocrPageError', { projectId, pageNumber, error: message });
-      if (++failures < maxFailuresInARow) continue;
-      const reason = `Reading stopped after ${failures} consecutive failures (last error: ${message})`;
-      stopText = formatCodedError('OCR_STOPPED_REPEATED', reason, { count: failures });
-      break;
+      inTurn(() => {
+        window?.send('project:ocrPageError', { projectId, pageNumber, error: message });
+        if (++failures < maxFailuresInARow) return;
+        const reason = `Reading stopped after ${failures} consecutive failures (last error: ${message})`;
+        stopText ??= formatCodedError('OCR_STOPPED_REPEATED', reason, { count: failures });
+      });
     }
-  }
+  });
+  job.signal.throwIfAborted();
   if (processed > 0) {
     const { throughput, sampleSize } = estimator.getFinalThroughput();
     repository.saveProcessingMetric('ocr', providerName, throughput, sampleSize, modelName);

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -26,26 +27,41 @@ export async function loadLanguageData(
   config: TesseractConfig,
   signal?: AbortSignal,
 ): Promise<Uint8Array> {
-  const source = customLanguageData(config);
-  if (source && !/^https?:\/\//i.test(source)) return readFromFolder(source, language);
-  if (!source) {
-    const shipped = shippedFile(language);
-    if (shipped) return readFile(shipped);
-  }
-  const url = `${source ?? `${download}/${language}@1.0.0/${variant}`}/${language}.traineddata.gz`;
-  const key = createHash('sha256').update(url).digest('hex').slice(0, 12);
-  // Only the data folder will do: what anybody may write to could hold anything.
-  const folder = config.cachePath ?? process.env.QUORVAN_OCR_DATA;
-  const path = folder && join(folder, `${language}-${key}.traineddata`);
-  const kept = path && (await readFile(path).catch(() => undefined));
-  if (kept) return kept;
-  const data = await fetchData(url, language, signal, source ? undefined : languageDigests[language]);
-  if (path) await keep(path, data).catch((error) => logEvent('tesseract.cacheDir.failed', {}, error));
+  const { files, url, digest } = placesOf(language, config);
+  const file = files.find((path) => existsSync(path));
+  if (file || !url) return readFile(file ?? files[0]!);
+  const data = await fetchData(url, language, signal, digest);
+  if (files[0]) await keep(files[0], data).catch((error) => logEvent('tesseract.cacheDir.failed', {}, error));
   return data;
 }
 
-const readFromFolder = (folder: string, language: string): Promise<Uint8Array> =>
-  readFile(join(folder, `${language}.traineddata.gz`)).catch(() => readFile(join(folder, `${language}.traineddata`)));
+/** Whether the data of a language can be had without a network. */
+export const isLanguageAtHand = (language: string, config: TesseractConfig): boolean =>
+  placesOf(language, config).files.some((path) => existsSync(path));
+
+interface Places {
+  readonly files: readonly string[];
+  readonly url?: string;
+  readonly digest?: string;
+}
+
+/** The files that may hold a language's data, and where else they can be had. */
+function placesOf(language: string, config: TesseractConfig): Places {
+  const source = customLanguageData(config);
+  const name = `${language}.traineddata`;
+  if (source && !/^https?:\/\//i.test(source)) return { files: [join(source, `${name}.gz`), join(source, name)] };
+  const shipped = source ? undefined : shippedFile(language);
+  if (shipped) return { files: [shipped] };
+  const url = `${source ?? `${download}/${language}@1.0.0/${variant}`}/${name}.gz`;
+  const key = createHash('sha256').update(url).digest('hex').slice(0, 12);
+  // Only the data folder will do: what anybody may write to could hold anything.
+  const folder = config.cachePath ?? process.env.QUORVAN_OCR_DATA;
+  return {
+    files: folder ? [join(folder, `${language}-${key}.traineddata`)] : [],
+    url,
+    digest: source ? undefined : languageDigests[language],
+  };
+}
 
 function shippedFile(language: string): string | undefined {
   try {

@@ -83,6 +83,8 @@ export interface OcrEngine {
   /** Has a language model rewrite a text. */
   enrichText?(text: string, instruction: string, signal?: AbortSignal): Promise<string>;
 
+  /** How many pages it reads side by side. */
+  readonly pagesAtOnce: number;
   /** False for an engine that writes down only what it sees. */
   readonly canTranslate: boolean;
   /** How many tokens a model can take in and write for one question, both together. */

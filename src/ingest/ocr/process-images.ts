@@ -2,6 +2,7 @@ import { logEvent } from '../../shared/logging/log-event';
 import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import type { PageImage } from '../pages/page-image';
 import type { ParsedChapter } from '../parsed-chapter';
+import { processInTurn } from '../process-in-turn';
 import { detectOcrChapters } from './detect-ocr-chapters';
 import type { OcrCharacter, OcrEngine, OcrEvent, OcrLanguage, OcrOptions, ReadPage } from './ocr-engine';
 import { languageName } from './ocr-languages';
@@ -33,16 +34,22 @@ export async function processImages(
 ): Promise<OcrResult> {
   const totalPages = images.length;
   const pages: ReadPage[] = [];
-  for (const image of [...images].sort((a, b) => a.pageNumber - b.pageNumber)) {
+  let context = '';
+  const inOrder = [...images].sort((a, b) => a.pageNumber - b.pageNumber);
+  await processInTurn(inOrder, engine.pagesAtOnce, async (image, inTurn) => {
     const { pageNumber } = image;
-    onEvent?.({ type: 'page-start', pageNumber, totalPages });
-    const onText = onEvent && ((text: string) => onEvent({ type: 'page-delta', pageNumber, text }));
-    const page = await engine.processImage(image, lastLines(pages.at(-1)?.text), options, onText, signal);
+    const tell = (event: OcrEvent) => inTurn(() => onEvent?.(event));
+    tell({ type: 'page-start', pageNumber, totalPages });
+    const onText = (text: string) => tell({ type: 'page-delta', pageNumber, text });
+    const page = await engine.processImage(image, context, options, onText, signal);
     signal?.throwIfAborted();
-    pages.push(page);
-    onProgress?.(pages.length, totalPages);
-    onEvent?.({ type: 'page-complete', pageNumber, text: page.text });
-  }
+    context = lastLines(page.text);
+    inTurn(() => {
+      pages.push(page);
+      onProgress?.(pages.length, totalPages);
+    });
+    tell({ type: 'page-complete', pageNumber, text: page.text });
+  });
   logEvent('ocr.pages', { count: pages.length });
 
   const text = pages.map((page) => page.text).join('\n\n');
@@ -61,7 +68,7 @@ export async function processImages(
   };
 }
 
-const lastLines = (text = ''): string =>
+const lastLines = (text: string): string =>
   text
     .split('\n')
     .filter((line) => line.trim())

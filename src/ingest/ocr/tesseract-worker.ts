@@ -4,14 +4,33 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import type { RecognizedWord } from '../../shared/page-quality';
 import { throwDamaged } from '../pages/page-image';
+import type { Box } from './unread-text';
 
 const script = createRequire(import.meta.url).resolve('tesseract.js/src/worker-script/node/index.js');
 
 const neuralNetworkOnly = 1;
 const automaticLayout = '3';
+/** Where ink ends and paper begins: one shade for the whole image, or the shade around each dot. */
+const oneThreshold = '0';
+const localThreshold = '2';
 
-type Nested<Level extends string, Inner> = { readonly [level in Level]?: readonly Inner[] };
-type Block = Nested<'paragraphs', Nested<'lines', Nested<'words', Partial<RecognizedWord>>>>;
+interface Part {
+  readonly text: string;
+  readonly bbox: Box;
+}
+type Block = Part & { readonly paragraphs: readonly (Part & { readonly lines: readonly Line[] })[] };
+type Line = Part & { readonly words: readonly (Part & RecognizedWord)[] };
+
+export interface RecognizedLine extends Part {
+  readonly words: readonly (Part & RecognizedWord)[];
+  readonly startsParagraph: boolean;
+}
+
+interface RecognizedPage {
+  readonly lines: readonly RecognizedLine[];
+  /** How far the page was turned before it was read, so that its lines lie level. Places are those on the turned page. */
+  readonly rotateRadians: number;
+}
 
 interface LanguageData {
   readonly code: string;
@@ -69,20 +88,19 @@ export class TesseractWorker {
     await this.#call('setParameters', { params: { tessedit_pageseg_mode: automaticLayout } });
   }
 
-  /** Reads an image file. Without word data there are no `words`. */
-  async recognize(image: Uint8Array): Promise<{ text: string; words?: readonly RecognizedWord[] }> {
-    const output = { text: true, blocks: true, hocr: false, tsv: false };
-    const { text, blocks } = await this.#call<{ text: string | null; blocks: readonly Block[] | null }>('recognize', {
-      image,
-      options: {},
-      output,
-    }).catch((error) => (/read(?:ing)? image/.test(error.message) ? throwDamaged(error) : Promise.reject(error)));
-    const words = blocks
-      ?.flatMap(({ paragraphs = [] }) => paragraphs)
-      .flatMap(({ lines = [] }) => lines)
-      .flatMap(({ words = [] }) => words)
-      .map(({ text = '', confidence = 0 }) => ({ text, confidence }));
-    return { text: text ?? '', words };
+  /** Reads an image file. `evenLight` is for one that is lit alike all over; a scan or a photograph seldom is. */
+  async recognize(image: Uint8Array, { evenLight = false } = {}): Promise<RecognizedPage> {
+    const options = { rotateAuto: !evenLight, thresholding_method: evenLight ? oneThreshold : localThreshold };
+    const output = { text: false, blocks: true, hocr: false, tsv: false };
+    const { blocks, rotateRadians } = await this.#call<{ blocks: readonly Block[] | null; rotateRadians: number }>(
+      'recognize',
+      { image, options, output },
+    ).catch((error) => (/read(?:ing)? image/.test(error.message) ? throwDamaged(error) : Promise.reject(error)));
+    const paragraphs = blocks?.flatMap((block) => block.paragraphs) ?? [];
+    const lines = paragraphs.flatMap((paragraph) =>
+      paragraph.lines.map((line, index) => ({ ...line, startsParagraph: index === 0 })),
+    );
+    return { lines, rotateRadians };
   }
 
   #call<Answer>(action: string, payload: unknown): Promise<Answer> {

@@ -7,6 +7,8 @@ import { VisionModel } from './vision-model';
 
 /** Reads pages with a vision model on the Ollama server of this computer. No page leaves it. */
 export class OllamaOcrClient implements OcrEngine {
+  /** Each page is read with the last words of the one before. */
+  readonly pagesAtOnce = 1;
   readonly #model: VisionModel;
 
   constructor(config: OllamaConfig) {

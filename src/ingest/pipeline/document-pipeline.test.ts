@@ -33,6 +33,7 @@ const fakeEngine = (onPage = (_page: number) => {}) =>
       return { text, quality: unknownPageQuality(text), provider: 'tesseract', model: 'tesseract' };
     },
     canTranslate: false,
+    pagesAtOnce: 2,
   }) satisfies OcrEngine;
 
 const pipelineWith = (engine: OcrEngine) => new DocumentPipeline({}, () => engine);

@@ -152,7 +152,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
 
   // Built-in OCR engine
   'tesseract.lang.unknown': warn('[tesseract] no language data for {code}', { code: 'languages' }),
-  'tesseract.noWordData': warn('[tesseract] answer without word data'),
   'tesseract.cacheDir.failed': warnWithError('[tesseract] cache folder failed'),
   'tesseract.worker.error': warn('[tesseract] worker error'),
   'tesseract.lowConfidence': warn('[tesseract] page {page}: confidence {confidence} with languages {langs}', {

@@ -1,0 +1,61 @@
+import sharp, { type Sharp } from 'sharp';
+import { afterAll, expect, it, vi } from 'vitest';
+import { drawPage } from '../testing/test-scans';
+import { TesseractOcrEngine } from './tesseract-engine';
+
+vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
+
+const engine = new TesseractOcrEngine();
+afterAll(() => engine.shutdown());
+
+const lines = [
+  'Dear Ms Kowalska, thank you for your letter of the third of May.',
+  'The rent for the rooms in Mill Street is nine hundred euros a month.',
+  'It has to be paid on the first working day of every month, in advance.',
+  'Please send the signed copy of the contract back to Robert Nowak.',
+];
+const [width, height] = [1000, 100 + lines.length * 44];
+
+/** Coloured paper and coloured ink for the middle of the page, or for all of it. */
+const tinted = (page: Sharp, svg: string, blend: 'multiply' | 'difference') =>
+  page.composite([{ input: Buffer.from(`<svg width="${width}" height="${height}">${svg}</svg>`), blend }]);
+const box = (colour: string) => `<rect y="115" width="100%" height="88" fill="${colour}"/>`;
+const shadow = `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1" stop-color="#888"/></linearGradient>
+  <rect width="100%" height="100%" fill="url(#g)"/>`;
+
+it.each<[string, (page: Sharp) => Sharp]>([
+  ['crooked', (page) => page.rotate(2, { background: 'white' })],
+  ['upside down', (page) => page.rotate(180)],
+  ['half in shadow', (page) => tinted(page, shadow, 'multiply')],
+  ['partly on yellow', (page) => tinted(page, box('#ffe000'), 'multiply')],
+  ['partly white on red', (page) => tinted(page, box('#40ffff'), 'difference')],
+])('reads a page that is %s', async (_, change) => {
+  const page = change(sharp(drawPage(lines).toBuffer('image/png')));
+  const base64 = (await page.png().toBuffer()).toString('base64');
+  const { text, quality } = await engine.processImage({ path: '', pageNumber: 1, format: 'png', base64 }, '', {
+    sourceLanguageHint: 'en',
+  });
+  expect(text.split(/\n+/)).toEqual(lines);
+  expect(quality.pageScore).toBe('good');
+});
+
+it('is not sure of a page on which text stays unread', async () => {
+  const strange = Array.from({ length: 6 }, () => '⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫');
+  const page = drawPage([...lines, '', ...strange]).toBuffer('image/png');
+  const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
+  expect((await engine.processImage(image, '', { sourceLanguageHint: 'en' })).quality.pageScore).toBe('poor');
+});
+
+it('reads a page again in the language that it turns out to be in', async () => {
+  const letter = [
+    'Sehr geehrte Frau Müller, die Übergabe der Wohnung',
+    'erfolgt am ersten März. Mit freundlichen Grüßen',
+  ];
+  const image = {
+    path: '',
+    pageNumber: 1,
+    format: 'png',
+    base64: drawPage(letter).toBuffer('image/png').toString('base64'),
+  };
+  expect(await engine.processImage(image)).toMatchObject({ text: letter.join('\n'), detectedLanguage: 'de' });
+});

@@ -1,0 +1,18 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { expect, it } from 'vitest';
+import { processInTurn } from './process-in-turn';
+
+it('works side by side, and tells of it one after another', async () => {
+  const told: string[] = [];
+  let underWay = 0;
+  let most = 0;
+  await processInTurn([30, 0, 10, 0], 3, async (ms, inTurn) => {
+    most = Math.max(most, ++underWay);
+    inTurn(() => told.push(`begins ${ms}`));
+    await wait(ms);
+    inTurn(() => told.push(`ends ${ms}`));
+    underWay--;
+  });
+  expect(told).toEqual([30, 0, 10, 0].flatMap((ms) => [`begins ${ms}`, `ends ${ms}`]));
+  expect(most).toBe(3);
+});
