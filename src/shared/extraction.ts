@@ -45,8 +45,11 @@ export interface PreprocessResult {
 }
 
 export interface PdfModeReport {
+  /** By the words alone: a short letter counts as scanned too. */
   readonly recommendation: 'pdf-digital' | 'pdf-scanned';
   readonly wordsPerPage: number;
+  /** Whether the pages have no text of their own, at most some words over an image. */
+  readonly looksScanned: boolean;
   readonly description: string;
 }
 

@@ -3,7 +3,7 @@ import { type ScoredQuality, scoreTesseractPage } from '../../shared/page-qualit
 import type { RecognizedLine, TesseractWorker } from './tesseract-worker';
 import { type Box, findUnreadText } from './unread-text';
 
-/** A line in a coloured box that is read with less is taken for a part of a picture. */
+/** What is read with less is no text: a part of a picture, or a page that lies upside down. */
 const leastConfidence = 70;
 /** Only a map or a plan has more of them. */
 const mostAreas = 12;
@@ -20,9 +20,10 @@ interface ReadScan {
 /** Reads a page that may lie a little crooked or upside down, be shaded, or hold text in coloured boxes. */
 export async function readScan(worker: TesseractWorker, image: Buffer): Promise<ReadScan> {
   const asItLies = await readUpright(worker, image);
-  if (asItLies.quality.pageScore !== 'unreadable' || asItLies.isBlank) return asItLies;
+  const { pageScore, meanConfidence } = asItLies.quality;
+  if (pageScore !== 'unreadable' || meanConfidence >= leastConfidence || asItLies.isBlank) return asItLies;
   const upsideDown = await readUpright(worker, await sharp(image).rotate(180).png({ compressionLevel: 1 }).toBuffer());
-  const gain = upsideDown.quality.meanConfidence - asItLies.quality.meanConfidence;
+  const gain = upsideDown.quality.meanConfidence - meanConfidence;
   return gain >= clearlySurer ? upsideDown : asItLies;
 }
 

@@ -27,9 +27,8 @@ export function createParser(format: string): DocumentParser {
 /** Recommends how to read a PDF, in words for the user. */
 export async function detectPdfMode(path: string): Promise<PdfModeReport> {
   const report = await probeTextLayer(path);
-  const description =
-    report.recommendation === 'pdf-scanned'
-      ? 'This looks like a scanned book — AI vision will be used to read the pages'
-      : 'This document has its own text — it will be read directly';
+  const description = report.looksScanned
+    ? 'This looks like a scanned book — AI vision will be used to read the pages'
+    : 'This document has its own text — it will be read directly';
   return { ...report, description };
 }

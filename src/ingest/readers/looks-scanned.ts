@@ -3,8 +3,8 @@ import { loadPdfTextLibrary } from './pdf-document';
 
 type Matrix = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
 
-/** What may lie over a scan as text: a stamp, a page number, the line of a fax machine. */
-const fewWords = 20;
+/** What may lie over a scan as text: a stamp, a page number, the lines of a fax machine. */
+const fewWords = 50;
 
 /** Whether a page seems to show more words than it holds: there are hardly any, beside a large image or drawn letters. */
 export async function looksScanned(page: PDFPageProxy, words: number): Promise<boolean> {

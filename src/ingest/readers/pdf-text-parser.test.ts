@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { type PlacedText, pdfOf } from '../testing/test-documents';
+import { scannedPdf } from '../testing/test-scans';
 import { detectPdfMode } from './create-parser';
 import { PdfTextParser } from './pdf-text-parser';
 import { hasTextLayer } from './probe-pdf';
@@ -14,6 +15,8 @@ function file(bytes: Buffer): string {
   writeFileSync(path, bytes);
   return path;
 }
+
+const wholePage = Array.from({ length: 30 }, () => 'x');
 
 const page = (heading: string): PlacedText[] => [
   [50, 800, 20, 'Running Header'],
@@ -72,7 +75,16 @@ it.each([
 ])('recommends by the first three pages: %i words, %s', async (count, recommendation, wordsPerPage) => {
   const words = Array.from({ length: count }, (_, index): PlacedText => [50, index * 5, 5, 'word']);
   const report = await detectPdfMode(file(pdfOf([words, [], [], words])));
-  expect(report).toMatchObject({ recommendation, wordsPerPage });
+  expect(report).toMatchObject({ recommendation, wordsPerPage, looksScanned: false });
+});
+
+it.each([
+  ['scanned', scannedPdf([['Dear Ann'], []]), true],
+  ['scanned with a stamp', scannedPdf([wholePage], 'Received on 3 May 2024'), true],
+  ['a short letter', pdfOf([[[50, 700, 10, 'Dear Ann, see you on Monday.']]]), false],
+  ['words over a letterhead', scannedPdf([['Logo']], 'Dear Ann, see you on Monday.'), false],
+])('tells by the pages whether a PDF is %s', async (_, bytes, looksScanned) => {
+  expect(await detectPdfMode(file(bytes))).toMatchObject({ looksScanned });
 });
 
 it('finds a single word on any page', async () => {

@@ -1,18 +1,24 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import type { PdfModeReport } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { looksScanned } from './looks-scanned';
 import { withPdf } from './pdf-document';
 
-/** Tells by the first pages whether the text layer of a PDF is worth reading: more than 50 words a page. */
+/** Tells by the first pages how many words a PDF holds, and whether these are its text or lie over scanned pages. */
 export function probeTextLayer(path: string, maxPages = 3): Promise<Omit<PdfModeReport, 'description'>> {
   return withPdf(path, async (document) => {
     const pages = Math.min(document.numPages, maxPages);
-    let words = 0;
-    for (let page = 1; page <= pages; page++) words += await countWordsOfPage(document, page);
-    const wordsPerPage = words / pages;
+    let total = 0;
+    let hasOwnText = false;
+    for (let page = 1; page <= pages; page++) {
+      const words = await countWordsOfPage(document, page);
+      total += words;
+      hasOwnText ||= words > 0 && !(await looksScanned(await document.getPage(page), words));
+    }
+    const wordsPerPage = total / pages;
     const recommendation = wordsPerPage > 50 ? 'pdf-digital' : 'pdf-scanned';
     logEvent('parse.pdf.probe', { wordsPerPage: Math.round(wordsPerPage), recommendation });
-    return { wordsPerPage, recommendation };
+    return { wordsPerPage, recommendation, looksScanned: !hasOwnText };
   });
 }
 

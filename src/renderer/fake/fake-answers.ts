@@ -321,6 +321,7 @@ export function fakeAnswers(emit: Emit): Answers {
     'project:detectPdfMode': () => ({
       recommendation: 'pdf-digital',
       wordsPerPage: 310,
+      looksScanned: false,
       description: 'This PDF holds text that can be read directly.',
     }),
     'project:getDocumentMetadata': () => ({ title: 'Letter to landlord', author: 'Ana Ruiz', language: 'en' }),

@@ -255,9 +255,9 @@ export class ProjectSetup extends Model<SetupState> {
   async #chooseWayOfReading(path: string): Promise<void> {
     this.#step('setup.processingStep.analyzingPdf');
     try {
-      const { recommendation, description } = await this.#bridge.project.detectPdfMode(path);
+      const { looksScanned, description } = await this.#bridge.project.detectPdfMode(path);
       this.update({
-        pdfMode: recommendation === 'pdf-digital' ? 'digital' : 'scanned',
+        pdfMode: looksScanned ? 'scanned' : 'digital',
         pdfDescription: description,
       });
     } catch {
