@@ -16,29 +16,33 @@ import { stripNarrationTags } from '../src/shared/narration-tags';
 const enoughWords = 0.99;
 const enoughDocuments = 0.97;
 
-const references: Record<string, readonly string[]> = {
-  '.pdf': ['pdftotext', '-q'],
-  '.docx': ['pandoc', '--to=plain', '--wrap=none'],
-  '.epub': ['pandoc', '--to=plain', '--wrap=none'],
-  '.html': ['pandoc', '--to=plain', '--wrap=none'],
-};
+const run = (program: string, ...options: string[]) =>
+  wordsOf(spawnSync(program, options, { encoding: 'utf8', maxBuffer: 2 ** 28 }).stdout ?? '');
 
-function referenceText(path: string): string {
+/** The two ways in which pdftotext reads differ where it is wrong, in formulas above all: what both find is sure. */
+function expectedWords(path: string): string[] {
   const { dir, name, ext } = parse(path);
   const source = join(dir, `${name}.txt`);
-  if (existsSync(source)) return readFileSync(source, 'utf8');
-  const [program = '', ...options] = references[ext.toLowerCase()]!;
-  const output = ext.toLowerCase() === '.pdf' ? ['-'] : [];
-  return spawnSync(program, [...options, path, ...output], { encoding: 'utf8', maxBuffer: 2 ** 28 }).stdout ?? '';
+  if (existsSync(source)) return wordsOf(readFileSync(source, 'utf8'));
+  if (ext.toLowerCase() !== '.pdf') return run('pandoc', '--to=plain', '--wrap=none', path);
+  const words = run('pdftotext', '-q', path, '-');
+  const unsure = missingWords(words, run('pdftotext', '-q', '-raw', path, '-'));
+  return missingWords(words, unsure);
 }
 
-/** A line may break at any hyphen, and in some scripts behind any letter, so neither hyphens nor words count there. */
+/**
+ * A line may break at any hyphen, and in some scripts behind any letter, so neither hyphens nor words count there. Some
+ * programs set an accent apart from its letter.
+ */
 const wordsOf = (text: string): string[] =>
   text
-    .normalize('NFKC')
+    .normalize('NFKD')
+    .replace(/\s+(?=\p{M})/gu, '')
+    .replace(/ı(?=\p{M})/gu, 'i')
+    .normalize()
     .toLowerCase()
     .replace(/(?<=\p{L})[-\u00AD\u2010\u2011]\s*(?=\p{L})/gu, '')
-    .match(/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]|[\p{L}\p{M}\p{N}]+/gu) ?? [];
+    .match(/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー]|[\p{L}\p{M}\p{N}]+/gu) ?? [];
 
 function missingWords(expected: readonly string[], read: readonly string[]): string[] {
   const counts = new Map<string, number>();
@@ -57,12 +61,12 @@ if (!folder) {
 }
 const documents = readdirSync(folder, { recursive: true })
   .map((name) => join(folder, String(name)))
-  .filter((path) => parse(path).ext.toLowerCase() in references)
+  .filter((path) => /\.(?:pdf|docx|epub|html)$/i.test(path))
   .sort();
 let whole = 0;
 let count = 0;
 for (const path of documents) {
-  const expected = wordsOf(referenceText(path));
+  const expected = expectedWords(path);
   if (expected.length < 10) continue; // a scan
   count++;
   const start = performance.now();

@@ -3,6 +3,9 @@ import { left, right, type TextRun } from './pdf-lines';
 /** Pages with more runs, such as maps and plans, are not searched for columns. */
 const maxRuns = 1000;
 
+/** How far above and below two runs a band must be free. A page header may stand over it. */
+const linesAround = 4;
+
 interface Box {
   readonly left: number;
   readonly right: number;
@@ -18,8 +21,7 @@ interface Part {
 
 /**
  * The parts of a page that stand in columns, each in the file's own order, which keeps columns and table cells whole.
- * Two runs side by side belong to columns when the file writes others between them and these leave a band free from
- * top to bottom. Without such a band they are pieces of one line, such as a name that was set in bold later on.
+ * Two runs side by side belong to columns when the file writes others between them and those near by leave a band free. Without such a band they are pieces of one line, such as a name that was set in bold later on.
  */
 export function columnsOf(runs: readonly TextRun[]): TextRun[][] {
   if (runs.length > maxRuns) return [];
@@ -71,7 +73,9 @@ function standInColumns(boxes: readonly Box[], start: number, end: number): bool
   const band = 0.4 * height;
   if (to - from < band) return false;
   let free = from;
-  for (const box of boxes.slice(start + 1, end).sort((one, other) => one.left - other.left)) {
+  const isNear = (box: Box) => box.bottom < a.top + linesAround * height && box.top > a.bottom - linesAround * height;
+  const between = boxes.slice(start + 1, end).filter(isNear);
+  for (const box of between.sort((one, other) => one.left - other.left)) {
     if (Math.min(box.left, to) - free >= band) return true;
     free = Math.max(free, box.right);
   }

@@ -49,16 +49,21 @@ function joinTextItems(items: readonly TextItem[]): string {
   let previous: TextItem | undefined;
   for (const item of items) {
     if (!item.str) continue;
-    if (previous && !/\s$/.test(previous.str) && !/^\s/.test(item.str) && !continues(previous, item)) text += ' ';
+    const isApart = previous && (!continues(previous, item) || isFootnoteNumber(text, previous, item));
+    if (isApart && !/\s$/.test(previous!.str) && !/^\s/.test(item.str)) text += ' ';
     text += item.str;
     previous = item;
   }
   return text;
 }
 
+/** The number of a footnote stands right in front of its first word, which may be a name. */
+const isFootnoteNumber = (text: string, previous: TextItem, item: TextItem): boolean =>
+  /^\d+$/.test(text) && previous.height < 0.9 * item.height;
+
 function continues(previous: TextItem, item: TextItem): boolean {
   const [, , c = 0, d = 0] = item.transform;
   const size = item.height || previous.height || Math.hypot(c, d);
   const gap = left(item) < left(previous) ? left(previous) - right(item) : left(item) - right(previous);
-  return previous.width > 0 && gap > -0.5 * size && gap < 0.15 * size;
+  return previous.width > 0 && gap > -0.5 * Math.max(size, previous.height) && gap < 0.15 * size;
 }

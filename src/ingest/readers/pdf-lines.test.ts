@@ -57,6 +57,27 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['money1 and H2O'],
   ],
   [
+    'the number of a footnote apart from a name',
+    [
+      [50, 704, '1', 6],
+      [53, 700, 'Kowalski'],
+    ],
+    ['1 Kowalski'],
+  ],
+  [
+    'accents that stand in the place of their letters',
+    [
+      [50, 700, 'J¨', 10, 10],
+      [55, 700, 'org M¨', 10, 30],
+      [80, 700, 'uller,'],
+      [120, 703, '´', 10, 5],
+      [119, 700, 'Ecole'],
+      [150, 700, 'Wał ˛', 10, 20],
+      [165, 700, 'esa, it´s'],
+    ],
+    ['Jörg Müller, École Wałęsa, it´s'],
+  ],
+  [
     'a word that the file writes later, in bold',
     [
       [50, 720, long],
@@ -78,6 +99,15 @@ it.each<[string, readonly Placed[], readonly string[]]>([
       [50, 600, 'below'],
     ],
     [long, 'left one', 'left two', 'left three', 'right one', 'right two', 'below'],
+  ],
+  [
+    'columns between which the file writes the page header',
+    [
+      ...['left one', 'left two', 'left three'].map((text, row): Placed => [50, 700 - 12 * row, text]),
+      [50, 780, long],
+      ...['right one', 'right two', 'right three'].map((text, row): Placed => [200, 700 - 12 * row, text]),
+    ],
+    ['left one', 'left two', 'left three', long, 'right one', 'right two', 'right three'],
   ],
   [
     'rows and cells of a table',
