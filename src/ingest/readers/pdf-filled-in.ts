@@ -1,8 +1,9 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { loadPdfTextLibrary } from './pdf-document';
 import { left, right, type TextItem } from './pdf-lines';
+import { stampTexts } from './pdf-stamps';
 
-/** A text that lies over the page: the value of a form field, or what was typed onto the page. */
+/** A text that lies over the page: the value of a form field, what was typed onto the page, a signature or a stamp. */
 export interface FilledIn {
   readonly text: string;
   /** Two opposite corners. */
@@ -10,10 +11,12 @@ export interface FilledIn {
 }
 
 interface Annotation {
+  readonly id: string;
+  readonly annotationType: number;
   readonly pageIndex: number;
   readonly rect: FilledIn['rect'];
   readonly hidden?: boolean;
-  /** "Tx" for text, "Ch" for a choice. */
+  /** "Tx" for text, "Ch" for a choice, "Sig" for a signature. */
   readonly fieldType?: string;
   readonly fieldValue?: string | readonly string[] | null;
   readonly options?: readonly { readonly exportValue: string; readonly displayValue: string }[];
@@ -23,12 +26,18 @@ interface Annotation {
 /** What was filled in over each page of a document, by the page's index. */
 export async function filledInTexts(document: PDFDocumentProxy): Promise<ReadonlyMap<number, readonly FilledIn[]>> {
   const { AnnotationType } = await loadPdfTextLibrary();
-  const types = new Set([AnnotationType.WIDGET, AnnotationType.FREETEXT]);
+  const types = new Set([AnnotationType.WIDGET, AnnotationType.FREETEXT, AnnotationType.STAMP]);
   const annotations = ((await document.getAnnotationsByType(types, new Set())) ?? []) as Annotation[];
+  const isDrawn = ({ annotationType, fieldType }: Annotation) =>
+    annotationType === AnnotationType.STAMP || fieldType === 'Sig';
+  const stamps = new Map<number, ReadonlyMap<string, string>>();
+  for (const pageIndex of new Set(annotations.filter(isDrawn).map((annotation) => annotation.pageIndex))) {
+    stamps.set(pageIndex, await stampTexts(await document.getPage(pageIndex + 1)));
+  }
   const byPage = new Map<number, FilledIn[]>();
   for (const annotation of annotations) {
-    const text = textOf(annotation);
-    const { pageIndex, rect } = annotation;
+    const { id, pageIndex, rect } = annotation;
+    const text = isDrawn(annotation) ? (stamps.get(pageIndex)?.get(id) ?? '') : textOf(annotation);
     if (text.trim()) byPage.set(pageIndex, [...(byPage.get(pageIndex) ?? []), { text, rect }]);
   }
   return byPage;

@@ -53,11 +53,9 @@ export async function withPairsInOrder<Item extends Pick<TextItem, 'str'>>(
 async function drawnSigns(page: Pick<PDFPageProxy, 'getOperatorList'>): Promise<string[]> {
   const { OPS } = await loadPdfTextLibrary();
   const { fnArray, argsArray } = await page.getOperatorList();
-  return fnArray.flatMap((code, at) =>
-    code === OPS.showText
-      ? (argsArray[at][0] as ({ unicode: string } | number)[]).flatMap((sign) =>
-          typeof sign === 'object' && sign ? [withoutMixedUp(sign.unicode)] : [],
-        )
-      : [],
-  );
+  return fnArray.flatMap((code, at) => (code === OPS.showText ? textOfSigns(argsArray[at][0]) : []));
 }
+
+/** The text of each sign in what is drawn at once. Between the signs stand the distances that differ from the usual. */
+export const textOfSigns = (drawn: readonly ({ readonly unicode: string } | number | null)[]): string[] =>
+  drawn.flatMap((sign) => (typeof sign === 'object' && sign ? withoutMixedUp(sign.unicode) : []));

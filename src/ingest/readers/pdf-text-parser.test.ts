@@ -69,6 +69,16 @@ it('reads what was filled into a form beside its labels', async () => {
   ]);
 });
 
+it('reads a visible signature and a stamp', async () => {
+  const { text } = await PdfTextParser.parse('test/fixtures/documents/signed.pdf');
+  expect(text.split('\n').sort()).toEqual([
+    'Digitally signed by',
+    'Jan Kowalski',
+    'Signature: RECEIVED',
+    'by Anna Nowak',
+  ]);
+});
+
 it.each([
   [150, 'pdf-scanned', 50],
   [151, 'pdf-digital', 151 / 3],
