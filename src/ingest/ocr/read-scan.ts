@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { type ScoredQuality, scoreTesseractPage } from '../../shared/page-quality';
+import { joinSplitWords } from '../readers/join-split-words';
 import type { RecognizedLine, TesseractWorker } from './tesseract-worker';
 import { type Box, findUnreadText } from './unread-text';
 
@@ -41,10 +42,8 @@ async function readUpright(worker: TesseractWorker, image: Buffer): Promise<Read
     );
   }
   if (all.length > lines.length) unread = await findUnreadText(page, places(all));
-  const text = all
-    .map((line) => (line.startsParagraph ? '\n\n' : '\n') + line.text.trim())
-    .join('')
-    .trim();
+  const written = all.map((line) => (line.startsParagraph ? '\n\n' : '\n') + line.text.trim()).join('');
+  const text = joinSplitWords(written.trim());
   const quality = scoreTesseractPage(
     text,
     all.flatMap(({ words }) => words),

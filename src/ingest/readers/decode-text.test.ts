@@ -31,3 +31,32 @@ it.each([
 ])('reads an old file in %s with its own letters', (_, bytes, expected) => {
   expect(decodeText(bytes)).toContain(expected);
 });
+
+const russian = 'Договор аренды: Анна Ковальская платит в первый рабочий день месяца.';
+
+it.each([
+  [
+    'Russian in KOI8-R',
+    Buffer.from(
+      'e4cfc7cfd7cfd220c1d2c5cec4d93a20e1cecec120ebcfd7c1ccd8d3cbc1d120d0ccc1d4c9d420d720d0c5d2d7d9ca20d2c1c2cfdec9ca20c4c5ced820cdc5d3d1c3c12e',
+      'hex',
+    ),
+    russian,
+  ],
+  [
+    'Japanese in Shift JIS',
+    Buffer.from(
+      '8e52936391be985982b382f182cd96888c8e82cc89c692c082f08e7895a582a282dc82b781429841978d90e682cd8ea991ee82c582b78142',
+      'hex',
+    ),
+    '山田太郎さんは毎月の家賃を支払います。連絡先は自宅です。',
+  ],
+  ['UTF-16 without a mark', Buffer.from(russian, 'utf16le'), russian],
+])('reads %s', (_, bytes, expected) => {
+  expect(decodeText(bytes)).toBe(expected);
+});
+
+it('keeps the letters of a UTF-8 file in which one byte is wrong', () => {
+  const bytes = Buffer.concat([Buffer.from('Wiśniewski, Łódź, caf'), Buffer.from([0xe9]), Buffer.from(', żółć')]);
+  expect(decodeText(bytes)).toBe('Wiśniewski, Łódź, café, żółć');
+});

@@ -2,9 +2,10 @@ import { expect, it } from 'vitest';
 import { joinSplitWords } from './join-split-words';
 
 it.each([
-  ['a name', 'Jan Kowal-\nski wrote. Kowalski', 'Jan Kowalski\nwrote. Kowalski'],
-  ['all words, once one is known', '(Kowal-\nski) and No‐\nwak, he. Kowalski', '(Kowalski)\nand Nowak,\nhe. Kowalski'],
-  ['nothing that could be meant so', 'a user-\ndefined word', 'a user-\ndefined word'],
+  ['a name', 'Jan Kowal-\nski wrote.', 'Jan Kowalski\nwrote.'],
+  ['a name that stands whole elsewhere', 'Jan Kowal-\nski skis. Kowalski', 'Jan Kowalski\nskis. Kowalski'],
+  ['behind a hyphen that only splits', '(Kowal‐\nski) skis', '(Kowalski)\nskis'],
+  ['nothing that could be meant so', 'a user-\ndefined word is defined', 'a user-\ndefined word is defined'],
   [
     'no word with a hyphen of its own',
     'e-\nmail, Nowa-\nkowi, Nowakowi, e-mail',

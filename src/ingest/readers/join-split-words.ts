@@ -1,22 +1,32 @@
 /** A word of letters only, so no address, link or number, that goes on behind a hyphen in the next line. */
 const splitWord =
-  /(?<=^|[\s(["'„“‘«])((?:\p{L}+-)*\p{L}*\p{Ll})[-\u2010]\n(\p{Ll}+(?:-\p{L}+)*)([^\s\p{L}\p{N}-]*)(\s|$)/gu;
+  /(?<=^|[\s(["'„“‘«])((?:\p{L}+-)*\p{L}*\p{Ll})([-\u2010])\n(\p{Ll}+(?:-\p{L}+)*)([^\s\p{L}\p{N}-]*)(\s|$)/gu;
 
 /**
- * Joins the words that were split at the end of a line, so that a name is found whole. The hyphen may also belong to a
- * word, as in "user-defined". So a text is taken to split words only when one that it splits stands whole elsewhere.
+ * Joins the words that were split at the end of a line, so that a name is found whole. A hyphen of U+2010 only ever splits.
+ * A plain one may belong to the word, as in "user-defined": then it stands elsewhere too, or its second half is a word.
  */
 export function joinSplitWords(text: string): string {
-  const splits = [...text.matchAll(splitWord)];
-  if (splits.length === 0) return text;
-  const words = new Set(text.toLowerCase().match(/\p{L}+(?:-\p{L}+)*/gu));
-  const keepsHyphen = (first: string, second: string) => words.has(`${first}-${second}`.toLowerCase());
-  const standsWhole = (first: string, second: string) => words.has((first + second).toLowerCase());
-  if (!splits.some(([, first = '', second = '']) => standsWhole(first, second) && !keepsHyphen(first, second))) {
-    return text;
-  }
-  return text.replace(splitWord, (split, first: string, second: string, marks: string, end: string, offset: number) => {
+  const rest = text.replace(splitWord, ' ');
+  if (rest === text) return text;
+  const words = [...new Set(rest.toLowerCase().match(/\p{L}+(?:-\p{L}+)*/gu))].sort();
+  const beginsWord = (start: string) => words[firstFrom(words, start)]?.startsWith(start) ?? false;
+  const isWord = (word: string) => words[firstFrom(words, word)] === word;
+  return text.replace(splitWord, (split, first: string, hyphen: string, second: string, marks, end, offset: number) => {
+    const [start, rest] = [first.toLowerCase(), second.toLowerCase()];
     const isHeading = text[text.lastIndexOf('\n', offset) + 1] === '#';
-    return isHeading || keepsHyphen(first, second) ? split : first + second + marks + (end && '\n');
+    const isSplit = hyphen !== '-' || isWord(start + rest) || !beginsWord(rest);
+    return isHeading || !isSplit || isWord(`${start}-${rest}`) ? split : first + second + marks + (end && '\n');
   });
+}
+
+/** The index of the first word that is not before `start` in the alphabet. */
+function firstFrom(words: readonly string[], start: string): number {
+  let [low, high] = [0, words.length];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (words[middle]! < start) low = middle + 1;
+    else high = middle;
+  }
+  return low;
 }

@@ -38,7 +38,7 @@ export const PdfTextParser: DocumentParser = {
           if (large || pdfHeadingPatterns.some((pattern) => pattern.test(text))) {
             output.addHeading(text, { pageStart: pageNumber });
           } else {
-            output.addLines(text);
+            output.addLines(text.replace(/\u00AD$/, '\u2010'));
           }
         }
         output.endParagraph();
