@@ -53,7 +53,7 @@ function decodeByLetters(bytes: Buffer): string {
   const start = bytes.includes(0) ? 0 : bytes.findIndex((byte) => byte > 0x7f || byte === 0x1b);
   const sample = bytes.subarray(start, start + sampleLength);
   const guess = detect(sample).encoding ?? '';
-  const letters = sample.filter((byte) => byte > 0x7f).length;
+  const letters = bytes.includes(0) ? sample.length : sample.filter((byte) => byte > 0x7f).length;
   if ((letters === 0 || letters >= fewLetters) && !unsureGuess.test(guess)) {
     try {
       return new TextDecoder(decoderNames[guess] ?? guess).decode(bytes);

@@ -44,7 +44,9 @@ export function joinAccents(items: readonly TextItem[]): TextItem[] {
       if (accentAtStart.test(after) && /\p{L}$/u.test(before)) {
         joined.pop();
         joined.push({ ...previous, str: (before + combining[after[0]!]).normalize('NFC') });
-        if (after.length > 1) joined.push({ ...item, str: after.slice(1) });
+        const x = right(previous);
+        const transform = item.transform.with(4, x);
+        if (after.length > 1) joined.push({ ...item, str: after.slice(1), transform, width: right(item) - x });
         continue;
       }
     }
