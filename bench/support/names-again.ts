@@ -1,60 +1,54 @@
 import type { PiiDetector } from '../../src/detection/pipeline/detector';
 import { labelledTexts } from './labelled-texts';
 
-const wordsOf = (text: string) => text.match(/[\p{L}\p{N}]+/gu) ?? [];
+interface Range {
+  readonly start: number;
+  readonly end: number;
+}
+
+const countWords = (text: string) => text.match(/[\p{L}\p{N}]+/gu)?.length ?? 0;
+const overlap = (a: Range, b: Range) => a.start < b.end && a.end > b.start;
 
 /**
  * How much of a name is hidden once one place of it was found, in bench/names, where each person appears in many forms.
- * A person's places should have one number, unless a family name says no more than whose family is meant.
+ * A person's places should have one number, but for a family name that others share.
  */
 export async function measureNamesAgain(detector: PiiDetector, verbose: boolean): Promise<void> {
-  const counts = { places: 0, covered: 0, words: 0, wrong: 0, persons: 0, numbers: 0 };
+  const sum = { places: 0, covered: 0, words: 0, wrong: 0, persons: 0, numbers: 0, unknown: 0 };
   for (const { name, language, text, marks } of labelledTexts('bench/names')) {
-    const isTold = verbose && !name.includes('unseen');
-    const { detectedSpans: spans } = await detector.detect(text, { language, mode: 'legal' });
-    const spansAt = (start: number, end: number) => spans.filter((span) => span.start < end && span.end > start);
-    const isCovered = ({ start, end }: { start: number; end: number }) => {
-      const found = spansAt(start, end);
-      const last = start + text.slice(start, end).replace(/\.$/, '').length;
-      return found.length > 0 && found[0]!.start <= start && found.at(-1)!.end >= last;
+    const tell = (what: string, { start, end }: Range) => {
+      if (!verbose || name.includes('unseen')) return;
+      console.log(`${what.padEnd(8)}${name}: ${JSON.stringify(text.slice(Math.max(0, start - 20), end + 10))}`);
     };
-    const named = marks.filter(({ owner }) => owner);
-    for (const owner of new Set(named.map((mark) => mark.owner))) {
-      const places = named.filter((mark) => mark.owner === owner);
+    const { detectedSpans: spans } = await detector.detect(text, { language, mode: 'legal' });
+    const isCovered = (mark: Range) => {
+      const found = spans.filter((span) => overlap(span, mark));
+      const lastLetter = text[mark.end - 1] === '.' ? mark.end - 1 : mark.end;
+      return found.length > 0 && found[0]!.start <= mark.start && found.at(-1)!.end >= lastLetter;
+    };
+    for (const owner of new Set(marks.flatMap((mark) => mark.owner ?? []))) {
+      const places = marks.filter((mark) => mark.owner === owner);
       const covered = places.filter(isCovered);
       if (!covered.length) {
-        if (isTold) console.log(`nowhere ${name}: ${owner}`);
+        sum.unknown++;
+        tell('unknown', places[0]!);
         continue;
       }
-      counts.places += places.length;
-      counts.covered += covered.length;
-      counts.persons++;
-      const numbers = new Set(covered.flatMap(({ start, end }) => spansAt(start, end).map((span) => span.placeholder)));
-      counts.numbers += numbers.size;
-      if (isTold) {
-        for (const { start, end } of places.filter((place) => !isCovered(place)))
-          console.log(
-            `left    ${name}: ${JSON.stringify(text.slice(start, end))} in ${JSON.stringify(text.slice(Math.max(0, start - 20), end + 10))}`,
-          );
-        if (numbers.size > 1)
-          console.log(
-            `numbers ${name}: ${owner} ${covered
-              .flatMap(({ start, end }) => spansAt(start, end))
-              .map((span) => `${span.placeholder.slice(16, -1)} ${span.text}`)
-              .join(', ')}`,
-          );
-      }
+      const found = spans.filter((span) => covered.some((place) => overlap(span, place)));
+      sum.persons++;
+      sum.places += places.length;
+      sum.covered += covered.length;
+      sum.numbers += new Set(found.map(({ placeholder }) => placeholder)).size;
+      for (const place of places) if (!covered.includes(place)) tell('left', place);
     }
-    counts.words += wordsOf(text).length;
-    for (const span of spans) {
-      if (marks.some(({ start, end }) => start < span.end && end > span.start)) continue;
-      counts.wrong += wordsOf(span.text).length;
-      if (isTold) console.log(`wrong   ${name}: ${span.label} ${JSON.stringify(span.text)}`);
+    sum.words += countWords(text);
+    for (const span of spans.filter((found) => !marks.some((mark) => overlap(mark, found)))) {
+      sum.wrong += countWords(span.text);
+      tell('wrong', span);
     }
   }
-  const { places, covered, words, wrong, persons, numbers } = counts;
-  console.log(
-    `names found again: ${covered} of ${places} places (${((100 * covered) / places).toFixed(1)} %, at least 98), ` +
-      `${wrong} of ${words} words covered wrongly, ${numbers} numbers for ${persons} persons`,
-  );
+  const percent = ((100 * sum.covered) / sum.places).toFixed(1);
+  console.log(`names found again: ${sum.covered} of ${sum.places} places, ${percent} % (at least 98)`);
+  console.log(`  covered wrongly: ${sum.wrong} of ${sum.words} words (at most 1 in 1,000)`);
+  console.log(`  ${sum.numbers} numbers for ${sum.persons} persons, and ${sum.unknown} persons found nowhere`);
 }

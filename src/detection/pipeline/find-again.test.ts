@@ -34,6 +34,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Powód: [1]. Jego żoną jest [2]. Wczoraj [1] i [2] dzwonili, a [2] płakała.',
   ],
   [
+    'with the number of the only person whom the form or the initial fits',
+    'cs',
+    'Žalobce: Petr Novák. Žalovaná: Petra Nováková. Psal Novákovi i Novákové, podepsán P. Novák.',
+    'Žalobce: [1]. Žalovaná: [2]. Psal [1] i [2], podepsán [1].',
+  ],
+  [
     'of a family with a number of its own',
     'en',
     'Claimant: Peter Reed. Defendant: Anna Reed. Mr Reed and Mrs Reed left. Peter stayed with Anna.',

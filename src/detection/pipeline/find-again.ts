@@ -26,13 +26,14 @@ export function findAgain(text: string, hits: readonly SpanHit[], strategy: Echo
   const names = found.filter(({ span }) => span.label === 'private_person');
   const places = new Set(hits.map(({ span }) => placeOf(span)));
   const isNew = (place: Range) => !places.has(placeOf(place));
-  const isInOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
+  const overlapsOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
+  const isInOther = ({ start, end }: Range) => overlapsOther(start, start + 1) && overlapsOther(end - 1, end);
   const written = names.map(({ span }) => span).filter(hasCase);
   const values = found
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url');
   const again = [
-    ...namesAgain(text, written, strategy).filter((span) => isNew(span) && !isInOther(span.start, span.end)),
+    ...namesAgain(text, written, strategy).filter((span) => isNew(span) && !isInOther(span)),
     ...valuesAgain(text, values, isNew),
   ].map((span) => ({ span, engineId: 'echo' }));
   if (!strategy.cjkScan && !strategy.particles) return again;

@@ -58,74 +58,78 @@ const insideName = new RegExp(
   'u',
 );
 
-const shared = (a: ReadonlySet<number>, b: ReadonlySet<number>): ReadonlySet<number> => {
+/** Words that stand together and are one name, or a word that stands alone: then `names` is undefined. */
+interface Group extends Range {
+  readonly first: Token;
+  readonly words: readonly Word[];
+  readonly names: ReadonlySet<number> | undefined;
+}
+
+function shared(a: ReadonlySet<number>, b: ReadonlySet<number>): ReadonlySet<number> {
   const [few, many] = a.size < b.size ? [a, b] : [b, a];
   return new Set([...few].filter((name) => many.has(name)));
-};
+}
+
+/** A further word of the same names, if the token is one. */
+function findNextWord(token: Token, { words, names }: Pick<Group, 'words' | 'names'>) {
+  for (const word of token.words.filter((each) => !words.includes(each)))
+    for (const known of words) {
+      const both = shared(names ?? known.names, word.names);
+      if (both.size) return { word, names: both };
+    }
+  return undefined;
+}
+
+function groupTokens(text: string, tokens: readonly Token[]): Group[] {
+  /** What stands between a token and the next one, if it may stand inside a name. */
+  const gapBehind = (at: number): string | undefined => {
+    const [end, start] = [tokens[at]!.end, tokens[at + 1]?.start ?? Number.POSITIVE_INFINITY];
+    const gap = start - end < 40 ? text.slice(end, start) : '';
+    return insideName.test(gap) ? gap : undefined;
+  };
+  /** "Kowalski, Anna Kowalska": a comma binds less than a blank. */
+  const belongsToNext = (at: number, word: Word) =>
+    gapBehind(at)?.includes(',') === false && findNextWord(tokens[at + 1]!, { words: [word], names: undefined });
+
+  const groups: Group[] = [];
+  for (let at = 0; at < tokens.length; at++) {
+    const first = tokens[at]!;
+    let group: Group = { first, start: first.start, end: first.end, words: first.words, names: undefined };
+    for (let gap = gapBehind(at); gap !== undefined; gap = gapBehind(at)) {
+      const next = tokens[at + 1]!;
+      const found = findNextWord(next, group);
+      if (!found || (gap.includes(',') && belongsToNext(at + 1, found.word))) break;
+      group = { ...group, end: next.end, words: [...group.words, found.word], names: found.names };
+      at++;
+    }
+    groups.push(group);
+  }
+  return groups;
+}
 
 /** Finds the further places of people's names, in all forms that the language gives them. */
 export function findNamesAgain(places: NameText, names: readonly string[], reader: NameWords): NamePlace[] {
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
-  const { text } = places;
-  const tokens = findTokens(places, reader, words);
-  const found: NamePlace[] = [];
-  const singles: Token[] = [];
-
-  const joins = (a: Token, b: Token | undefined): b is Token =>
-    b !== undefined && b.start - a.end < 40 && insideName.test(text.slice(a.end, b.start));
-  /** The names that both words belong to, each as another of its words. */
-  const common = (names: ReadonlySet<number> | undefined, used: readonly Word[], next: Token) => {
-    for (const word of next.words) {
-      if (used.includes(word)) continue;
-      for (const first of used) {
-        const both = shared(names ?? first.names, word.names);
-        if (both.size) return { names: both, word };
-      }
-    }
-    return undefined;
-  };
-
-  for (let at = 0; at < tokens.length; at++) {
-    const first = tokens[at]!;
-    let last = first;
-    let match: { names: ReadonlySet<number>; word: Word } | undefined;
-    const used = [...first.words];
-    for (let next = tokens[at + 1]; joins(last, next); next = tokens[at + 1]) {
-      const more = common(match?.names, used, next);
-      if (!more) break;
-      const isList = text.slice(last.end, next.start).includes(',') && joins(next, tokens[at + 2]);
-      if (
-        isList &&
-        !text.slice(next.end, tokens[at + 2]!.start).includes(',') &&
-        common(undefined, [more.word], tokens[at + 2]!)
-      )
-        break;
-      match = more;
-      used.push(more.word);
-      last = next;
-      at++;
-    }
-    if (!match) {
-      singles.push(first);
-      if (places.isInAddress(first.start, first.end)) continue;
-      const isOrdinary = !first.hasCapital || places.isBehindArticle(first.start);
-      for (const word of first.words) word.small += isOrdinary ? 1 : -1;
-    } else if (first.hasCapital || last.hasCapital || !used.every(({ folded }) => reader.isOrdinary(folded))) {
-      const start = first.hasCapital ? places.startOfName(first.start) : first.start;
-      const end = used.some((word) => word.isFamily) ? last.end : places.endOfName(last.end, false);
-      found.push({ start, end, name: [...match.names][0]! });
-    }
+  const groups = groupTokens(places.text, findTokens(places, reader, words));
+  for (const { start, end, first, names } of groups) {
+    if (names || places.isInAddress(start, end)) continue;
+    const isOrdinary = !first.hasCapital || places.isBehindArticle(start);
+    for (const word of first.words) word.small += isOrdinary ? 1 : -1;
   }
 
-  for (const { start, end, words, hasCapital } of singles) {
-    if (!hasCapital) continue;
-    const isFamily = words.some((word) => word.isFamily);
-    const from = isFamily ? places.startOfName(start) : start;
+  return groups.flatMap(({ start, end, first, words, names }) => {
+    const hasFamily = words.some((word) => word.isFamily);
+    const from = first.hasCapital && (names || hasFamily) ? places.startOfName(start) : start;
+    if (names) {
+      if (!first.hasCapital && words.every(({ folded }) => reader.isOrdinary(folded))) return [];
+      const to = hasFamily ? end : places.endOfName(end, false);
+      return [{ ...places.wholeWords({ start: from, end: to }), name: [...names][0]! }];
+    }
     const isOrdinary = words.every(({ folded, small }) => small > 0 || reader.isOrdinary(folded));
-    if (isOrdinary && from === start && !places.isNameHere(start, end)) continue;
-    const isOnlyFamily = isFamily && !words.some(({ folded }) => reader.isFirstName(folded));
-    found.push({ start: from, end: places.endOfName(end, isOnlyFamily), name: [...words[0]!.names][0]! });
-  }
-  return found.map((place) => ({ ...place, ...places.wholeWords(place) }));
+    if (!first.hasCapital || (isOrdinary && from === start && !places.isNameHere(start, end))) return [];
+    const isOnlyFamily = hasFamily && !words.some(({ folded }) => reader.isFirstName(folded));
+    const to = places.endOfName(end, isOnlyFamily);
+    return [{ ...places.wholeWords({ start: from, end: to }), name: [...words[0]!.names][0]! }];
+  });
 }

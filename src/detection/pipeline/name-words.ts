@@ -41,7 +41,7 @@ export class NameWords {
     this.#firstNames = new NameForms(strategy);
     for (const name of firstNames) this.#firstNames.add(this.fold(name), true);
     this.#roles = new Set([...roleWords, ...(leadingRoleWords[strategy.language] ?? [])].map(this.fold));
-    this.#title = new RegExp(`^(?:${[...titleWordsFor(strategy.language), ...offices].join('|')})$`, 'iu');
+    this.#title = new RegExp(`^(?:${[...titleWordsFor(strategy.language), ...offices].join('|')})$`, 'u');
   }
 
   readonly fold: (text: string) => string;
@@ -50,7 +50,9 @@ export class NameWords {
   readonly isFirstName = (word: string): boolean => this.#firstNames.get(this.fold(word)).length > 0;
 
   /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
-  readonly isRole = (word: string): boolean => this.#roles.has(this.fold(word)) || this.#title.test(word);
+  readonly isRole = (word: string): boolean =>
+    this.#title.test(word) || // "p." is a title, "P." is an initial
+    (!word.endsWith('.') && (this.#title.test(word.toLowerCase()) || this.#roles.has(this.fold(word))));
 
   /** Whether a word of a name is an ordinary word as well. */
   readonly isOrdinary = (folded: string): boolean => {
