@@ -2,6 +2,7 @@ import { unwrapLines } from '../engines/plain-text';
 import type { NameWords } from './name-words';
 import { particle } from './name-words';
 import type { Range } from './ranges';
+import { isTitleAnywhere } from './words/title-words';
 
 const blank = '[ \\t\\u00a0\\u202f]';
 const reach = 60;
@@ -118,7 +119,10 @@ export class NameText {
 
   #isFirstNameAt(word: string, start: number): boolean {
     if (this.#words.isRole(word)) return false;
-    return this.#words.isFirstName(word) || (this.#mayBeName(word) && !this.startsSentence(start));
+    if (this.#words.isFirstName(word)) return true;
+    const { openers } = this.#words.strategy;
+    const mayStandHere = !this.startsSentence(start) || (openers && !openers.has(this.#words.fold(word)));
+    return Boolean(mayStandHere) && this.#mayBeName(word);
   }
 
   /** A word with a capital that is nothing else as far as we know. */
@@ -131,6 +135,7 @@ export class NameText {
       !neverNames.has(folded) &&
       !alsoNames.has(folded) &&
       !this.#words.isRole(word) &&
+      !isTitleAnywhere(word) &&
       !this.#standsSmall(word)
     );
   }

@@ -24,6 +24,11 @@ interface EchoProfile {
   readonly fleetingVowel?: RegExp;
   /** What the end of a stem becomes before some endings: "Monika", "Monice". */
   readonly softened?: Readonly<Record<string, string>>;
+  /**
+   * Words that may begin a sentence right before a name. Where a language has them, any other word there is taken for a
+   * first name. Leave them out where verbs begin sentences.
+   */
+  readonly openers?: ReadonlySet<string>;
   /** What people do and things hardly do. A star stands for any ending. */
   readonly peopleDo?: ReadonlySet<string>;
   readonly genders?: EchoStrategy['genders'];
@@ -120,6 +125,7 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
     }),
     ...(profile.particles && { particles: foldAll(profile.particles) }),
     ...(deeds && { peopleDo: new RegExp(`^(?:${deeds})$`, 'u') }),
+    ...(profile.openers && { openers: foldAll(profile.openers) }),
     ...(profile.genders && { genders: profile.genders.map(([men, women]) => [foldAll(men), foldAll(women)] as const) }),
     ...(profile.articles && { articles: foldAll(profile.articles) }),
     ...(profile.deriveSuffixVariants && { deriveSuffixVariants: profile.deriveSuffixVariants }),

@@ -18,6 +18,8 @@ export interface EchoStrategy {
   readonly neverNames: ReadonlySet<string>;
   /** Folded words and stems that people are called by, but that are ordinary words as well. */
   readonly alsoNames: ReadonlySet<string>;
+  /** Folded words that may begin a sentence right before a name. Any other word there is a first name. */
+  readonly openers?: ReadonlySet<string>;
   /** "said": a word before it that begins the sentence is a person's name. Tried on words in small letters. */
   readonly peopleDo?: RegExp;
   /** Folded articles and the like, in a language that writes every noun with a capital. */

@@ -108,4 +108,111 @@ export const firstNames = wordSet(`
   Recep Salih Fatih Kadir Emre Hakan Adem Kemal Yaşar Bekir Orhan Serkan Burak Volkan Tolga Selim Cem Kerem Fatma Ayşe
   Emine Hatice Zeynep Elif Meryem Şerife Zehra Hanife Merve Havva Zeliha Esra Fadime Özlem Hacer Yasemin Hülya
   Cemile Sevim Gülsüm Leyla Dilek Büşra Aysel Songül Kübra Halime Esma Aynur Tuğba Selin Ebru Pınar Aslı Gül
+
+  Aaliyah Abby Abel Abena Abraham Ada Adalberto Adebayo Adela Adelaide Adele Adèle Adelina Ademar Adina Adolfo Adri
+  Adrian Adriano Afonso Agnes Agnese Agostino Ahmad Aida Aiden Aimee Aimée Aitana Aitor Alana Alasdair Alberta Alda
+  Alea Alessio Alex Alexa Alexandra Alexia Aleyna Alfred Alfredo Alia Alida Alina Alisa Alisha Alissa Alistair Aliya
+  Aliyah Allegra Allen Alma Almudena Alphonse Alun Alyssa Ama Amalia Amandine Amar Amara Amedeo Amélia Amelie Américo
+  Amina Amir Amira Anabel Anabela Anastasia Anatole Anatolie Andre Andrej Andries Ángel Ângela Angelica Angélica
+  Angelina Angelique Angélique Angharad Angie Aníbal Anica Anita Annabel Annabelle Annalisa Annamaria Annegret Anneke
+  Annelies Anneliese Annet Annette Annick Annika Antoinette Aoife Araceli Archibald Arend Ariadna Arian Ariana Ariane
+  Arianna Arie Ariel Arielle Aristide Arjun Arlette Armand Armando Armin Armindo Arnaldo Arne Arno Arnold Aron Arvid
+  Assunta Asya Attilio August Augustin Augusto Aurel Aurelia Aurelio Aurore Ava Axel Ayden Ayla Aylin Ayman Azra
+  Azucena Baltazar Baptiste Barry Basile Bastien Bea Begoña Belén Belinda Benedetta Benedita Benito Benjamín Bennie
+  Berend Bernadette Bernardo Bernice Bert Berta Berthold Bertrand Beryl Bianca Bianka Bice Bilal Björn Blaise Blake
+  Blanca Blanche Blandine Bobbie Bobby Bogdan Boris Borja Boudewijn Bradley Brent Brigid Brigita Bronwen Bryan Burkhard
+  Caio Calvin Cameron Camillo Candela Carina Carlota Carlotta Carmelo Carmine Carole Carolien Carolina Carys Casimiro
+  Casper Cassandra Catalina Cátia Catriona Cecil Cecile Cecilia Cecília Cedric Cees Celia Celine Cerys César Cesare
+  Charlene Charlène Charlie Chen Chidi Chinedu Chris Christiaan Christiane Christoph Ciara Cindy Cinzia Claire
+  Claudette Claudine Clelia Clemens Clément Cleo Clifford Clive Coen Colleen Collin Conchita Conrad Constança
+  Constantin Corentin Corrado Corrie Cosima Cosimo Costanza Cristiano Cristóbal Cyril Dafydd Damián Damiano Damien Dan
+  Daniëlle Danilo Danny Dante Daphne Daphné Daria Darian Dario Darius Darren Dean Deanna Debbie Debora Débora Deepak
+  Defne Deirdre Delia Derrick Desmond Detlef Devin Diederik Dietmar Dietrich Dieuwertje Dilara Dimitri Dina Dinis Dino
+  Dion Divya Domenica Domingo Dominic Doreen Dorian Dorien Dorotea Dorothée Duarte Dustin Eberhard Eckhard Eda Edda
+  Eddie Edgar Edite Édith Edmond Edmund Edna Édouard Edson Eduard Edwin Eefje Egbert Egon Eileen Eilidh Ekkehard Elaine
+  Elda Eli Elia Eliana Éliane Elias Elijah Elina Eline Elio Élisabeth Elisabetta Elise Eliza Ellen Ellie Elliot Elly
+  Elmar Eloisa Eloise Elsa Elspeth Elvira Emanuel Emeka Emelie Émeline Emiel Emil Émile Emilian Emiliano Emilie Emin
+  Emir Emmanuelle Emmy Emyr Encarna Enes Enid Enzo Erica Erick Erik Ermanno Ernest Ernst Estefanía Estela Estelle Ester
+  Estera Ethel Ettore Euan Eugen Eugene Eugenia Eugenio Eulalia Eunice Eusebio Evan Ève Evelien Evelina Eveline Évelyne
+  Evert Evie Ewan Fabián Fabiana Fabien Fábio Fabrizio Fanny Farah Fátima Fausto Felicia Felicity Ferdinand Ferdinando
+  Fergus Fermín Fernand Filipa Finlay Fiorella Fiorenza Firmin Flavia Flávia Flavie Flavien Flavio Flávio Flora
+  Florencia Floris Folake Francine Francis Frankie Frans Fred Frederic Frederick Frederik Freek Frida Fulvio Fynn Gabi
+  Gabriella Gabrielle Gaëlle Gaetano Gaia Galina Gaston Gauthier Gavin Geert Geertje Geertruida Gema Gemma Genoveva
+  Geoffrey Georgette Georgia Geraint Geraldine Gerard Gerlinde Germaine Germán Germana Gernot Gertrude Gethin Ghislain
+  Giacinto Giada Giancarlo Gianfranco Gianluigi Gianmarco Gianpaolo Gigliola Gijs Gilbert Gilberto Giles Gina Gino
+  Gisbert Gisèle Gisella Giuliana Giuliano Giulio Giusy Glen Glenda Glenn Glenys Glória Goffredo Goran Gordon Gottfried
+  Grace Graciela Graciete Grainne Graziano Graziella Grégoire Gregor Gregorio Grégory Gudrun Guglielmo Guido Guilherme
+  Gunnar Gustav Guus Guy Guylaine Gwen Gwenaëlle Gwendolyn Gwyneth Hailey Hamza Hanneke Hannes Harm Harriet Hartmut
+  Harvey Hayden Hayley Hazel Heiko Heiner Heitor Hélder Heleen Helene Helin Hélio Henning Henriette Henriëtte Henrik
+  Henrike Henrique Herbert Herman Hermine Hetty Hilario Hilda Hilde Holly Horácio Hortensia Howard Hugh Huguette
+  Humberto Humphrey Huub Huw Ida Idalina Ieuan Ignazio Ilias Ilja Ilona Ilyas Imogen Imran Inácio Ines Inga Ingo Inka
+  Innes Iona Irène Iria Irina Iris Íris Irma Isa Isaac Isabela Isaura Isidro Ismael Ismail Isobel Isolde Italo Itziar
+  Ivano Ivo Ivy Jaap Jacinta Jacinto Jackie Jackson Jacky Jacoba Jacobo Jacopo Jaden Jake Jakob Jamal Jamie Janine
+  Janis Janna Janne Janneke Jannie Jantine Jara Jared Jari Jaron Jasmin Jasmina Jasmine Jasper Javiera Jay Jayden
+  Jayson Jeanette Jelle Jemima Jenna Jenny Jeremie Jérémy Jermaine Jerome Jesper Jéssica Jessie Jette Jill Jimena Jimmy
+  Jip Joachim Joanne Jocelyne Jochem Jochen Jodie Joel Joël Joey Johnny Joke Jolanda Jolie Jolien Jon Jona Jonah
+  Jonathon Jordan Jordi Jorgina Joris Jos Josefina Josephine Josette Josh Josué Juana Juanita Julián Julieta Juliette
+  Julio Júlio Julius Jurgen Jurriaan Justine Kaja Kamila Karina Karla Karlijn Kasper Katarina Katrina Kavita Kaya Keanu
+  Kelvin Kenan Kenny Kerry Kévin Khalid Kian Kiara Kilian Kim Kira Kirsten Kirsty Klaas Kofi Konstantin Krijn Krista
+  Kristie Kristin Kristina Kristine Krystal Kwame Kyra Laëtitia Laila Lakshmi Lana Lara Larisa Laure Laurens Lavinia
+  Layla Lázaro Leah Leana Leandro Lee Leendert Leif Leila Leire Leni Lenn Lennart Lennox Lenny Léon Leona Leonard
+  Léonie Leonor Leonora Leopold Leopoldo Leroy Lesley Leslie Letizia Lewis Lia Liana Lidia Lídia Lieke Liesbeth Liesel
+  Lieselotte Lili Lilia Lilian Liliana Liliane Lillian Lilly Lily Lindsay Linn Linnea Lino Linus Lionel Livia Livio Liz
+  Liza Lodewijk Loes Loïck Lola Lora Lorella Lorenz Lorenza Loris Lorna Lorraine Lothar Louisa Lourdes Lourenço Luana
+  Lucian Lucien Lucienne Lucille Lucio Lúcio Ludovic Ludovica Ludwig Luigia Luisa Luísa Luiz Luiza Luíza Luka Luna Lutz
+  Luuk Lydia Lydie Lynda Lynette Lynn Lynne Mabel Machteld Maddalena Madeline Mads Mafalda Magali Maia Maite Maksim
+  Malia Malik Malika Malin Malina Mandy Manlio Manolo Mara Marcella Marcelle Marcello Márcio Maren Margarete Margot
+  Margret Margriet Mariam Mariangela Marianne Mariano Maribel Marica Maricarmen Marielle Marijn Marika Marília Mário
+  Marisa Marisol Marius Marja Marjan Marjolein Marjorie Mark Marko Marlene Marlène Marlon Martijn Martim Marvin Maryam
+  Maryse Matej Mathew Mathias Mathijs Mathilda Mathis Matias Matías Matilda Matilde Matt Matti Maud Maura Maureen
+  Maurice Mauricio Maurício Maurits Mauro Mavis Max Maxence Maxim Maximiano Maximiliano Maxine Maya Mayra Mechthild
+  Meera Meghan Meike Melania Melina Melinda Melisa Mélissa Melody Melvin Menno Merel Merle Mert Mervyn Mette Mhairi
+  Micha Micheal Micheline Michiel Mika Mikail Mila Milana Milla Millicent Milo Mira Miran Miranda Mirela Mirella Miriam
+  Mirko Miron Mirte Mitchell Mohamed Mohammad Moisés Molly Mona Morag Morena Morgan Morgane Morris Muhammed Murray
+  Mylène Myriam Nadège Nadir Nadja Naomi Nasreen Natália Natan Nataša Natasha Nathanael Neeltje Neha Neide Nela Nelleke
+  Nelly Nelson Nerea Néstor Neusa Neville Ngozi Nia Niamh Nichola Nick Nico Nicolau Nicoletta Nicolò Nikhil Nikita Niko
+  Nikolas Nila Nino Nisa Noé Noel Noël Noemi Nolwenn Noortje Nora Norberto Noreen Norman Norris Nunzia Océane Octavio
+  Odete Odette Ofelia Ole Oleg Olívia Olu Oluwaseun Onno Ophélie Orietta Oriol Orla Orlando Oskar Osvaldo Otávio Otilia
+  Ottavio Ottilie Paloma Pascual Patricio Patrik Patrizio Paulette Penelope Perrine Phil Phoebe Phyllis Pia Piera
+  Pierluigi Piero Pierre Pierrette Piers Pim Pooja Priscilla Quentin Quinten Rachele Rafaela Rahul Raimondo Rajesh
+  Ramiro Ramon Ramona Raphael Rashid Rasmus Raul Ravi Rayan Raymond Raymonde Rebeca Rebeka Reginald Régine Régis Reiner
+  Reinhold Reinier Remco Renaud Rene Rens Renzo Rhiannon Rhona Rhonda Rianne Rick Rigoberto Riley Rina Rino Rob Robbert
+  Robin Robyn Roderick Rodolfo Rodolphe Roel Roelof Rogelio Rogério Rohan Roisin Roland Rolando Romain Román Romana
+  Romeo Romina Romolo Romy Ron Rory Rosalba Rosalia Rosalía Rosália Rosalie Rosalind Rosana Rosanna Rosaria Rosario
+  Rose Rosella Roselyne Rosemarie Rosemary Rosetta Rosie Rossana Rossella Roswitha Roxanne Rúben Ruby Rüdiger Rudolph
+  Rudy Rufino Rufus Ruggero Rupert Russell Rutger Sally Salma Salomé Sami Samir Samira Sammy Samuela Samuele Sandro
+  Sandy Sanja Santina Santino Saoirse Saul Saúl Saverio Scarlett Sebastiaan Sebastián Sebastiana Sebastiano Selena
+  Selina Selma Selwyn Semih Séverine Severino Shane Shaun Shawn Sheila Shelley Sidney Siebe Sienna Sietske Sigrid Silas
+  Silvana Silvano Sílvia Sílvio Simão Simeon Simón Simonetta Sinead Sjaak Sjoerd Sjors Sofie Soraya Sören Stan
+  Stanislava Stanley Steffen Steffi Stewart Struan Sunil Sunita Susanna Suzette Svetlana Sydney Sylvain Talia Tamara
+  Tami Tamsin Tanguy Tania Tânia Tanya Tara Tariq Tasha Tatiana Taylor Ted Teddy Telma Teo Teodor Teófilo Terence Tessa
+  Teun Teunis Thalia Thea Thelma Theodoor Theodor Therese Thibault Thilo Tilo Timo Timon Timothée Tina Tineke Tiziano
+  Tjeerd Toby Tomasa Tommie Tommy Toni Tony Toos Tracey Tracy Traudel Trijntje Tristan Tristram Tullio Udo Ugo Ulf
+  Ulises Ulla Umberto Urban Uta Valentim Valentin Valentín Valentine Valentino Valéria Valerie Valerio Valter Vanda
+  Vanesa Vasco Veit Vera Vernon Veronica Vesna Vickie Vicky Victor Vijay Vikram Viktor Viktoria Vilma Vincenza Vinícius
+  Viola Violet Violeta Virgínia Vito Vittoria Vittorio Vivian Viviana Viviane Vivien Vivienne Vladimir Vladislav
+  Volkmar Wagner Warren Wayne Wellington Wesley Wiebe Wiebke Wietske Wilbur Wilfred Wilfried Wilhelm Willemijn Willi
+  Willy Wilma Wilson Winfried Winifred Winston Wybe Xenia Xiao Xiomara Yahya Yann Yara Yasin Yasmin Yasmine Yésica
+  Youssef Yunus Yvan Yvon Zainab Zara Zélia Zina Zita Zoe Zoé Zoë Zoey Zora
+
+  Błażej Klaudia Eugeniusz Zenon Bronisław Czesława Izabella Adrianna Alojzy Ambroży Anastazja Arkadiusz Arleta
+  Bartłomieja Benedykt Bernadeta Bogna Bogumił Bogusław Bogusława Bolesław Bronisława Cecylia Cezary Cyprian Dagmara
+  Dionizy Dobrosława Donata Elwira Eryk Faustyna Feliks Ferdynand Fryderyk Gertruda Gracjan Gustaw Honorata Hieronim
+  Ignacy Irmina Ireneusz Iga Jagoda Jędrzej Jowita Judyta Juliusz Justyn Kajetan Kalina Klemens Kornel Kornelia
+  Kryspin Lech Lechosław Leokadia Longin Lucjan Lucyna Łucja Maksym Marcelina Mariola Marlena Maurycy Michalina
+  Mikołaj Miłosz Mirosława Nikodem Oktawia Oliwier Otylia Patrycjusz Pelagia Petronela Radosława Rajmund Remigiusz
+  Roksana Rozalia Ryszarda Salomea Sergiusz Seweryn Sławomira Sylwester Tadea Tobiasz Tymon Wacława Walenty Waleria
+  Walerian Wanessa Wawrzyniec Wincenty Wioletta Wit Wojciecha Zbigniewa Zdzisława Zygfryd Żanna Alžběta Anežka
+  Antonie Arnošt Bedřich Blažena Bohdan Bohuslav Bořivoj Břetislav Čeněk Dalibor Darina Drahoslav Dušan Emílie Evžen
+  Hedvika Hynek Ignác Jáchym Jaromíra Jindřiška Jolana Justýna Karolína Klement Kryštof Květoslava Ladislava Leoš
+  Lubomíra Luděk Ludvík Matyáš Melánie Mikuláš Miloslava Mirek Mojmír Naděžda Oldřiška Olivie Otakar Oto Patricie
+  Prokop Radomír Radoslav Radovan Silvie Slavomír Sylva Šimon Štěpánka Tadeáš Tobiáš Vendula Viktorie Vilém Vincenc
+  Vítězslav Vladan Vladimíra Vlastislav Vojtěška Xenie Zbyněk Žaneta Žofie Alojz Arpád Bartolomej Dávid Henrich
+  Imrich Izidor Koloman Kornélia Ľubor Ľudovít Lýdia Margita Matúš Oľga Ondrej Paulína Rozália Terézia Tibor Viktória
+  Vojtech Žofia Аркадий Арсений Валентин Вениамин Виолетта Владислав Влада Глеб Давид Демьян Диана Дина Елисей Захар
+  Игнат Илона Иннокентий Камила Карина Лев Лука Любовь Майя Макар Матвей Мирон Мирослав Надежда Наум Нелли Нонна
+  Олеся Платон Прохор Регина Римма Родион Роза Ростислав Савелий Святослав Серафима Снежана Таисия Тимофей Трофим
+  Федор Феликс Эдуард Элина Эльвира Эмма Юлиан Юлиана Яков Арсен Артем Віталіна Данило Діана Едуард Зиновій Зоряна
+  Іван Інна Костянтин Леся Любов Маркіян Мар’яна Матвій Мирослава Михайлина Нестор Ніна Орест Оксен Павло Поліна
+  Раїса Руслана Семен Сніжана Уляна Федір Христина Ярина Ярослава
 `);

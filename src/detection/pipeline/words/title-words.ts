@@ -232,3 +232,8 @@ const titleWords: Readonly<Record<string, readonly string[]>> = {
 };
 
 export const titleWordsFor = (language: string): readonly string[] => titleWords[language] ?? [...english, ...polish];
+
+const anyTitle = new RegExp(`^(?:${[...new Set(Object.values(titleWords).flat())].join('|')})$`, 'u');
+
+/** Whether a word is a title in some language: a text may hold several. */
+export const isTitleAnywhere = (word: string): boolean => anyTitle.test(word);

@@ -6,6 +6,16 @@ export const english = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s es'),
+  openers: wordSet(`
+    when while if although though because since after before until once as but and or yet so then thus hence
+    therefore however meanwhile later earlier afterwards finally eventually initially originally previously
+    subsequently yesterday today tomorrow tonight now here there where why how what who whom whose which that this
+    these those did does do has have had is are was were will would can could should shall may might must in on at
+    by for from with without within under over about against according regarding concerning despite during except
+    following given like unlike only even just perhaps maybe probably apparently allegedly reportedly both neither
+    either to of per via not no yes also again still dear hi hello ask tell call contact thank thanks please see
+    let whether unless whereas whenever wherever instead next first second third lastly
+  `),
   peopleDo: wordSet(`
     said says told tells asked asks wrote writes replied answered agreed agrees denied denies claimed claims stated
     states explained confirmed signed paid called rang met thinks believes wants wanted refused offered promised

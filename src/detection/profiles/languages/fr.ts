@@ -6,6 +6,13 @@ export const french = createEchoStrategy({
   strict: true,
   minStemLength: 3,
   endings: wordSet('s'),
+  openers: wordSet(`
+    quand lorsque si bien comme parce puisque car mais et ou donc or ni alors ensuite puis enfin d'abord hier
+    aujourd'hui demain maintenant ici là où pourquoi comment que qui dont selon d'après pour par avec sans sous sur
+    dans chez contre vers depuis pendant avant après malgré sauf entre parmi cependant pourtant toutefois néanmoins
+    ainsi aussi même seul seule seulement peut-être cher chère bonjour salut merci non oui ne ce cet cette ces de
+    du des à au aux en lors dès tandis
+  `),
   peopleDo: wordSet(`
     a avait est était sera doit peut pourra veut dit disait déclare affirme soutient répond répondit écrit explique
     confirme conteste refuse accepte demande signe paie verse souhaite estime pense reconnaît indique
