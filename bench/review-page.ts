@@ -1,10 +1,16 @@
+import { rmSync } from 'node:fs';
 import { build } from 'esbuild';
 import puppeteer from 'puppeteer-core';
 import { preview } from 'vite';
+import { saveReview } from '../src/review/save-review';
+import { driveQuorvan } from '../test/drive-quorvan';
+import { openAsKnownUser } from '../test/steps';
+import { createLongLibrary } from './support/long-library';
 
 /*
  * The review of 1,000 pages with 10,000 finds, all on show at once, in the window's real build with an invented main
- * process. A decision must be drawn within 100 ms, and scrolling must not miss frames.
+ * process. A decision must be drawn within 100 ms, and scrolling must not miss frames. At last the same in the application
+ * itself, where each decision is saved while the next ones are made.
  */
 
 const { outputFiles } = await build({
@@ -116,3 +122,31 @@ await measure('draw 1,000 restored placeholders', 1, () => {
 
 await browser.close();
 await server.close();
+
+const { userData, db, projectId, spans } = createLongLibrary();
+saveReview(db, { projectId, spans, expectedRevision: 0 });
+db.exec("UPDATE projects SET redaction_mode = 'legal'");
+db.close();
+const app = await driveQuorvan({ userData });
+await openAsKnownUser(app.page, `#/project/${projectId}/review`);
+await app.page.waitForSelector('[data-row="7"]', { timeout: 60_000 });
+const times = await app.page.evaluate(async () => {
+  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  const found: number[] = [];
+  for (let run = 0; run < 20; run++) {
+    document.querySelector<HTMLElement>(`[data-row="${run % 7}"] [data-button="${1 + (run % 2)}"]`)!.click();
+    await wait(300);
+    let longest = 0; // a save begins 500 ms after the decision
+    for (let last = performance.now(), end = last + 1500; last < end; ) {
+      await wait(0);
+      const now = performance.now();
+      longest = Math.max(longest, now - last);
+      last = now;
+    }
+    found.push(longest);
+  }
+  return found.sort((a, b) => a - b);
+});
+console.log(`longest stand-still during a save ${times[10]!.toFixed(0)} ms, ${times.at(-1)!.toFixed(0)} ms at worst`);
+await app.quit();
+rmSync(userData, { recursive: true });

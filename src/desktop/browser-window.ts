@@ -10,7 +10,7 @@ import { answerPageRequests } from './page-requests';
 import { RelayCalls, relayWorld } from './relay-calls';
 import type { Shell, ShellWindow, WindowEvent } from './shell';
 import { fatalPage } from './start-page';
-import { decode, encode } from './wire';
+import { decode, encode, lastPieceMark, pieceMark } from './wire';
 
 const shortLength = 100_000;
 
@@ -43,6 +43,8 @@ export class BrowserWindow implements ShellWindow {
   readonly #services: WindowServices;
   readonly #url: string;
   readonly #answerParts = new AnswerParts();
+  /** What has come of a long message. */
+  #pieces = '';
   readonly #listeners = new Map<WindowEvent, ((message?: string) => void)[]>();
   #theme: Theme;
   #isFocused = false;
@@ -84,7 +86,7 @@ export class BrowserWindow implements ShellWindow {
     const { page, browser, target } = this.#browser;
     const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === 'quorvanRequest') this.#receive(payload).catch(console.error);
+      if (name === 'quorvanRequest') this.#onMessage(payload);
       else this.#onReport(JSON.parse(payload));
     });
     let isOwnPage = false; // at first an empty page holds its place
@@ -95,6 +97,7 @@ export class BrowserWindow implements ShellWindow {
     page.on('Page.frameNavigated', ({ frame }) => {
       // Empty pages and pages made by a script come without a request that could be refused.
       if (frame.parentId) return;
+      this.#pieces = '';
       if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
       else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
     });
@@ -143,6 +146,16 @@ export class BrowserWindow implements ShellWindow {
 
   send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
     this.relay.call('receive', encode({ channel, payload })).catch(() => {});
+  }
+
+  /** Puts the pieces of a long message together. */
+  #onMessage(text: string) {
+    if (text[0] === pieceMark) this.#pieces += text.slice(1);
+    else if (text[0] === lastPieceMark) {
+      const request = this.#pieces + text.slice(1);
+      this.#pieces = '';
+      this.#receive(request).catch(console.error);
+    } else this.#receive(text).catch(console.error);
   }
 
   async #receive(request: string) {

@@ -86,6 +86,16 @@ describe('a page in the window', () => {
     expect([isWhole, shortFirst]).toEqual([true, true]);
   });
 
+  it('sends a long text whole, and short ones at once meanwhile', async () => {
+    const [isWhole, shortFirst] = await page.evaluate(async () => {
+      const text = Array.from({ length: 300_000 }, (_, number) => `${number}ž`).join();
+      const long = quorvan.config.get(text).catch(({ message }) => message === `GATE: no ${text}`);
+      const short = quorvan.config.get('short').then(() => 'short');
+      return [await long, await Promise.race([short, false])];
+    });
+    expect([isWhole, shortFirst]).toEqual([true, 'short']);
+  });
+
   it('knows the paths of dropped and picked files, which are granted by then', async () => {
     const paths = [join(folder, 'Brief Müller.txt'), join(folder, 'Akten')] as const;
     writeFileSync(paths[0], 'text');
@@ -235,7 +245,7 @@ it.each([
 it('waits for what a busy page saves last when it is told to end', async () => {
   const app = await driveQuorvan({ script, userData: newFolder() });
   await app.page.evaluate(() => {
-    addEventListener('beforeunload', () => void quorvan.config.get('last save'));
+    addEventListener('beforeunload', () => void quorvan.config.get('last save'.padEnd(3_000_000)));
     setTimeout(() => {
       for (const end = performance.now() + 3000; performance.now() < end; );
     });

@@ -16,6 +16,9 @@ interface FromMain {
 }
 
 const { port1: port, port2: relayPort } = new MessageChannel();
+/** Events of this name carry the page's messages: unlike the port's, they arrive at once, even when the page closes. */
+const messageEvent = crypto.randomUUID();
+const post = (message: object) => void window.dispatchEvent(new CustomEvent(messageEvent, { detail: encode(message) }));
 const waiting = new Map<number, { resolve: (value: unknown) => void; reject: (error: Error) => void }>();
 const subscribers = new Map<string, Set<{ callback: (payload: never) => void }>>();
 let files: { readonly key: string; readonly path: string }[] = [];
@@ -48,9 +51,9 @@ const bridge = createBridge({
   request: (channel, args) =>
     new Promise((resolve, reject) => {
       waiting.set(++lastId, { resolve, reject });
-      port.postMessage(encode({ id: lastId, channel, args }));
+      post({ id: lastId, channel, args });
     }),
-  send: (channel, payload) => port.postMessage(encode({ channel, payload })),
+  send: (channel, payload) => post({ channel, payload }),
   subscribe: (channel, callback) => {
     const subscriber = { callback };
     if (!subscribers.has(channel)) subscribers.set(channel, new Set());
@@ -63,5 +66,5 @@ const bridge = createBridge({
 if (window === window.top) {
   for (const group of Object.values(bridge)) Object.freeze(group);
   Object.defineProperty(window, 'quorvan', { value: Object.freeze(bridge), enumerable: true });
-  window.dispatchEvent(new MessageEvent('quorvan-bridge', { ports: [relayPort] }));
+  window.dispatchEvent(new MessageEvent('quorvan-bridge', { data: messageEvent, ports: [relayPort] }));
 }

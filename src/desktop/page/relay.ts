@@ -1,3 +1,4 @@
+import { lastPieceMark, pieceMark } from '../wire';
 import { pickPath } from './path-picker';
 
 /*
@@ -84,6 +85,29 @@ const functions = {
   },
 };
 
+/** A long message in one piece would hold the page up for as long as its way takes. */
+const pieceLength = 64 * 1024;
+const pieces: string[] = [];
+let isLeaving = false;
+
+/** Sends one piece and lets the page breathe, or all pieces when nobody would notice or the page is about to go. */
+function sendPieces() {
+  const isHurried = isLeaving || document.hidden;
+  for (const piece of pieces.splice(0, isHurried ? pieces.length : 1)) quorvanRequest(piece);
+  if (pieces.length) setTimeout(sendPieces);
+}
+
+/** Short messages overtake the pieces of a long one. */
+function send(text: string) {
+  if (text.length <= pieceLength || isLeaving) return quorvanRequest(text);
+  const isSending = pieces.length > 0;
+  for (let at = 0; at < text.length; at += pieceLength) {
+    const isLast = at + pieceLength >= text.length;
+    pieces.push((isLast ? lastPieceMark : pieceMark) + text.slice(at, at + pieceLength));
+  }
+  if (!isSending) sendPieces();
+}
+
 function hold(event: Event, files: readonly File[], repeat: () => void) {
   event.stopImmediatePropagation();
   event.preventDefault();
@@ -120,12 +144,18 @@ if (window === window.top) {
   window.addEventListener(
     'quorvan-bridge',
     (event) => {
-      port = (event as MessageEvent).ports[0]!;
-      // The page answers null when it knows the paths of the files it was given.
-      port.onmessage = ({ data }) => (data === null ? released.shift()?.() : quorvanRequest(data));
+      const { ports, data: messageEvent } = event as MessageEvent<string>;
+      port = ports[0]!;
+      port.onmessage = () => released.shift()?.(); // now the page knows the paths of the files it was given
+      window.addEventListener(messageEvent, (message) => send((message as CustomEvent<string>).detail));
     },
     { once: true },
   );
+  window.addEventListener('beforeunload', () => {
+    isLeaving = true;
+    sendPieces();
+    setTimeout(() => (isLeaving = false), 3000); // where the page has stayed after all
+  });
   window.addEventListener('drop', onDrop, true);
   window.addEventListener('change', onChange, true);
   window.addEventListener('click', (event) => void (event.isTrusted && (lastClick = performance.now())), true);

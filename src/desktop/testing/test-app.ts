@@ -67,7 +67,7 @@ shell.handle('config:getAll', (sender) => {
   return {};
 });
 shell.handle('config:get', (_, key) => {
-  const answer = answers[key];
+  const answer = answers[key.trimEnd()]; // blanks make a message long
   if (!answer) throw new Error(`GATE: no ${key}`);
   return answer();
 });
