@@ -5,7 +5,10 @@ import type { Worker } from './shell';
 /** Starts a script of the build as a process of its own. `worker-port` is its side of the conversation. */
 export function forkWorker(script: string, env: Readonly<Record<string, string>> = {}): Worker {
   const child = fork(distFile(script), { serialization: 'advanced', env: { ...process.env, ...env } });
-  child.on('error', () => {}); // a message to a worker that has just ended; "exit" tells of the end
+  child.on('error', () => {
+    // A process that could not be started tells of no end. Else it is a message to one that has just ended.
+    if (child.pid === undefined) child.emit('exit', null, null);
+  });
   return {
     post: (message) => void (child.connected && child.send(message as object)),
     kill: () => void child.kill(),

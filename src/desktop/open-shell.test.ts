@@ -114,6 +114,12 @@ describe('a page in the window', () => {
       paths,
       [paths[0]],
     ]);
+
+    const text = { items: [{ mimeType: 'text/plain', data: 'a link' }], files: [], dragOperationsMask: 1 };
+    for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
+      await devtools.send('Input.dispatchDragEvent', { type, x: 50, y: 200, data: text });
+    }
+    await page.waitForFunction(() => quorvan.getLastDropPaths().length === 0);
   });
 
   it('shows local images', async () => {

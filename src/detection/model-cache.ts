@@ -1,8 +1,9 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { rm, writeFile } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { isAbsolute, join, relative } from 'node:path';
 import type { ModelCacheState } from '../shared/detection-messages';
 import { errorMessageOf } from '../shared/logging/errors';
+import { makeFolder } from '../shared/node/make-folder';
 
 const applicationFolder = join(import.meta.dirname, '..');
 
@@ -21,7 +22,7 @@ export async function getModelCacheLocation(env: NodeJS.ProcessEnv = process.env
   };
   const probe = join(cacheDir, `.write-test-${process.pid}`);
   try {
-    await mkdir(cacheDir, { recursive: true });
+    await makeFolder(cacheDir);
     await writeFile(probe, 'ok');
     await rm(probe, { force: true });
     return { ...state, writable: true };

@@ -19,9 +19,10 @@ export function registerChapterHandlers({ shell, getProjectRepo }: IngestDepende
   });
 
   handle('project:saveChapterEdits', 'projectCrud', (repository, projectId, edits, languageCode) => {
-    const chapters = edits.map(({ text, ...edit }) => {
+    // Without a range of pages, which marks a chapter that the user has written in.
+    const chapters = edits.map(({ chapterIndex, title, text, viewed }) => {
       const wordCount = countWords(text);
-      return { ...edit, text, wordCount, estimatedDuration: estimateDuration(wordCount) };
+      return { chapterIndex, title, text, viewed, wordCount, estimatedDuration: estimateDuration(wordCount) };
     });
     if (languageCode && languageCode !== repository.getProject(projectId)?.language) {
       const versions = chapters.map(({ text: content, estimatedDuration: estDuration, ...chapter }) => ({

@@ -8,6 +8,7 @@ import {
   mkdirSync,
   openSync,
   readdirSync,
+  readSync,
   renameSync,
   rmSync,
   statSync,
@@ -71,13 +72,28 @@ const hasDailyBackupToday = (databasePath: string): boolean => {
   return listBackups(databasePath).some(({ name }) => name.startsWith(today));
 };
 
+/** The first bytes of an encrypted file: its own for all its life, and the same in its backups. */
+function saltOf(path: string): Buffer {
+  const salt = Buffer.alloc(16);
+  const file = openSync(path, 'r');
+  try {
+    readSync(file, salt, 0, salt.length, 0);
+    return salt;
+  } finally {
+    closeSync(file);
+  }
+}
+
 /** Makes the backup of this day (in UTC) if there is none yet. Never throws: the library opens without it as well. */
 export function createDailyBackup(db: Database): string | null {
   if (isInMemory(db)) return null;
   try {
     if (hasDailyBackupToday(db.path)) return null;
-    // A library that began anew must not push out the backups of the one before it.
-    if (listBackups(db.path).length > 0 && !db.prepare('SELECT 1 FROM projects LIMIT 1').get()) return null;
+    // A library that began anew must not push out the backups of the one before it. One whose projects were deleted
+    // must: they would stay in its backups.
+    const [newest] = listBackups(db.path);
+    const isEmpty = !db.prepare('SELECT 1 FROM projects LIMIT 1').get();
+    if (newest && isEmpty && !saltOf(db.path).equals(saltOf(resolveBackupPath(db.path, newest.name)))) return null;
     const path = createBackup(db, 'daily');
     rotateBackups(db.path);
     return path;

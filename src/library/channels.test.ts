@@ -156,6 +156,7 @@ describe('a reset of all data', () => {
     library.start();
     write(userData, 'Quorvan.db.corrupted-1-wal');
     write(userData, 'Quorvan-config.json.corrupted-1');
+    write(userData, 'Quorvan-config-spare.json.corrupted-1');
     write(userData, 'settings.key');
     write(userData, 'logs', 'main.log');
     write(userData, 'page-images', 'p', '1.jpg');
@@ -166,6 +167,7 @@ describe('a reset of all data', () => {
       unrecognised: [],
       items: { ...clean, 'page-images': 'removed', settings: 'removed', logs: 'removed' },
     });
+    await expect(desktop.call('db:initializeAfterRecovery')).rejects.toThrow('Start it again');
     expect(readdirSync(userData)).toEqual(['logs', 'window']);
     expect(readdirSync(join(userData, 'logs'))).toEqual([]);
   });

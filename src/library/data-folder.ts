@@ -7,7 +7,7 @@ export const SETTINGS_FILE = 'Quorvan-config.json';
 export const PAGE_IMAGES_FOLDER = 'page-images';
 
 export const setAsideDatabasePattern = /^Quorvan\.db\.corrupted-\d+(-wal|-shm)?$/;
-export const setAsideSettingsPattern = /^Quorvan-config\.json\.corrupted-\d+$/;
+export const setAsideSettingsPattern = /^Quorvan-config(-spare)?\.json\.corrupted-\d+$/;
 
 /** Files that a crash or a power cut left half made. Nothing reads them, and the next start removes them. */
 export const unfinishedPattern = /^Quorvan\.db\.(new|restored)(-\w+)?$|\.[\da-f-]{36}\.tmp$/;

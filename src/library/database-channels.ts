@@ -34,7 +34,7 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
     const result = await resetAllUserData({
       userDataDir: shell.app.path('userData'),
       homeDir: shell.app.path('home'),
-      closeDatabase: () => library.closeDatabase(),
+      closeDatabase: () => library.closeDatabase(true),
       stopWork: services.stopWork,
       settingsFiles: services.settingsFiles,
       clearBrowserStorage: () => shell.clearBrowserData(),

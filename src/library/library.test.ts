@@ -229,6 +229,20 @@ describe('backups', () => {
     expect(backups().at(-1)).toMatch('2031-01-03');
   });
 
+  it('do not keep a project for good that was the last one, and was deleted', () => {
+    makeLibrary();
+    const withProject = backups();
+    const library = startLibrary();
+    library.repository.deleteProject(library.repository.listProjects()[0]!.id);
+    library.closeDatabase();
+    for (const day of ['01', '02', '03']) {
+      vi.useFakeTimers({ now: new Date(`2031-01-${day}`), toFake: ['Date'] });
+      startLibrary().closeDatabase();
+    }
+    vi.useRealTimers();
+    expect([backups().length, backups().includes(withProject[0]!)]).toEqual([3, false]);
+  });
+
   it('of a full library are not pushed out by a new one', () => {
     makeLibrary();
     const kept = backups();

@@ -33,6 +33,7 @@ export class Library {
   #open: { readonly db: Database; readonly repository: ProjectRepository } | null = null;
   #initialHealth: DatabaseHealth | null = null;
   #lastMigration: MigrationInfo | null = null;
+  #isClosedForGood = false;
 
   constructor(dataFolder: string, keychain: Keychain, settings: SettingsStore) {
     this.#dataFolder = dataFolder;
@@ -83,6 +84,7 @@ export class Library {
   /** Opens the library and puts right what an earlier process left unfinished. Does nothing when it is open. */
   initializeDatabase(): void {
     if (this.#open) return;
+    if (this.#isClosedForGood) throw new Error('Quorvan has removed its data. Start it again.');
     const { db, migration } = this.#withAdvice(() => this.#openFile());
     this.#open = { db, repository: createProjectRepository(db) };
     this.#lastMigration = migration ?? this.#lastMigration;
@@ -107,7 +109,9 @@ export class Library {
     return restored;
   }
 
-  closeDatabase(): void {
+  /** For good, after a reset: a new library would get the key that is about to be removed. */
+  closeDatabase(forGood = false): void {
+    this.#isClosedForGood ||= forGood;
     const open = this.#open;
     this.#open = null;
     open?.db.close();

@@ -116,7 +116,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
 function dataFolderOf({ app }: Shell): string {
   if (app.isPackaged) {
     app.setUserData(join(app.path('userData'), 'data'));
-    process.env.QUORVAN_MODELS_DIR ??= join(app.path('userData'), modelsFolderName);
+    process.env.QUORVAN_MODELS_DIR ||= join(app.path('userData'), modelsFolderName);
   }
   const folder = app.path('userData');
   try {

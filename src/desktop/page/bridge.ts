@@ -63,7 +63,14 @@ const bridge = createBridge({
   droppedFiles: () => files,
 }) as Bridge & Record<string, object>;
 
+/** What is dropped or picked without a file, such as a link, leaves none of the files before it. */
+function forgetFiles({ isTrusted, target, dataTransfer }: Event & { readonly dataTransfer?: DataTransfer | null }) {
+  const given = dataTransfer ?? (target instanceof HTMLInputElement ? target : undefined);
+  if (isTrusted && given?.files?.length === 0) files = [];
+}
+
 if (window === window.top) {
+  for (const event of ['drop', 'change']) window.addEventListener(event, forgetFiles, true);
   for (const group of Object.values(bridge)) Object.freeze(group);
   Object.defineProperty(window, 'quorvan', { value: Object.freeze(bridge), enumerable: true });
   window.dispatchEvent(new MessageEvent('quorvan-bridge', { data: messageEvent, ports: [relayPort] }));

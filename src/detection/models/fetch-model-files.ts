@@ -1,8 +1,8 @@
 import { rmSync } from 'node:fs';
-import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { errorMessageOf } from '../../shared/logging/errors';
 import type { ModelPrepareProgress, PrepareFailure } from '../../shared/models';
+import { makeFolder } from '../../shared/node/make-folder';
 import type { ModelEngineId } from '../../shared/pii';
 import { downloadWithFallback } from './download';
 import { classifyDownloadFailure, DownloadError } from './download-failures';
@@ -64,7 +64,7 @@ export async function downloadMissingModelFiles(
       // Another caller may have brought it meanwhile.
       if (sizeOf(path) !== size) {
         rmSync(path, { force: true });
-        await mkdir(dirname(path), { recursive: true });
+        await makeFolder(dirname(path));
         await downloadWithFallback(urls, path, { size, sha256 }, undefined, { signal, onBytes });
       }
     } catch (error) {

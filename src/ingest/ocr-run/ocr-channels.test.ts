@@ -172,7 +172,8 @@ describe('reading pages again', () => {
   it('saves chapters that the user has written in before it replaces them', async () => {
     const id = addScan(image);
     await start(id);
-    await call('project:saveChapterEdits', id, [{ chapterIndex: 0, title: 'Mine', text: 'My own words' }]);
+    const [chapter] = repository.getChapters(id);
+    await call('project:saveChapterEdits', id, [{ ...chapter!, text: 'My own words' }]);
     expect(await call('project:reprocessPage', id, 1)).toEqual({ success: true, text: 'Text of page 1' });
     expect(repository.getChapters(id)[0]?.text).toBe('My own words');
 

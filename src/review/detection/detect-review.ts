@@ -92,7 +92,7 @@ export async function detectReview(
   const run = runs.begin(projectId);
   try {
     const process = worker.getDetectWorker(); // from here on the user can cancel
-    const language = stored?.language ?? recogniseLanguage(db, projectId, text);
+    const language = stored?.language || recogniseLanguage(db, projectId, text);
     const otherLanguages = await findOtherLanguages(language, sections);
     const request = { text, language, otherLanguages, mode: mode ?? undefined, engineOverride: engines };
     const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {

@@ -105,6 +105,20 @@ describe('a damaged database', () => {
     expect(reloaded.startup.screen).toBe('pages');
   });
 
+  it('can be replaced by an older backup when the newest is no good', async () => {
+    const older = { name: 'a.db', date: new Date(-1), size: 1 };
+    const { startup } = begin({
+      ...health,
+      'db:listBackups': () => [damaged.latestBackup!, older],
+      'db:restoreFromBackup': () => false,
+    });
+    await vi.advanceTimersByTimeAsync(0);
+    for (const offered of [older, undefined]) {
+      await expect(startup.restoreBackup()).rejects.toThrow('Restore operation failed');
+      expect(startup.state.healthStatus?.latestBackup).toEqual(offered);
+    }
+  });
+
   it('stays on the recovery screen while nothing works', async () => {
     const { startup, memory } = begin({
       ...health,

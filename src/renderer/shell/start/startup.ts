@@ -48,11 +48,17 @@ export class Startup extends Model<StartupState> {
     return onboarded ? 'pages' : 'onboarding';
   }
 
-  /** Puts the newest backup in the database's place. Rejects when that fails. */
+  /** Puts the backup on show in the database's place. Rejects when that fails, and shows the next older one. */
   readonly restoreBackup = async (): Promise<void> => {
-    const backup = this.state.healthStatus?.latestBackup;
+    const { healthStatus } = this.state;
+    const backup = healthStatus?.latestBackup;
     if (!backup) return;
-    if (!(await this.#bridge.db.restoreFromBackup(backup.name))) throw new Error('Restore operation failed');
+    if (!(await this.#bridge.db.restoreFromBackup(backup.name))) {
+      const backups = await this.#bridge.db.listBackups();
+      const latestBackup = backups[backups.findIndex(({ name }) => name === backup.name) + 1];
+      this.update({ healthStatus: { ...healthStatus, latestBackup, hasBackups: latestBackup !== undefined } });
+      throw new Error('Restore operation failed');
+    }
     await this.startOver();
   };
 
