@@ -37,8 +37,10 @@ export class ImagePreprocessor {
     const status = await stat(absolute);
     if (status.isFile()) return this.#scanFile(absolute);
     if (!status.isDirectory()) throw new Error(`Invalid input: ${path}`);
-    const [only, ...others] = await readdir(absolute);
-    if (only && others.length === 0 && isPdf(only)) return this.extractPDFPages(join(absolute, only));
+    const [only, ...others] = await readdir(absolute, { withFileTypes: true });
+    // A link could lead out of the folder.
+    if (only?.isFile() && others.length === 0 && isPdf(only.name))
+      return this.extractPDFPages(join(absolute, only.name));
     return scanDirectory(absolute);
   }
 
