@@ -1,8 +1,8 @@
 import type { Database } from '../library/database';
+import { mapPageWindows, readChapters, readPages } from '../library/review-text';
 import type { ReviewSource } from '../shared/review';
 import { pageQualityOf, pageRefOf, shownQuality } from './gate/scan-pages';
 import { getScanReadsStatus } from './gate/scan-reads';
-import { mapPageWindows, readChapters, readPages } from './review-text';
 
 /** The review text, and the pages or chapters that it is made of. */
 export function buildReviewSources(db: Database, projectId: string): { text: string; sources: ReviewSource[] } {

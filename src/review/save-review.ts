@@ -1,10 +1,10 @@
 import type { Database } from '../library/database';
+import { loadReviewText } from '../library/review-text';
 import { applyRedaction } from '../shared/apply-redaction';
 import { isRecord } from '../shared/is-record';
 import { assertProjectId, isRevision } from './check-request';
 import { assertReviewRevision } from './review-revision';
 import { saveReviewSpans } from './review-spans';
-import { loadReviewText } from './review-text';
 import { validateReviewSpans } from './validate-review-spans';
 
 /** Stores the user's decisions as the window sent them, with the text as it is redacted by them. */

@@ -1,5 +1,6 @@
 import type { Database } from '../../library/database';
 import { clearSpansOutdated } from '../../library/outdated-spans';
+import { loadReviewText } from '../../library/review-text';
 import { applyRedaction } from '../../shared/apply-redaction';
 import type { Sender } from '../../shared/channels';
 import { formatCodedError } from '../../shared/coded-errors';
@@ -12,7 +13,6 @@ import type { DetectRun, FailedEngines, ReviewDetectResult } from '../../shared/
 import { matchSpansToText } from '../load-review';
 import { readReviewSpans, replaceReviewSpans } from '../review-spans';
 import { findReviewState } from '../review-state';
-import { loadReviewText } from '../review-text';
 import { carryDecisions } from './carry-decisions';
 import type { DetectionRuns } from './detection-runs';
 import type { DetectionProcess, DetectionWorker } from './detection-worker';

@@ -1,4 +1,5 @@
 import type { Shell } from '../../desktop/shell';
+import { loadReviewText } from '../../library/review-text';
 import type { RequestChannel } from '../../shared/channels';
 import type {
   ModelsPrepareProgress,
@@ -18,7 +19,6 @@ import { asRedactionMode, type ModelEngineId, modelEngineIds } from '../../share
 import type { DetectRun } from '../../shared/review';
 import { assertProjectId } from '../check-request';
 import { findReviewState } from '../review-state';
-import { loadReviewText } from '../review-text';
 import type { DetectionServices } from './detect-review';
 import { broadcastToWindows } from './detection-runs';
 import { resolveReviewLanguage } from './review-language';

@@ -1,12 +1,12 @@
 import type { Shell } from '../../desktop/shell';
 import type { Database } from '../../library/database';
 import { getSpansOutdated } from '../../library/outdated-spans';
+import { readPages } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
 import type { PageVersionRef, ReviewQualityStatus } from '../../shared/review';
 import { assertProjectId } from '../check-request';
 import { readReviewState } from '../review-state';
-import { readPages } from '../review-text';
 import { confirmPageOcrQuality, pageQualityOf, pageRefOf, shownQuality } from './scan-pages';
 import { confirmScanReads, getScanReadsStatus } from './scan-reads';
 import { confirmZeroSpanPages, listZeroSpanPages } from './zero-span-pages';

@@ -1,4 +1,5 @@
 import type { Database } from '../../library/database';
+import { type ReviewPage, readPages } from '../../library/review-text';
 import {
   isLowQuality,
   type PageQuality,
@@ -7,7 +8,6 @@ import {
   unreadablePage,
 } from '../../shared/page-quality';
 import type { PageVersionRef, ReviewPageQuality } from '../../shared/review';
-import { type ReviewPage, readPages } from '../review-text';
 import { textVersion } from './text-version';
 
 /** How well a page was read. A page without a measure has only its count of words. */

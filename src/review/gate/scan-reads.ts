@@ -1,8 +1,8 @@
 import type { Database } from '../../library/database';
+import { readChapters } from '../../library/review-text';
 import { parseStoredPageQuality, unreadablePage } from '../../shared/page-quality';
 import type { ScanReadFile, ScanReadsStatus } from '../../shared/review';
 import { readReviewState } from '../review-state';
-import { readChapters } from '../review-text';
 import { textVersion } from './text-version';
 
 interface StoredFile {

@@ -1,7 +1,7 @@
 import type { Database } from '../../library/database';
+import { mapPageWindows, readPages } from '../../library/review-text';
 import { isLowQuality, type TextRange } from '../../shared/page-quality';
 import type { PageVersionRef } from '../../shared/review';
-import { mapPageWindows, readPages } from '../review-text';
 import { type Confirmation, matchConfirmedPages, pageQualityOf, pageRefOf } from './scan-pages';
 
 /** A page with fewer words may well hold no personal data. */

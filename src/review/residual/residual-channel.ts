@@ -1,12 +1,12 @@
 import type { Shell } from '../../desktop/shell';
 import type { Database } from '../../library/database';
+import { readSections } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import { assertProjectId } from '../check-request';
 import { readReviewMask } from '../review-spans';
 import { findReviewState } from '../review-state';
-import { readSections } from '../review-text';
 import { isCount } from '../validate-review-spans';
 import type { AskResiduals } from './ask-residual-thread';
 

@@ -1,4 +1,5 @@
 import type { Database } from '../../library/database';
+import { loadReviewText } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
 import type { PiiLabel } from '../../shared/pii';
 import type {
@@ -12,7 +13,6 @@ import type {
 import type { FormatVersion } from '../../shared/snapshot-tokens';
 import { isId } from '../check-request';
 import { readReviewMask } from '../review-spans';
-import { loadReviewText } from '../review-text';
 import { computeContentKey } from './content-key';
 import { findNamespaces, maxAnswerLength, restoreAnswerText } from './restore-answer-text';
 import { RestoreSnapshotStore } from './restore-snapshot-store';

@@ -1,5 +1,6 @@
 import type { Database } from '../../library/database';
 import { isReviewed } from '../../library/outdated-spans';
+import { loadReviewText } from '../../library/review-text';
 import { applyRedaction } from '../../shared/apply-redaction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import type { FreezeReply } from '../../shared/restore';
@@ -8,7 +9,6 @@ import { matchSpansToText } from '../load-review';
 import { StaleRevisionError } from '../review-revision';
 import { readReviewMask, saveReviewSpans } from '../review-spans';
 import { findReviewState } from '../review-state';
-import { loadReviewText } from '../review-text';
 import { SpanValidationError, validateReviewSpans } from '../validate-review-spans';
 import { computeContentKey } from './content-key';
 import { createSnapshot, NamespaceExhaustedError, type SnapshotHeader } from './create-snapshot';

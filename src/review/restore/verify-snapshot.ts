@@ -1,8 +1,8 @@
 import type { Database } from '../../library/database';
+import { loadReviewText } from '../../library/review-text';
 import type { MaskEntry } from '../../shared/mask-entries';
 import { pseudonymiseText } from '../../shared/pseudonymise-text';
 import { readReviewMask } from '../review-spans';
-import { loadReviewText } from '../review-text';
 import { computeContentKey, hashText } from './content-key';
 import type { SnapshotHeader } from './create-snapshot';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
