@@ -1,12 +1,6 @@
 import type { Database } from './database';
 import { isReviewed } from './outdated-spans';
-import { joinTexts, readPages } from './review-text';
-
-interface Place {
-  readonly id: number;
-  readonly start: number;
-  readonly end: number;
-}
+import { joinTexts, readPages, sectionBreak } from './review-text';
 
 /**
  * Runs a change of a page's text and keeps the project's review spans on their words: those behind the change move
@@ -15,42 +9,44 @@ interface Place {
  */
 export function moveSpansWithText(db: Database, projectId: string, pageNumber: number, change: () => unknown): void {
   if (!isReviewed(db, projectId)) return void change();
-  const textFrom = (first: number) =>
-    joinTexts(readPages(db, projectId).flatMap((page) => (page.pageNumber >= first ? page.text : [])));
-  const before = textFrom(0);
+  const pages = readPages(db, projectId);
+  const before = joinTexts([pages.find((page) => page.pageNumber === pageNumber)?.text ?? '']);
   change();
-  const after = textFrom(0);
+  const after = joinTexts([readPages(db, projectId, pageNumber)[0]?.text ?? '']);
   if (before === after) return;
   db.prepare('UPDATE projects SET review_revision = review_revision + 1 WHERE id = ?').run(projectId);
 
-  const { start, end } = findChange(before, after, textFrom(pageNumber + 1).length);
-  const shift = after.length - before.length;
-  const touched = db
-    .prepare<Place>(
-      `SELECT id, start_offset AS start, end_offset AS "end" FROM review_spans
-       WHERE project_id = ? AND end_offset > ?`,
-    )
-    .all(projectId, start);
-  const behind = touched.filter((span) => span.start >= end);
-  const places = new Set(behind.map((span) => `${span.start + shift}:${span.end + shift}`));
+  const lead = joinTexts(pages.flatMap((page) => (page.pageNumber < pageNumber ? page.text : []))).length;
+  const pageStart = lead && lead + sectionBreak.length;
+  const changed = findChange(before, after);
+  const [start, end] = [pageStart + changed.start, pageStart + changed.end];
+  // A page without text has no line between itself and the next.
+  const lines = (Number(after !== '') - Number(before !== '')) * sectionBreak.length;
+  const shift = after.length - before.length + lines;
+
+  const lost = db
+    .prepare<{ id: number }>('SELECT id FROM review_spans WHERE project_id = ? AND end_offset > ? AND start_offset < ?')
+    .all(projectId, start, end);
+  db.prepare(
+    `UPDATE review_spans SET start_offset = start_offset + @shift, end_offset = end_offset + @shift
+     WHERE project_id = @projectId AND start_offset >= @end`,
+  ).run({ projectId, end, shift });
   // One whose words have changed is left out of the review anyhow, and no two spans may stand in one place.
-  const remove = db.prepare('DELETE FROM review_spans WHERE id = ?');
-  for (const span of touched) if (span.start < end && places.has(`${span.start}:${span.end}`)) remove.run(span.id);
-  const move = db.prepare('UPDATE review_spans SET start_offset = ?, end_offset = ? WHERE id = ?');
-  for (const span of behind) move.run(span.start + shift, span.end + shift, span.id);
+  const remove = db.prepare(
+    `DELETE FROM review_spans AS lost WHERE id = ? AND EXISTS (SELECT 1 FROM review_spans AS other
+       WHERE other.project_id = lost.project_id AND other.start_offset = lost.start_offset
+         AND other.end_offset = lost.end_offset AND other.id != lost.id)`,
+  );
+  for (const { id } of lost) remove.run(id);
 }
 
 const isInWord = (text: string, at: number) => /[\p{L}\p{N}]/u.test(text.charAt(at));
 
-/** Where the first text differs from the second, which ends in the same pages. A change begins with a whole word. */
-function findChange(
-  before: string,
-  after: string,
-  restLength: number,
-): { readonly start: number; readonly end: number } {
+/** Where the first text differs from the second. A change begins with a whole word. */
+function findChange(before: string, after: string): { readonly start: number; readonly end: number } {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
-  while (start < shorter - restLength && before[start] === after[start]) start++;
+  while (start < shorter && before[start] === after[start]) start++;
   while (isInWord(before, start - 1) && (isInWord(before, start) || isInWord(after, start))) start--;
   let same = 0;
   while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;

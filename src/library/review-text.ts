@@ -9,7 +9,7 @@ import { hasReviewPage, isReviewPage } from './outdated-spans';
  */
 
 /** What stands between two pages or chapters. */
-const sectionBreak = '\n\n';
+export const sectionBreak = '\n\n';
 
 export interface ReviewPage {
   readonly pageNumber: number;
@@ -27,16 +27,17 @@ interface ReviewChapter {
   readonly text: string | null;
 }
 
-/** The pages that have a text, in order. */
-export const readPages = (db: Database, projectId: string): ReviewPage[] =>
+/** The pages that have a text, in order, or one of them. */
+export const readPages = (db: Database, projectId: string, pageNumber?: number): ReviewPage[] =>
   db
     .prepare<ReviewPage>(
       `SELECT page_number AS pageNumber, is_title_page AS isTitlePage, ocr_text AS text, source_document AS sourceDocument,
          ocr_quality AS quality, quality_confirmed_at AS qualityConfirmedAt,
          zero_span_confirmed_version AS zeroSpanConfirmedVersion
-       FROM project_pages WHERE project_id = ? AND ${isReviewPage} ORDER BY page_number`,
+       FROM project_pages WHERE project_id = @projectId AND ${isReviewPage}
+         AND (@pageNumber IS NULL OR page_number = @pageNumber) ORDER BY page_number`,
     )
-    .all(projectId);
+    .all({ projectId, pageNumber });
 
 export const readChapters = (db: Database, projectId: string): ReviewChapter[] =>
   db
