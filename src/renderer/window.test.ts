@@ -145,6 +145,50 @@ it('opens the very page that was clicked twice, whatever the first click brings 
   await shows(page, 'Page 2 of 3');
 });
 
+it('never drops the focus: what takes the place of a control gets it', async () => {
+  const page = await open('#/project/lease/review');
+  await page.waitForSelector('.review-text');
+  const pressEnterOn = async (name: string) => {
+    await page.focus(button(name));
+    await page.keyboard.press('Enter');
+  };
+  const focusComesTo = (name: string) =>
+    page.waitForFunction(
+      (wanted) => (document.activeElement!.ariaLabel ?? document.activeElement!.textContent) === wanted,
+      {},
+      name,
+    );
+  await pressEnterOn('Collapse');
+  await focusComesTo('Sources');
+  await pressEnterOn('Detect PII');
+  await focusComesTo('Close');
+  await pressEnterOn('Run detection');
+  await page.waitForSelector(button('Confirm'));
+  await pressEnterOn('Confirm');
+  await focusComesTo('Cancel detection');
+  await focusComesTo('Detect PII');
+  await pressEnterOn('Back');
+  await page.waitForFunction(() => location.hash === '#/' && document.activeElement?.id === 'main-content');
+});
+
+it('makes one stop of a list, with the arrow keys inside', async () => {
+  const page = await open('?findings=10000#/project/supplier/review');
+  await page.waitForSelector('.review-text');
+  await page.focus(button('Collapse'));
+  const order: unknown[] = [];
+  for (const key of ['Tab', 'ArrowDown', 'ArrowDown', 'End', 'Tab'] as const) {
+    await page.keyboard.press(key);
+    order.push((await focused(page))?.replace('Read well', ''));
+  }
+  expect(order).toEqual([
+    'All files of the case.pdf',
+    '1.Page 1',
+    '2.Page 2',
+    '1000.Page 1000',
+    'Supplier contract 2026',
+  ]);
+});
+
 it('shows the error of a part that breaks, and tries it again', async () => {
   const page = await open('?gallery');
   await press(page, 'break');

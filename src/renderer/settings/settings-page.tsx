@@ -5,6 +5,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { isSupportedOcrProvider } from '../../shared/ocr-providers';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { glide } from '../shell/parts/glide';
 import { ApiKeysSection } from './api-keys-section';
 import { AppSettingsSection } from './app-settings-section';
 import { ContentExtractionSection } from './extraction/content-extraction-section';
@@ -67,7 +68,7 @@ function LoadedSettingsPage() {
     if (!scrollTo?.startsWith('contentExtraction-')) return;
     show(scrollTo);
     const timer = setTimeout(() => {
-      document.getElementById(scrollTo)?.scrollIntoView({ behavior: 'smooth' });
+      document.getElementById(scrollTo)?.scrollIntoView({ behavior: glide() });
       // Else a page that is loaded again would choose the engine once more.
       navigate('.', { replace: true, state: { returnTo } satisfies WayToSettings });
     }, 150);

@@ -8,7 +8,7 @@ interface DetectStatusChipProps {
   readonly isDetecting: boolean;
   readonly detectProgress: ReviewDetectProgress | null;
   readonly onDetect: () => void;
-  readonly onCancel?: () => void;
+  readonly onCancel: () => void;
   /** Draws the eye to the button. */
   readonly attention?: boolean;
 }
@@ -16,28 +16,24 @@ interface DetectStatusChipProps {
 /** The button that starts detection, or how far it has come. */
 export function DetectStatusChip({ isDetecting, detectProgress, attention, ...props }: DetectStatusChipProps) {
   const { t } = useTranslation();
-  if (!isDetecting) {
-    return (
-      <Button
-        variant={attention ? 'default' : 'outline'}
-        size="sm"
-        className={clsx('no-drag', attention && 'attention')}
-        onClick={props.onDetect}
-      >
-        <ScanSearch aria-hidden />
-        {t('review.detectPii')}
-      </Button>
-    );
-  }
   return (
     <span
-      role="status"
-      className="no-drag inline-flex h-9 flex-none items-center gap-2 rounded-md border border-line bg-sheet pr-1.5 pl-3 text-sm text-ink-2 tabular-nums"
+      className={clsx(
+        'no-drag flex flex-none items-center',
+        isDetecting && 'h-9 gap-2 rounded-md border border-line bg-sheet pr-1.5 pl-3 text-sm text-ink-2 tabular-nums',
+      )}
     >
-      <LoaderCircle aria-hidden className="size-4 animate-spin" />
-      {t(detectProgress?.phase === 'loading' ? 'review.detectLoadingModel' : 'review.detectRunning')}
-      {detectProgress && ` ${Math.round(detectProgress.pct)}%`}
-      {props.onCancel && (
+      <span role="status" className="flex items-center gap-2 empty:hidden">
+        {isDetecting && (
+          <>
+            <LoaderCircle aria-hidden className="size-4 animate-spin" />
+            {t(detectProgress?.phase === 'loading' ? 'review.detectLoadingModel' : 'review.detectRunning')}
+            {detectProgress && ` ${Math.round(detectProgress.pct)}%`}
+          </>
+        )}
+      </span>
+      {/* One button becomes the other, and keeps the focus. */}
+      {isDetecting ? (
         <Button
           variant="ghost"
           className="size-6 p-0"
@@ -46,6 +42,16 @@ export function DetectStatusChip({ isDetecting, detectProgress, attention, ...pr
           onClick={props.onCancel}
         >
           <X />
+        </Button>
+      ) : (
+        <Button
+          variant={attention ? 'default' : 'outline'}
+          size="sm"
+          className={clsx(attention && 'attention')}
+          onClick={props.onDetect}
+        >
+          <ScanSearch aria-hidden />
+          {t('review.detectPii')}
         </Button>
       )}
     </span>

@@ -3,6 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSource } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
+import { useOneStop } from '../../shell/parts/use-one-stop';
 import { loadReview } from '../load-review';
 import { reloadAfterTextChange } from '../quality-gate';
 import type { Review, ReviewPageState } from '../review';
@@ -94,6 +95,7 @@ const LowQualityBanner = memo(function LowQualityBanner(props: {
 }) {
   const { t } = useTranslation();
   const { review, sources } = props;
+  const oneStop = useOneStop();
   const low = lowQualitySources(sources);
   const count = low.length;
   if (!count) return null;
@@ -104,7 +106,7 @@ const LowQualityBanner = memo(function LowQualityBanner(props: {
       : t(isScan ? 'review.ocrQualityBannerScanOther' : 'review.ocrQualityBannerOther', { count });
   return (
     <Banner look="warn">
-      <div className="max-h-20 overflow-y-auto">
+      <div {...oneStop} className="max-h-20 overflow-y-auto">
         {heading}
         {low.map((i) => {
           const { kind, label, index, quality } = sources[i]!;
@@ -112,6 +114,7 @@ const LowQualityBanner = memo(function LowQualityBanner(props: {
             <button
               key={i}
               type="button"
+              tabIndex={-1}
               className="ml-2 rounded-sm underline underline-offset-3 hover:text-ink-2"
               onClick={() => review.showUnit({ kind: 'unit', i })}
             >

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
+import { useOneStop } from '../../shell/parts/use-one-stop';
 import type { Review } from '../review';
 import { groupSources, type SelectedUnit, zeroSpanPages } from '../spans/review-sources';
 
@@ -31,6 +32,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
     () => (hasDetection ? zeroSpanPages(sources, spans) : new Set<number>()),
     [sources, spans, hasDetection],
   );
+  const oneStop = useOneStop();
   const fold = (name: string) => (
     <Button
       variant="ghost"
@@ -51,12 +53,13 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
         <h2 className="text-xs font-semibold text-ink-3">{t('review.sources')}</h2>
         {fold(t('review.collapseSources'))}
       </header>
-      <div className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pt-1 pb-3">
+      <div {...oneStop} className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pt-1 pb-3">
         {groups.map(({ label, first, sources: own }, at) => (
           <div key={first} className="contents">
             {label !== null && (
               <button
                 type="button"
+                tabIndex={-1}
                 title={label}
                 aria-current={selected?.kind === 'group' && selected.i === at ? 'true' : undefined}
                 className={clsx('row flex-none', isWithin(selected, at, first, own.length) && 'font-medium text-ink')}
@@ -103,6 +106,7 @@ const SourceRow = memo(function SourceRow(props: SourceRowProps) {
   return (
     <button
       type="button"
+      tabIndex={-1}
       title={source.label}
       aria-current={isCurrent ? 'true' : undefined}
       className={clsx('row source-row flex-wrap gap-x-1.5 gap-y-0.5', isIndented && 'ml-4')}

@@ -3,6 +3,7 @@ import type { TFunction } from 'i18next';
 import { Fragment, type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSpan } from '../../../shared/review';
+import { glide } from '../../shell/parts/glide';
 import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import type { SpanFate } from '../spans/redacted-preview';
@@ -53,7 +54,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the table
   useEffect(() => {
     const index = spans.findIndex((span) => spanKey(span) === selectedSpanKey);
-    if (index >= 0) rows.scrollToIndex(index, { behavior: 'smooth' });
+    if (index >= 0) rows.scrollToIndex(index, { behavior: glide() });
   }, [selectedSpanKey]);
 
   const go = (to: number, button: number) => {

@@ -5,6 +5,7 @@ import type { RestoreApplyResult } from '../../../shared/restore';
 import { useModel } from '../../model';
 import { formatMoment } from '../../shell/language/format';
 import { Button } from '../../shell/parts/button';
+import { glide } from '../../shell/parts/glide';
 import { PlacesToCheck } from './places-to-check';
 import type { RestoreAnswer } from './restore-answer';
 import { RestoredText } from './restored-text';
@@ -27,7 +28,7 @@ export function RestoredAnswer({ restoring, shown }: RestoredAnswerProps) {
   const section = useRef<HTMLElement>(null);
   const pane = useRef<HTMLElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is brought into view
-  useEffect(() => void section.current!.scrollIntoView({ behavior: 'smooth' }), [shown]);
+  useEffect(() => void section.current!.scrollIntoView({ behavior: glide() }), [shown]);
 
   const { result, suggestion } = shown;
   const wordForms = countWordForms(shown);

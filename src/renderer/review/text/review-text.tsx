@@ -2,6 +2,7 @@ import { type CSSProperties, type MouseEvent, memo, useEffect, useLayoutEffect, 
 import { useTranslation } from 'react-i18next';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
+import { glide } from '../../shell/parts/glide';
 import { labelDisplayName, labelTone } from '../page/labels';
 import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
@@ -48,7 +49,7 @@ function drawSpan(span: ReviewSpan, text: string) {
 
 /** After a jump the blocks around are measured, which moves the text for some frames. */
 function showInMiddle(mark: Element, frames: number): void {
-  mark.scrollIntoView({ behavior: frames ? 'instant' : 'smooth', block: 'center' });
+  mark.scrollIntoView({ behavior: frames ? 'instant' : glide(), block: 'center' });
   if (frames) requestAnimationFrame(() => showInMiddle(mark, frames - 1));
 }
 

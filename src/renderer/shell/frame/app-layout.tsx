@@ -2,6 +2,7 @@ import { Suspense, useEffect, useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Outlet, useLocation } from 'react-router';
 import { ProjectListProvider } from '../services/project-list';
+import { keepFocus } from './keep-focus';
 import { useNavigationOverlay } from './navigation-overlay';
 import { Sidebar } from './sidebar';
 import { TitleBar } from './title-bar';
@@ -17,6 +18,7 @@ export function AppLayout() {
   const [collapsed, toggleSidebar] = useSidebar();
   const main = useRef<HTMLElement>(null);
 
+  useEffect(keepFocus, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new path begins at its top
   useEffect(() => void main.current?.scrollTo(0, 0), [pathname]);
 

@@ -3,6 +3,7 @@ import { Link, useLocation } from 'react-router';
 import type { Project } from '../../../shared/project';
 import { ProjectProgressRing } from '../parts/project-progress-ring';
 import { getProjectRoute } from '../parts/project-status';
+import { useOneStop } from '../parts/use-one-stop';
 import { useProjectList } from '../services/project-list';
 import { useFoundProjects } from './use-found-projects';
 
@@ -16,15 +17,17 @@ export function SidebarProjectList({ projects, searchTerm }: SidebarProjectListP
   const { pathname } = useLocation();
   const { progressMap } = useProjectList();
   const found = useFoundProjects(projects, searchTerm);
+  const oneStop = useOneStop();
   if (found.length === 0) return <p className="px-2.5 py-1.5 text-sm text-ink-3">{t('project.noMatches')}</p>;
   return (
-    <div className="-mx-2.5 -my-1 flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2.5 py-1">
+    <div {...oneStop} className="-mx-2.5 -my-1 flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2.5 py-1">
       {found.map((project) => {
         const isActive = `${pathname}/`.startsWith(`/project/${project.id}/`);
         const percent = progressMap.get(project.id)?.percentComplete ?? 0;
         return (
           <Link
             key={project.id}
+            tabIndex={-1}
             to={getProjectRoute(project)}
             aria-current={isActive ? 'page' : undefined}
             title={project.title}

@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { Check, ExternalLink, Globe, MonitorCheck, ScrollText, TextSearch } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { glide } from '../parts/glide';
 import { websiteUrl } from '../parts/website-url';
 import { StartScreen } from '../start/start-screen';
 import { OnboardingButton } from './onboarding-button';
@@ -24,7 +25,7 @@ export function OnboardingTermsStep({ onAccept, onBack, currentStep, totalSteps 
 
   useEffect(() => {
     if (highlight === 0) return;
-    label.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+    label.current?.scrollIntoView({ behavior: glide(), block: 'center' });
     const timer = setTimeout(() => setHighlight(0), highlightMs);
     return () => clearTimeout(timer);
   }, [highlight]);

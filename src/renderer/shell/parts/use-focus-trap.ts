@@ -17,7 +17,8 @@ const focusableSelector = [
   .map((selector) => `${selector}:not([tabindex="-1"])`)
   .join(',');
 
-const focusable = (container: Element | null) =>
+/** What the Tab key reaches in it. */
+export const focusable = (container: Element | null): HTMLElement[] =>
   [...(container?.querySelectorAll<HTMLElement>(focusableSelector) ?? [])].filter(
     (element) => element.getClientRects().length > 0,
   );

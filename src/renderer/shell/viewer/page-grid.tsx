@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { Files } from 'lucide-react';
 import type { MouseEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useOneStop } from '../parts/use-one-stop';
 import { PageThumbnail } from './page-thumbnail';
 import type { PageViewItem } from './page-view-item';
 
@@ -17,6 +18,7 @@ interface PageGridProps {
 
 export function PageGrid({ pages, selectedPages, dimPending, className, ...on }: PageGridProps) {
   const { t } = useTranslation();
+  const oneStop = useOneStop();
   if (pages.length === 0) {
     return (
       <div className={clsx('grid place-items-center gap-1 py-16 text-center', className)}>
@@ -27,7 +29,7 @@ export function PageGrid({ pages, selectedPages, dimPending, className, ...on }:
     );
   }
   return (
-    <div className={clsx('grid grid-cols-[repeat(auto-fill,minmax(132px,1fr))] gap-4', className)}>
+    <div {...oneStop} className={clsx('grid grid-cols-[repeat(auto-fill,minmax(132px,1fr))] gap-4', className)}>
       {pages.map((page) => {
         const { pageNumber } = page;
         return (

@@ -15,7 +15,7 @@ interface PageThumbnailProps {
   readonly className?: string;
 }
 
-/** The card of one page. A button when it can be clicked, so that it works from the keyboard. */
+/** The card of one page, in a list that the arrow keys go through. A button when it can be clicked. */
 export function PageThumbnail({ page, selected, dimPending = true, className, ...on }: PageThumbnailProps) {
   const { t } = useTranslation();
   const { pageNumber, ocrStatus } = page;
@@ -66,6 +66,7 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
       {on.onClick || on.onDoubleClick ? (
         <button
           type="button"
+          tabIndex={-1}
           aria-pressed={on.onClick ? (selected ?? false) : undefined}
           className="block w-full overflow-hidden rounded-[inherit]"
           onClick={on.onClick}
@@ -79,6 +80,7 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
       {on.onExpand && (
         <button
           type="button"
+          tabIndex={-1}
           title={t('pageStack.viewFull')}
           aria-label={t('pageStack.expandPage', { page: pageNumber })}
           className="page-mark right-1.5 bottom-8 text-ink-2 opacity-0 group-hover:opacity-100 group-hover:delay-150 hover:text-ink focus-visible:opacity-100"
