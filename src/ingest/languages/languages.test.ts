@@ -133,6 +133,14 @@ it('ends a language that cannot be stored as failed', async () => {
   save.mockRestore();
 });
 
+it('does not take an empty answer for a translation', async () => {
+  const id = addBook('One');
+  ollama.read = () => pageAnswer('');
+  await start(id, 'de');
+  await ended();
+  expect(jobs(id)).toEqual({ de: 'error' });
+});
+
 it('refuses what it cannot do, and leaves a running extraction alone', async () => {
   const id = addBook('One');
   ollama.answers['/api/generate'] = () => {};

@@ -37,7 +37,9 @@ export async function translatePage(client: OcrEngine, text: string, translation
     return await rewritePieces(splitText(text.trim(), fits), async (piece) => {
       const prompt = translationPrompt(piece, translation);
       const options = { outputLanguage: targetLanguage };
-      return (await client.processImage(blankImage, prompt, options, undefined, signal)).text;
+      const { text: translated } = await client.processImage(blankImage, prompt, options, undefined, signal);
+      if (!translated) throw new Error('The model has left out a part of the text.');
+      return translated;
     });
   } catch (error) {
     signal?.throwIfAborted();

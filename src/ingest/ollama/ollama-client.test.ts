@@ -61,6 +61,13 @@ describe('reading a page', () => {
     expect(await read()).toBe(expected);
   });
 
+  it('takes a page for blank when the record says so, and only then', async () => {
+    ollama.read = () => pageAnswer(' ');
+    expect(await client.processImage(image)).toMatchObject({ text: '', quality: { wordCount: 0 } });
+    ollama.read = () => '[characters: {"Anna": {"gender": "female"}}]';
+    await expect(read()).rejects.toThrow('no text on page 7');
+  });
+
   it.each([
     ['[lang: DE] Guten Tag', 'de'],
     [pageAnswer('Sehr geehrte Frau Kowalska, vielen Dank für Ihren Brief.', 'unknown'), 'de'],

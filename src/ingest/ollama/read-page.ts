@@ -34,7 +34,8 @@ export async function readPage(
       stream = undefined; // a second try would show the beginning of the page twice
       const page = await read(base64, pageNumber, signal, listener);
       const text = page.text.trim();
-      if (!text) throw new Error(`The model found no text on page ${pageNumber}`);
+      const saysBlank = page.flags !== undefined; // only an answer in the asked form has them
+      if (!text && !saysBlank) throw new Error(`The model found no text on page ${pageNumber}`);
       return { ...page, text };
     },
     { maxRetries: 2, initialDelayMs: 5000, maxDelayMs: 15_000, retryableErrors, signal },
