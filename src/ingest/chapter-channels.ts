@@ -1,7 +1,7 @@
 import { handleWithRepository } from '../library/handle-with-repository';
 import { countWords, estimateDuration } from '../shared/reading-time';
 import type { IngestDependencies } from './ingest-dependencies';
-import { buildChaptersFromPages, completedPages } from './ocr-run/chapters-from-pages';
+import { buildChaptersFromPages, pagesWithText } from './ocr-run/chapters-from-pages';
 
 /** A document's pages and chapters, as they are shown and edited. */
 export function registerChapterHandlers({ shell, getProjectRepo }: IngestDependencies): void {
@@ -12,7 +12,7 @@ export function registerChapterHandlers({ shell, getProjectRepo }: IngestDepende
   handle('project:regenerateChapters', 'projectCrud', (repository, projectId) => {
     const project = repository.getProject(projectId);
     if (!project) throw new Error('Project not found');
-    const pages = completedPages(repository, projectId);
+    const pages = pagesWithText(repository, projectId);
     const chapter = buildChaptersFromPages(repository, project, pages);
     if (!chapter) return { success: false as const, reason: 'No page has been read yet. Read the pages first.' };
     return { success: true as const, wordCount: chapter.wordCount, pageCount: pages.length };

@@ -3,12 +3,20 @@ import type { ChapterInput, PageRecord, Project } from '../../shared/project';
 import { countWords, estimateDuration } from '../../shared/reading-time';
 import { splitCharacterBlock } from '../ollama/split-character-block';
 
-export const completedPages = (repository: ProjectRepository, projectId: string): PageRecord[] =>
-  repository.getPages(projectId).filter(({ ocrText, ocrStatus }) => ocrText && ocrStatus === 'complete');
+/** As in the review, a page that is to be read again keeps its place with the text it has. */
+export const pagesWithText = (repository: ProjectRepository, projectId: string): PageRecord[] =>
+  repository.getPages(projectId).filter(({ ocrText }) => ocrText);
 
 /** The text of a page without what language models of earlier versions have added. */
 const cleanText = ({ ocrText = '', ocrProvider }: PageRecord): string =>
   ocrProvider === 'tesseract' ? ocrText : splitCharacterBlock(ocrText).text;
+
+/** Brings new texts of pages into the document, unless the user has shaped its chapters. */
+export function updateChapter(repository: ProjectRepository, project: Project): void {
+  const { chapterCount, status } = project;
+  if (chapterCount > 1 || (chapterCount === 1 && status === 'editing')) return;
+  buildChaptersFromPages(repository, project);
+}
 
 /**
  * Puts one chapter with the text of these pages in the place of all chapters. Chapters that did not come from pages,
@@ -17,7 +25,7 @@ const cleanText = ({ ocrText = '', ocrProvider }: PageRecord): string =>
 export function buildChaptersFromPages(
   repository: ProjectRepository,
   project: Project,
-  pages: readonly PageRecord[],
+  pages: readonly PageRecord[] = pagesWithText(repository, project.id),
 ): ChapterInput | undefined {
   if (pages.length === 0) return undefined;
   const old = repository.getChapters(project.id);

@@ -4,6 +4,9 @@ import { pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
 import { openTestIngest } from '../testing/test-ingest';
 import { cancelAllOcrJobs, getOcrJob } from './ocr-jobs';
 
+// These are more runs than a minute allows.
+vi.mock(import('../../shared/rate-limits'), async (original) => ({ ...(await original()), assertRateLimit: () => {} }));
+
 const ingest = openTestIngest();
 const { repository, call, told, addScan } = ingest;
 const ollama = await startFakeOllama(); // reads at once: here it is the run that is tested
@@ -57,6 +60,26 @@ describe('reading a scan', () => {
     expect(told('project:ocrPageStart').map((page) => page.pageNumber)).toEqual([2, 3]);
     expect(statuses(id)).toEqual(['complete', 'complete', 'error']);
     expect(repository.getChapters(id)[0]).toMatchObject({ text: 'Text of page 1\n\nText of page 2', pageEnd: 2 });
+  });
+
+  it('is done when a sample has left nothing', async () => {
+    const id = addScan(image, image);
+    await start(id, { pageLimit: 3 });
+    expect(ingest.heard()).not.toContain('project:ocrSampleComplete');
+    expect(told('project:ocrComplete')).toEqual([{ projectId: id, processedPages: 2 }]);
+    expect(repository.getProject(id)?.status).toBe('ocr_complete');
+  });
+
+  it('can be tried again when its text could not be stored', async () => {
+    const id = addScan(image);
+    vi.spyOn(repository, 'saveChapters').mockImplementationOnce(() => {
+      throw new Error('database or disk is full');
+    });
+    await expect(start(id)).rejects.toThrow('disk is full');
+    expect(repository.getProject(id)?.status).toBe('ocr_pending');
+    expect(told('project:ocrError')).toEqual([{ projectId: id, error: 'database or disk is full' }]);
+    await call('project:resumeOCR', id);
+    expect(repository.getChapters(id)[0]?.text).toBe('Text of page 1');
   });
 
   it('leaves a chapter that the user has written in as it is when the rest is read', async () => {
@@ -157,16 +180,23 @@ describe('reading pages again', () => {
     expect(repository.getPage(id, 2)).toEqual(two);
   });
 
-  it('keeps the text of a page until it has the new one', async () => {
-    const id = addScan(image);
-    const old = { text: 'Dear Ann', detectedLanguage: null, provider: 'tesseract', model: 'tesseract', quality: null };
-    repository.savePageOCRResult(id, 1, old);
+  it('keeps the text of a page until it has the new one, on the page and in the chapter', async () => {
+    const id = addScan(image, image, image);
+    const chapter = () => repository.getChapters(id)[0]?.text.replaceAll('Text of page ', '');
+    await start(id);
     ollama.answers['/api/generate'] = () => {};
-    const again = call('project:reprocessPage', id, 1);
-    await vi.waitFor(() => expect(statuses(id)).toEqual(['processing']), 10_000);
+    const again = call('project:reprocessPage', id, 2);
+    await vi.waitFor(() => expect(statuses(id)).toEqual(['complete', 'processing', 'complete']), 10_000);
     await call('project:cancelOCR', id);
     expect(await again).toEqual({ success: false, cancelled: true });
-    expect(repository.getPage(id, 1)).toMatchObject({ ocrText: old.text, ocrStatus: 'pending' });
+    expect(repository.getPage(id, 2)).toMatchObject({ ocrText: 'Text of page 2', ocrStatus: 'pending' });
+
+    ollama.answers = {};
+    await call('project:reprocessPage', id, 1);
+    expect(chapter()).toBe('1\n\n2\n\n3');
+    ollama.read = () => pageAnswer('Two');
+    await call('project:resumeOCR', id);
+    expect(chapter()).toBe('1\n\nTwo\n\n3');
   });
 
   it('saves chapters that the user has written in before it replaces them', async () => {

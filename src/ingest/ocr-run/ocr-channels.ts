@@ -1,5 +1,6 @@
 import { handleWithRepository } from '../../library/handle-with-repository';
 import type { PageReading } from '../../library/pages';
+import type { ProjectRepository } from '../../library/project-repository';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { BatchPageResult, PageReprocessedEvent, ReprocessOptions } from '../../shared/extraction';
 import { classifyErrorType, errorMessageOf } from '../../shared/logging/errors';
@@ -7,8 +8,9 @@ import { isSupportedOcrProvider, normalizeOcrProvider } from '../../shared/ocr-p
 import type { IngestDependencies } from '../ingest-dependencies';
 import { UnsupportedOcrProviderError } from '../ocr/create-ocr-client';
 import { isRemoteOllamaError, ocrConfigForRun } from '../ocr/ocr-config';
+import { updateChapter } from './chapters-from-pages';
 import { cancelOcrJob, getOcrJob, runOcrJob } from './ocr-jobs';
-import { rereadPage, updateChapterAfterReread } from './reread-page';
+import { rereadPage } from './reread-page';
 import { OcrCancelledError, runBatchOcr } from './run-batch-ocr';
 
 /** Reading page images: all of a document, and single pages again. */
@@ -60,9 +62,10 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
       const config = ocrConfigForRun(store, checked(options), language);
       const reading = await runOcrJob(projectId, config, (job) => rereadPage(job, repository, pageNumber));
       getMainWindow()?.send('project:pageReprocessed', toEvent(projectId, pageNumber, reading));
-      updateChapterAfterReread(repository, projectId);
+      updateChapterOf(repository, projectId);
       return { success: true as const, text: reading.text };
     } catch (error) {
+      tellEnd(projectId, [{ pageNumber, success: false, error: errorMessageOf(error) }]);
       if ((error as Error).name === 'AbortError') return { success: false as const, cancelled: true as const };
       throw error;
     }
@@ -86,10 +89,20 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
         }
       }
     });
-    updateChapterAfterReread(repository, projectId);
-    getMainWindow()?.send('project:batchReprocessComplete', { projectId, results });
+    updateChapterOf(repository, projectId);
+    tellEnd(projectId, results);
     return { results };
   });
+
+  /** For a page of the window that was opened meanwhile. While the next job runs, it shows that one. */
+  function tellEnd(projectId: string, results: readonly BatchPageResult[]): void {
+    if (!getOcrJob(projectId)) getMainWindow()?.send('project:batchReprocessComplete', { projectId, results });
+  }
+}
+
+function updateChapterOf(repository: ProjectRepository, projectId: string): void {
+  const project = repository.getProject(projectId);
+  if (project) updateChapter(repository, project);
 }
 
 function assertNoJob(projectId: string): void {

@@ -11,6 +11,7 @@ import { EtaEstimator } from '../pipeline/eta-estimator';
 import { processInTurn } from '../process-in-turn';
 import { isReplaced, type OcrJob } from './ocr-jobs';
 import { contextFrom, readPage } from './read-page';
+import { startEngine } from './start-engine';
 
 const maxFailuresInARow = 3;
 
@@ -22,12 +23,13 @@ export interface ReadPages {
 
 /**
  * Reads pages, as many side by side as the engine can, and stores each as soon as it is done. The window is told of them
- * one after another. Fails only when it is cancelled.
+ * one after another. Fails only when the engine can't start, and when it is cancelled.
  */
 export async function readPages(
   job: OcrJob,
   deps: IngestDependencies,
   pages: readonly PageRecord[],
+  onEngineReady: () => void,
 ): Promise<ReadPages> {
   const { projectId } = job;
   const { providerName, modelName } = ocrProviderAndModel(job.config);
@@ -53,12 +55,17 @@ export async function readPages(
     });
   };
 
-  sendProgress(0, 0);
+  // The built-in engine may fetch a language first, which takes minutes; a server is only asked whether it is there.
+  const isBuiltIn = providerName === 'tesseract';
+  if (isBuiltIn) sendProgress(0, 0);
+  const { pagesAtOnce } = await startEngine(job, window);
+  onEngineReady();
+  if (!isBuiltIn) sendProgress(0, 0);
+
   let previousText = '';
   let processed = 0;
   let failures = 0;
   let stopText: string | undefined;
-  const { pagesAtOnce } = await job.pipeline.startOCR();
   await processInTurn(pages, pagesAtOnce, async (page, inTurn) => {
     if (stopText || job.signal.aborted) return;
     const { pageNumber } = page;

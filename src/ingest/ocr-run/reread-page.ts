@@ -1,7 +1,6 @@
 import type { PageReading } from '../../library/pages';
 import type { ProjectRepository } from '../../library/project-repository';
 import { errorMessageOf } from '../../shared/logging/errors';
-import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
 import { isReplaced, type OcrJob } from './ocr-jobs';
 import { contextFrom, readPage } from './read-page';
 
@@ -28,11 +27,4 @@ export async function rereadPage(job: OcrJob, repository: ProjectRepository, pag
     job.signal.throwIfAborted();
     throw error;
   }
-}
-
-/** Brings the new texts into the document, unless the user has shaped its chapters. */
-export function updateChapterAfterReread(repository: ProjectRepository, projectId: string): void {
-  const project = repository.getProject(projectId);
-  if (!project || project.chapterCount > 1 || project.status === 'editing') return;
-  buildChaptersFromPages(repository, project, completedPages(repository, projectId));
 }

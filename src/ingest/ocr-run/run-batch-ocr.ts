@@ -6,11 +6,10 @@ import { getMainProcessStrings } from '../../shared/main-process-strings';
 import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
-import { buildChaptersFromPages, completedPages } from './chapters-from-pages';
+import { buildChaptersFromPages, pagesWithText, updateChapter } from './chapters-from-pages';
 import { assertNotReading, isReplaced, runOcrJob } from './ocr-jobs';
 import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
-import { startEngine } from './start-engine';
 
 interface BatchOptions extends ReprocessOptions {
   /** Reads only so many pages, to show the user how well it goes. */
@@ -49,31 +48,27 @@ export async function runBatchOcr(
   const pages = isSample ? candidates.slice(0, options.pageLimit) : candidates;
 
   const config = ocrConfigForRun(deps.store, options, options.sourceLanguageHint ?? project.language);
-  const outcome = await runOcrJob(projectId, config, async (job) => {
+  const end = await runOcrJob(projectId, config, async (job) => {
     repository.updateProjectStatus(projectId, 'ocr_in_progress');
     try {
       assertInputs(pages);
-      await startEngine(job, deps.getMainWindow());
       const language = knownLanguage(options.targetLanguage); // kept for a resumed run, once the engine could load it
-      if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
-      return await readPages(job, deps, pages);
+      const read = await readPages(job, deps, pages, () => {
+        if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
+      });
+      const sampleLeft = isSample ? candidates.length - read.processed : 0;
+      return { ...read, sampleLeft, hasText: storeText(repository, project, options, sampleLeft > 0) };
     } catch (error) {
       if (!isReplaced(job)) {
-        repository.updateProjectStatus(projectId, 'ocr_pending');
         const window = deps.getMainWindow();
         if (job.signal.aborted) window?.send('project:ocrCancelled', { projectId });
         else window?.send('project:ocrError', { projectId, error: errorMessageOf(error) });
+        repository.updateProjectStatus(projectId, 'ocr_pending'); // last, since a full disk may refuse it
       }
       throw job.signal.aborted ? new OcrCancelledError() : error;
     }
   });
-
-  rebuildChapters(repository, project, options.replaceChapters === true);
-  const detected = repository.getDetectedLanguage(projectId);
-  if (detected && (!project.language || (options.targetLanguage === 'auto' && !isSample))) {
-    repository.updateProject(projectId, { language: detected });
-  }
-  announceEnd(deps, project, outcome, isSample);
+  announceEnd(deps, project, end);
 }
 
 function assertInputs(pages: readonly PageRecord[]): void {
@@ -86,29 +81,33 @@ function assertInputs(pages: readonly PageRecord[]): void {
   throw new Error(formatCodedError('OCR_INPUT_MISSING_MANY', message, { page, more }));
 }
 
-/** Chapters are made anew when there are none, when pages came after the end of the only one, and on demand. */
-function rebuildChapters(repository: ProjectRepository, project: Project, replace: boolean): void {
-  const completed = completedPages(repository, project.id);
-  const chapters = repository.getChapters(project.id);
-  const [only] = chapters;
-  const lastPage = completed.at(-1)?.pageNumber ?? 0;
-  const isStale = chapters.length === 1 && project.status !== 'editing' && (only?.pageEnd ?? 0) < lastPage;
-  if (chapters.length === 0 || isStale || replace) buildChaptersFromPages(repository, project, completed);
+interface RunEnd extends ReadPages {
+  /** How many pages a sample has left. One that leaves none is a whole run. */
+  readonly sampleLeft: number;
+  readonly hasText: boolean;
 }
 
-function announceEnd(deps: IngestDependencies, project: Project, outcome: ReadPages, isSample: boolean): void {
-  const { id: projectId, title } = project;
-  const { processed: processedPages, stopText } = outcome;
-  const repository = deps.getProjectRepo();
-  const window = deps.getMainWindow();
-  const totalPages = repository.getPages(projectId).length;
-  const hasText = completedPages(repository, projectId).length > 0;
-  repository.updateProjectStatus(projectId, isSample || !hasText ? 'ocr_pending' : 'ocr_complete');
+/** Brings what was read into the document. Answers whether that now has a text. */
+function storeText(repository: ProjectRepository, project: Project, options: BatchOptions, isSample: boolean): boolean {
+  const { id, language } = project;
+  if (options.replaceChapters === true) buildChaptersFromPages(repository, project);
+  else updateChapter(repository, project);
+  const detected = repository.getDetectedLanguage(id);
+  if (detected && (!language || (options.targetLanguage === 'auto' && !isSample))) {
+    repository.updateProject(id, { language: detected });
+  }
+  const hasText = pagesWithText(repository, id).some(({ ocrStatus }) => ocrStatus === 'complete');
+  repository.updateProjectStatus(id, isSample || !hasText ? 'ocr_pending' : 'ocr_complete');
+  return hasText;
+}
 
+function announceEnd(deps: IngestDependencies, project: Project, end: RunEnd): void {
+  const { id: projectId, title, pageCount: totalPages } = project;
+  const { processed: processedPages, stopText, sampleLeft: remainingPages, hasText } = end;
+  const window = deps.getMainWindow();
   if (stopText) {
     window?.send('project:ocrError', { projectId, error: stopText });
-  } else if (isSample) {
-    const remainingPages = totalPages - processedPages;
+  } else if (remainingPages > 0) {
     window?.send('project:ocrSampleComplete', { projectId, processedPages, remainingPages, totalPages });
   } else if (!hasText) {
     const error = formatCodedError('OCR_ALL_PAGES_FAILED', 'None of the pages could be read.', { count: totalPages });

@@ -2,15 +2,18 @@ import type { ShellWindow } from '../../desktop/shell';
 import { formatCodedError, parseCodedError } from '../../shared/coded-errors';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { OllamaUnreachableError } from '../../shared/node/ask-ollama';
-import type { OcrConfig } from '../ocr/ocr-engine';
+import type { OcrConfig, OcrEngine } from '../ocr/ocr-engine';
 import type { OcrJob } from './ocr-jobs';
 
 /** Makes the engine of a run ready before any page is touched: one that can't start is no fault of the pages. */
-export async function startEngine({ projectId, config, pipeline, signal }: OcrJob, window?: ShellWindow | null) {
+export async function startEngine(
+  { projectId, config, pipeline, signal }: OcrJob,
+  window?: ShellWindow | null,
+): Promise<OcrEngine> {
   const provider = config.ocrProvider;
   if (provider === 'ollama') window?.send('project:ocrConnecting', { projectId, provider });
   try {
-    await pipeline.startOCR();
+    return await pipeline.startOCR();
   } catch (error) {
     signal.throwIfAborted();
     throw startFailure(error, config);

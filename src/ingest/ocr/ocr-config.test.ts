@@ -36,7 +36,7 @@ it('never sends a page to another computer', () => {
   const store = storeOf({ ocrProvider: 'ollama', 'ollama.baseUrl': 'http://127.0.0.1.example.org:11434' });
   expect(() => buildOcrConfig(store)).toThrow(RemoteOllamaError);
   expect(() => assertLocalOcrConfig({ ocrProvider: 'openai' as 'ollama' })).toThrow(
-    '"openai" is not supported — OCR is local only (tesseract, ollama)',
+    '"openai" is not supported — OCR is local only (tesseract, ollama).',
   );
   const wrapped = new Error(`Reading failed: ${new RemoteOllamaError().message}`);
   expect([wrapped, 'OCR_ALREADY_RUNNING', undefined].map(isRemoteOllamaError)).toEqual([true, false, false]);

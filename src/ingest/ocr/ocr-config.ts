@@ -42,7 +42,7 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
 /** Throws for a configuration that would send pages to another computer. */
 export function assertLocalOcrConfig({ ocrProvider = defaultOcrProvider, ollama }: OcrConfig): void {
   if (!isSupportedOcrProvider(ocrProvider)) {
-    throw new Error(`"${ocrProvider}" is not supported — OCR is local only (${supportedOcrProviders.join(', ')})`);
+    throw new Error(`"${ocrProvider}" is not supported — OCR is local only (${supportedOcrProviders.join(', ')}).`);
   }
   if (ocrProvider === 'ollama' && !isLocalOllamaUrl(ollama?.baseUrl)) throw new RemoteOllamaError();
 }
