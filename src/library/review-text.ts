@@ -1,5 +1,6 @@
 import { stripNarrationTags } from '../shared/narration-tags';
 import type { TextRange } from '../shared/page-quality';
+import type { MissingPages } from '../shared/review';
 import type { Database } from './database';
 import { hasReviewPage, isReviewPage } from './outdated-spans';
 
@@ -38,6 +39,21 @@ export const readPages = (db: Database, projectId: string, pageNumber?: number):
          AND (@pageNumber IS NULL OR page_number = @pageNumber) ORDER BY page_number`,
     )
     .all({ projectId, pageNumber });
+
+/** The pages that a review of the others lacks. */
+export function findMissingPages(db: Database, projectId: string): MissingPages {
+  const rows = hasReviewPage(db, projectId)
+    ? db
+        .prepare<{ page: number; hasFailed: number }>(
+          `SELECT page_number AS page, ocr_status = 'error' AS hasFailed
+           FROM project_pages WHERE project_id = ? AND NOT ${isReviewPage} ORDER BY page_number`,
+        )
+        .all(projectId)
+    : [];
+  const pages = (failed: boolean) =>
+    rows.filter(({ hasFailed }) => (hasFailed === 1) === failed).map(({ page }) => page);
+  return { unread: pages(false), failed: pages(true) };
+}
 
 export const readChapters = (db: Database, projectId: string): ReviewChapter[] =>
   db

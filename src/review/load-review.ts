@@ -1,5 +1,6 @@
 import type { Database } from '../library/database';
 import { addSpansOutdated, getSpansOutdated } from '../library/outdated-spans';
+import { findMissingPages } from '../library/review-text';
 import type { ReviewDocument, ReviewSpan } from '../shared/review';
 import { buildReviewSources } from './review-sources';
 import { hasRedactedText, readReviewSpans } from './review-spans';
@@ -35,6 +36,7 @@ export function loadReview(db: Database, projectId: string): ReviewDocument {
     spans: matching,
     mode,
     sources,
+    missingPages: findMissingPages(db, projectId),
     ...(language && { language }),
     detectionDegraded: degraded?.failed.length ? degraded : null,
     spansOutdated: getSpansOutdated(db, projectId),

@@ -1,3 +1,4 @@
+import { assertProjectId } from './check-request';
 import { exportReview } from './export-review';
 import { loadReview } from './load-review';
 import type { ReviewServices } from './review-services';
@@ -6,7 +7,11 @@ import { saveReview } from './save-review';
 /** Loads, saves and exports the review of a project. */
 export function registerReviewHandlers(services: ReviewServices): void {
   const { shell, getDb } = services;
-  shell.handle('review:load', (_, { projectId }) => loadReview(getDb(), projectId));
+  shell.handle('review:load', (_, payload) => {
+    const projectId: unknown = payload?.projectId;
+    assertProjectId(projectId, 'review:load');
+    return loadReview(getDb(), projectId);
+  });
   shell.handle('review:save', (_, payload) => saveReview(getDb(), payload));
   shell.handle('review:exportFile', (sender, payload) => exportReview(services, sender, payload));
   // No reader keeps the places of words on a page yet.

@@ -49,6 +49,12 @@ export interface FailedEngines {
   readonly failed: readonly string[];
 }
 
+/** The numbers of the pages that no text was read of, yet or at all: the review doesn't hold them. */
+export interface MissingPages {
+  readonly unread: readonly number[];
+  readonly failed: readonly number[];
+}
+
 export interface ReviewDocument {
   readonly title: string;
   /** The review text: every offset refers to it. */
@@ -56,6 +62,7 @@ export interface ReviewDocument {
   readonly spans: readonly ReviewSpan[];
   readonly mode: RedactionMode | null;
   readonly sources: readonly ReviewSource[];
+  readonly missingPages: MissingPages;
   readonly language?: string;
   readonly detectionDegraded: FailedEngines | null;
   readonly spansOutdated: SpansOutdated | null;

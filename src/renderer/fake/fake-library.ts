@@ -116,6 +116,7 @@ export const fakeReview = (projectId: string): ReviewDocument => {
     spans: findSpans(),
     mode: 'legal',
     sources: fakeSources(),
+    missingPages: { unread: [], failed: [] },
     language: 'en',
     detectionDegraded: null,
     spansOutdated: null,

@@ -29,6 +29,8 @@ export class ReviewAutosave extends Model<SaveStatus> {
   #generation = 0;
   #timer: ReturnType<typeof setTimeout> | undefined;
   #queue: Promise<unknown> = Promise.resolve();
+  /** How many pieces of work wait in the queue or are under way. */
+  #turns = 0;
   #isOpen = false;
 
   constructor(saving: Saving) {
@@ -57,9 +59,12 @@ export class ReviewAutosave extends Model<SaveStatus> {
     this.inTurn(this.#save).catch((error) => console.error('review:save failed', error));
   };
 
-  /** The window closes: a save that is under way can't be waited for, so the next one is sent right behind it. */
+  /**
+   * The window closes: a save or an export that is under way can't be waited for, so the next save is sent right behind
+   * it.
+   */
   readonly saveBeforeUnload = (): void => {
-    if (this.state.saveState === 'saving' && this.#canSave) {
+    if (this.#turns > 0 && this.#canSave) {
       clearTimeout(this.#timer);
       this.#saving.save(this.#saving.spans(), true).catch((error) => console.error('review:save failed', error));
     } else this.saveNow();
@@ -67,7 +72,8 @@ export class ReviewAutosave extends Model<SaveStatus> {
 
   /** Runs work that writes the spans, too, when no other save is under way. */
   readonly inTurn = <T>(work: () => Promise<T>): Promise<T> => {
-    const turn = this.#queue.then(work);
+    this.#turns++;
+    const turn = this.#queue.then(work).finally(() => this.#turns--);
     this.#queue = turn.catch(() => {});
     return turn;
   };

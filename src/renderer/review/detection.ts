@@ -126,6 +126,7 @@ export class Detection {
         spans,
         hasDetection: true,
         detectionDegraded: partlyDetected(result.degraded),
+        spansOutdated: null,
         language: result.language ?? language,
       });
     }

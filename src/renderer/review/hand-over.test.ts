@@ -37,22 +37,71 @@ describe('an export', () => {
     ]);
   });
 
-  it('keeps the decisions that are made while the user picks a file', async () => {
+  it('says where the file is, or why there is none', async () => {
+    const { review, questions, callsOf } = await openFakeReview();
+    await exportReviewedText(review);
+    expect(questions.at(-1)).toBe('Saved to /home/ana/letter.txt');
+    review.set({ hasDetection: false });
+    await exportReviewedText(review);
+    expect(questions.at(-1)).toBe('Run detection to find personal data in this document.');
+    expect(callsOf('review:exportFile')).toHaveLength(1);
+  });
+
+  /** An export whose dialog is open until `pick` is called. */
+  async function openPicker() {
     let pick = () => {};
-    const { review, decide, library, wait, stored, questions } = await openFakeReview(undefined, {
+    const opened = await openFakeReview(undefined, {
       'review:exportFile': async ({ spans, expectedRevision }) => {
-        library.document = { ...library.document, spans, revision: expectedRevision + 1 };
+        opened.library.document = { ...opened.library.document, spans, revision: expectedRevision + 1 };
         await new Promise<void>((resolve) => (pick = resolve));
         return { canceled: true, filePath: null, revision: expectedRevision + 1 };
       },
+      'review:detect': () => {
+        opened.library.document = { ...opened.library.document, revision: 9 };
+        const engines = { requested: [], ready: [], failed: [] };
+        const { spans } = opened.library.document;
+        return { spans, spanCount: 3, byLabel: {}, mode: 'legal', language: 'en', engines, revision: 9 };
+      },
     });
-    const exported = exportReviewedText(review);
-    await wait();
+    const exported = exportReviewedText(opened.review);
+    await opened.wait();
+    return {
+      ...opened,
+      pick: async () => {
+        pick();
+        await exported;
+        await opened.wait(500);
+      },
+    };
+  }
+
+  it('keeps the decisions that are made while the user picks a file', async () => {
+    const { decide, wait, pick, stored, questions } = await openPicker();
     decide('Ewa', 'rejected');
     await wait(2000);
-    pick();
-    await exported;
-    await wait(500);
+    await pick();
+    expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
+    expect(questions).toHaveLength(1);
+  });
+
+  it('keeps them also when the window closes before a file is picked', async () => {
+    const { review, decide, wait, stored } = await openPicker();
+    decide('Ewa', 'rejected');
+    review.autosave.saveBeforeUnload();
+    await wait();
+    expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
+  });
+
+  it.each([
+    ['the user cancels', (_: Awaited<ReturnType<typeof openPicker>>) => {}],
+    ['the window closes', ({ review }: Awaited<ReturnType<typeof openPicker>>) => review.autosave.saveBeforeUnload()],
+  ])('costs no decision on a detection that came meanwhile when %s', async (_what, end) => {
+    const opened = await openPicker();
+    const { detection, decide, pick, stored, questions } = opened;
+    await detection.runDetection({ mode: 'legal' });
+    decide('Ewa', 'rejected');
+    end(opened);
+    await pick();
     expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
     expect(questions).toHaveLength(1);
   });
@@ -195,6 +244,18 @@ describe('the quality gate', () => {
     review.set({ sources: sourcesOf(status) });
     expect(await passQualityGate(review)).toBe(true);
     expect(questions).toEqual(message ? [expect.stringMatching(message)] : []);
+  });
+
+  it('names the pages that are missing, once, and holds nobody back', async () => {
+    const { review, questions } = await openFakeReview();
+    review.set({
+      sources: sourcesOf({ ...clear, pages: pages(3, {}) }),
+      missingPages: { unread: [5, 6, 7], failed: [4] },
+    });
+    const status = { ...clear, pages: pages(3, {}) };
+    vi.spyOn(review.bridge.review, 'qualityStatus').mockResolvedValue(status);
+    expect([await passQualityGate(review), await passQualityGate(review)]).toEqual([true, true]);
+    expect(questions).toEqual(['3 of 7 pages completed. Pending: 5–7 · Error: 4']);
   });
 
   it('says when nothing at all was detected', async () => {

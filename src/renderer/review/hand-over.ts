@@ -27,6 +27,7 @@ export async function openAskAi(review: Review): Promise<void> {
 export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {
     const { spans } = review.state;
+    review.sentRevision = review.expectedRevision;
     const reply = await review.bridge.restore.freeze(review.projectId, spans, review.expectedRevision!);
     if (reply.ok) {
       adoptStored(review, spans, reply.revision);
@@ -37,12 +38,13 @@ export const freeze = (review: Review) =>
 
 /** Writes the redacted text to a file of the user's choice: exactly what they saw and agreed to, or nothing. */
 export async function exportReviewedText(review: Review): Promise<void> {
-  const { exporting, spansOutdated, isDetecting, loadError } = review.state;
+  const { exporting, spansOutdated, isDetecting, loadError, hasDetection } = review.state;
   if (exporting) return;
   if (loadError) return review.tell('error', loadError);
   if (spansOutdated) return review.tell('warning', t('review.spansOutdatedExport'));
   if (isBlocked(review.state)) return review.tell('warning', t('review.exportBlockedDegraded'));
   if (isDetecting) return review.tell('info', t('review.exportWhileDetecting'));
+  if (!hasDetection) return review.tell('warning', t('review.emptyStatePrompt'));
   review.set({ exporting: true });
   try {
     await exportOnce(review);
@@ -60,20 +62,26 @@ async function exportOnce(review: Review): Promise<void> {
   if (spans !== review.state.spans || expectedRevision !== review.expectedRevision)
     return review.tell('warning', t('review.outputChangedDuringConfirmation'));
 
-  // Decisions made while the user picks a file are saved after this turn, on top of what it stores.
+  // Decisions made while the user picks a file are saved after this turn, on top of what it stores. A detection that
+  // ended meanwhile has replaced the spans of this export: then nothing of it concerns the page any more.
+  const isCurrent = () => review.expectedRevision === expectedRevision;
   await review.autosave.inTurn(async () => {
+    review.sentRevision = expectedRevision;
     try {
       const reply = await review.bridge.review.exportFile(review.projectId, spans, expectedRevision!, 'txt');
-      adoptStored(review, spans, reply.revision);
+      if (isCurrent()) adoptStored(review, spans, reply.revision);
       void refreshSnapshots(review);
-      if (!reply.canceled) recordReviewFeedback(review, 'accepted');
+      if (reply.canceled) return;
+      recordReviewFeedback(review, 'accepted');
+      review.tell('success', t('review.exportSuccess', { path: reply.filePath }));
     } catch (error) {
       console.error('review:exportFile failed', error);
       const code = reviewErrorCode(error);
-      if (code === 'STALE_REVISION') return void reactToStaleRevision(review);
-      const isGate = code === 'GATE';
-      review.tell(isGate ? 'warning' : 'error', t(isGate ? 'review.exportBlockedGate' : 'review.exportFailed'));
-      await adoptIfStored(review, spans);
+      if (code === 'STALE_REVISION' && isCurrent()) return void reactToStaleRevision(review);
+      if (code === 'GATE') review.tell('warning', t('review.exportBlockedGate'));
+      else if (code === 'NOT_DETECTED') review.tell('warning', t('review.emptyStatePrompt'));
+      else review.tell('error', t('review.exportFailed'));
+      if (isCurrent()) await adoptIfStored(review, spans);
     }
   });
 }

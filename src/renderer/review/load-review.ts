@@ -52,6 +52,7 @@ export async function loadReview(review: Review): Promise<void> {
     title: document.title,
     originalText,
     sources,
+    missingPages: document.missingPages,
     selectedUnit: findUnitAgain(selectedUnit, before, sources) ?? firstUnit(sources, spans, originalText.length),
     selectedSpanKey: null,
     textChangedPages: [],

@@ -2,6 +2,7 @@ import { findReadableValues, type ReadableValue } from '../../shared/find-readab
 import type { OcrQualityConfirmation } from '../../shared/review';
 import { i18n } from '../shell/language/i18n';
 import { loadReview } from './load-review';
+import { describeMissingPages } from './missing-pages';
 import { type QualityGateResult, refreshQualityStatus } from './quality-status';
 import type { Review } from './review';
 import { saveBefore } from './save-review';
@@ -34,8 +35,8 @@ const listReadable = (readable: readonly ReadableValue[]) =>
     valuesShown,
   );
 
-/** What the user is asked to have checked, and which hidden values can still be read. */
-function askWhetherChecked(result: QualityGateResult, readable: readonly ReadableValue[]) {
+/** What the user is asked to have checked, which pages are missing, and which hidden values can still be read. */
+function askWhetherChecked(result: QualityGateResult, missing: string | null, readable: readonly ReadableValue[]) {
   const { unconfirmed, unmeasured, zeroSpans, zeroEverywhere, scans } = result;
   const isChecked = needsCheck(result);
   const buttons = {
@@ -44,12 +45,13 @@ function askWhetherChecked(result: QualityGateResult, readable: readonly Readabl
     cancelText: t('review.ocrQualityConfirmCancel'),
     ...(readable.length > 0 && { checkboxLabel: t('review.gateHideReadable') }),
   } as const;
-  if (isChecked && !unmeasured.length && !zeroSpans.length && !scans && !readable.length) {
+  if (isChecked && !unmeasured.length && !zeroSpans.length && !scans && !missing && !readable.length) {
     const message = t('review.ocrQualityConfirmBody', { pages: numbersOf(unconfirmed) });
     return { ...buttons, title: t('review.ocrQualityConfirmTitle'), message };
   }
   const files = scans?.names.map((name, at) => name || t('review.ocrQualityScanFileFallback', { n: at + 1 }));
   const parts = [
+    missing,
     unconfirmed.length && t('review.gatePartLowPages', { pages: numbersOf(unconfirmed) }),
     unmeasured.length > pagesShown
       ? t('review.gatePartUnmeasuredMany', { count: unmeasured.length })
@@ -126,13 +128,15 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   }
   if (result.outdated) return show('warning', t('review.spansOutdatedExport'));
   const readable = findReadable(review);
-  if (!needsCheck(result) && !readable.length) return true;
+  const missing = describeMissing(review);
+  if (!needsCheck(result) && !missing && !readable.length) return true;
   let hides = true;
   const onCheckboxChange = (checked: boolean) => {
     hides = checked;
   };
-  if (!(await review.ask({ ...askWhetherChecked(result, readable), onCheckboxChange })) || !review.mounted)
+  if (!(await review.ask({ ...askWhetherChecked(result, missing, readable), onCheckboxChange })) || !review.mounted)
     return false;
+  review.knowsMissingPages ||= missing !== null;
   try {
     const reply = needsCheck(result) && (await confirmChecked(review, result));
     if (!review.mounted) return false;
@@ -144,6 +148,12 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
     console.error('review:confirmOcrQuality failed', error);
     return show('error', t('review.ocrQualityConfirmFailed'));
   }
+}
+
+/** The pages that are not in the review, until the user has gone on without them. */
+function describeMissing(review: Review): string | null {
+  const missing = review.knowsMissingPages ? null : describeMissingPages(review.state);
+  return missing && `${missing.progress}. ${missing.pages}`;
 }
 
 const keyOf = (readable: readonly ReadableValue[]) => JSON.stringify(readable);

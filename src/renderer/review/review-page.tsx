@@ -1,8 +1,9 @@
-import { LoaderCircle } from 'lucide-react';
+import { CircleAlert, LoaderCircle } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useParams } from 'react-router';
 import { useModel } from '../model';
+import { Button } from '../shell/parts/button';
 import { useConfirm } from '../shell/services/confirm';
 import { AskAi } from './ask-ai/ask-ai';
 import { AskAiDialog } from './ask-ai/ask-ai-dialog';
@@ -11,6 +12,7 @@ import { ModelDownloadDialog } from './detect/model-download-dialog';
 import { ModelReadiness } from './detect/model-readiness';
 import { Detection } from './detection';
 import { refreshSnapshots } from './hand-over';
+import { loadReview } from './load-review';
 import { openReview } from './open-review';
 import { ContentPane } from './page/content-pane';
 import { ReviewBanners } from './page/review-banners';
@@ -63,6 +65,15 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         <LoaderCircle aria-hidden className="size-4 animate-spin" />
         {t('common.loadingProject')}
       </p>
+    );
+  }
+  if (state.loadError && review.expectedRevision === undefined && !state.originalText) {
+    return (
+      <div role="alert" className="m-auto grid max-w-120 justify-items-center gap-4 p-8 text-center">
+        <CircleAlert aria-hidden className="size-8 text-bad" strokeWidth={1.4} />
+        <p>{state.loadError}</p>
+        <Button onClick={() => void loadReview(review)}>{t('common.retry')}</Button>
+      </div>
     );
   }
   return (

@@ -3,6 +3,7 @@ import { carryMaskOrigins, type MaskEntry } from '../../shared/mask-entries';
 import type { RedactionMode } from '../../shared/pii';
 import type {
   FeedbackIssue,
+  MissingPages,
   ReviewDetectProgress,
   ReviewSource,
   ReviewSpan,
@@ -26,6 +27,7 @@ export interface ReviewPageState {
   /** The text that all offsets refer to. */
   readonly originalText: string;
   readonly sources: readonly ReviewSource[];
+  readonly missingPages: MissingPages;
   readonly spans: readonly ReviewSpan[];
   readonly selectedSpanKey: ReviewSpanKey | null;
   readonly selectedUnit: SelectedUnit | null;
@@ -64,6 +66,7 @@ const initialState: ReviewPageState = {
   title: '',
   originalText: '',
   sources: [],
+  missingPages: { unread: [], failed: [] },
   spans: [],
   selectedSpanKey: null,
   selectedUnit: null,
@@ -113,6 +116,8 @@ export class Review extends Model<ReviewPageState> {
   readonly autosave: ReviewAutosave;
   /** The revision of the library's spans that the page's spans build on. Without one nothing is saved. */
   expectedRevision: number | undefined;
+  /** The one that was last sent with spans. Until the answer comes, the library's own may be one higher. */
+  sentRevision: number | undefined;
   /** Where each span came from, which decides the number that it gets in the preview. */
   originMask: readonly MaskEntry[] = [];
   /** False once the page has gone: answers that come later change nothing. */
@@ -122,6 +127,8 @@ export class Review extends Model<ReviewPageState> {
   /** What detection found, whatever the user made of it since. */
   feedbackContext: FeedbackContext = { detectedSpans: [], hasDetection: false };
   feedbackSent = false;
+  /** The user knows which pages are missing, and goes on without them. */
+  knowsMissingPages = false;
   /** The hidden values that the user has agreed to leave readable elsewhere. */
   readableValues = '';
   #noticeTimer: ReturnType<typeof setTimeout> | undefined;

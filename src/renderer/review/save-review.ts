@@ -9,7 +9,9 @@ import { reviewErrorCode } from './review-error-code';
 /** Stores the spans, unless another save or a detection came first: then the page takes what the library holds. */
 export async function saveReview(review: Review, spans: readonly ReviewSpan[], isNext = false): Promise<void> {
   try {
-    const expected = review.expectedRevision! + Number(isNext); // each save raises it by one
+    const isRaised = isNext && review.sentRevision === review.expectedRevision; // each save raises it by one
+    const expected = review.expectedRevision! + Number(isRaised);
+    review.sentRevision = expected;
     const { revision } = await review.bridge.review.save(review.projectId, spans, '', expected);
     review.adoptSaved(spans, revision);
   } catch (error) {

@@ -32,6 +32,7 @@ export async function openFakeReview(
       spans,
       mode: 'legal',
       sources: [],
+      missingPages: { unread: [], failed: [] },
       language: 'en',
       detectionDegraded: null,
       spansOutdated: null,

@@ -12,14 +12,19 @@ interface MoreActionsMenuItemProps {
   readonly label: string;
   readonly onClick: () => void;
   readonly title?: string;
+  /** A second line, for what the entry leaves alone. */
+  readonly note?: string | false;
 }
 
 /** Chosen with a click or Enter; the menu closes after it. */
-export function MoreActionsMenuItem({ icon: Icon, label, onClick, title = label }: MoreActionsMenuItemProps) {
+export function MoreActionsMenuItem({ icon: Icon, label, note, onClick, title = label }: MoreActionsMenuItemProps) {
   return (
     <button type="button" role="menuitem" tabIndex={-1} className="row w-full" title={title} onClick={onClick}>
       <Icon aria-hidden />
-      {label}
+      <span>
+        {label}
+        {note && <span className="block text-xs text-ink-3">{note}</span>}
+      </span>
     </button>
   );
 }

@@ -1,10 +1,12 @@
 import { TriangleAlert } from 'lucide-react';
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useNavigate } from 'react-router';
 import type { ReviewSource } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { loadReview } from '../load-review';
+import { describeMissingPages } from '../missing-pages';
 import { reloadAfterTextChange } from '../quality-gate';
 import type { Review, ReviewPageState } from '../review';
 import { lowQualitySources } from '../spans/review-sources';
@@ -36,9 +38,12 @@ function Banner({ look, title, children, action }: BannerProps) {
 /** Everything that stands between this review and a text that can be trusted. */
 export function ReviewBanners({ review, state }: { readonly review: Review; readonly state: ReviewPageState }) {
   const { t } = useTranslation();
+  const navigate = useNavigate();
   const { loadError, detectError, spansOutdated, detectionDegraded, textChangedPages } = state;
   const isUnscanned = detectionDegraded?.kind === 'unavailable';
   const engines = detectionDegraded?.failed.join(', ');
+  const missing = describeMissingPages(state);
+  const processRemaining = t('ocr.processRemaining', { count: missing?.count });
   return (
     <div className="flex flex-none flex-col gap-2 px-4 pb-3 empty:hidden @3xl:px-6">
       {loadError && (
@@ -82,6 +87,15 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
           ]}
         >
           {t('review.textChangedBanner', { pages: textChangedPages.join(', ') })}
+        </Banner>
+      )}
+      {missing && (
+        <Banner
+          look="warn"
+          title={missing.progress}
+          action={[processRemaining, processRemaining, () => void navigate(`/project/${review.projectId}/ocr`)]}
+        >
+          {missing.pages}
         </Banner>
       )}
       <LowQualityBanner review={review} sources={state.sources} />

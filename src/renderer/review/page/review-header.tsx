@@ -40,7 +40,7 @@ interface ReviewHeaderProps {
 export function ReviewHeader({ review, detection, state, view }: ReviewHeaderProps) {
   const { t } = useTranslation();
   const navigate = useNavigate();
-  const { title, mode, spans, showRedacted, isDetecting, sources, spansOutdated } = state;
+  const { title, mode, spans, showRedacted, isDetecting, loadError, spansOutdated } = state;
   const { range, blocked } = view;
   const pickMode = () => review.set({ modePickerOpen: true });
   const inView = { inView: (span: (typeof spans)[number]) => isInRange(span, range) };
@@ -48,9 +48,12 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
     recordReviewFeedback(review, 'dropped');
     void navigate('/');
   };
-  const exportTitle = spansOutdated
-    ? t('review.spansOutdatedExport')
-    : t(blocked ? 'review.exportBlockedDegraded' : 'review.export');
+  const exportTitle =
+    loadError ??
+    (spansOutdated ? t('review.spansOutdatedExport') : t(blocked ? 'review.exportBlockedDegraded' : 'review.export'));
+  const isWhole = spans.length === view.spansInView.length;
+  const pendingInView = countPending(spans, inView);
+  const pendingElsewhere = countPending(spans) - pendingInView;
   const menu = [
     !blocked && mode && spans.length > 0 && (
       <MoreActionsMenuItem
@@ -60,12 +63,13 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
         onClick={() => void openAskAi(review)}
       />
     ),
-    !blocked && countPending(spans, inView) > 0 && (
+    !blocked && pendingInView > 0 && (
       <MoreActionsMenuItem
         key="redact"
         icon={ListChecks}
-        label={t('review.redactAll')}
-        title={t(sources.length > 1 ? 'review.redactAllSourceHint' : 'review.redactAllHint')}
+        label={t(isWhole ? 'review.redactAll' : 'review.redactAllSourceHint')}
+        note={pendingElsewhere > 0 && t('review.pendingElsewhere', { count: pendingElsewhere })}
+        title={t(isWhole ? 'review.redactAllHint' : 'review.redactAllSourceHint')}
         onClick={() => review.edit((all) => setPendingDecision(all, 'accepted', inView))}
       />
     ),
@@ -119,7 +123,7 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
       <DetectStatusChip
         isDetecting={isDetecting}
         detectProgress={state.detectProgress}
-        attention={!spans.length}
+        attention={!spans.length && !loadError}
         onDetect={pickMode}
         onCancel={detection.cancel}
       />

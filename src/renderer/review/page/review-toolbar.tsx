@@ -25,10 +25,10 @@ interface ToolbarProps {
 /** The decisions on many spans at once. It takes a second row only where the words need one. */
 export function ReviewToolbar(props: ToolbarProps) {
   const { t } = useTranslation();
-  const { spans, isDetecting } = props.state;
+  const { spans, isDetecting, hasDetection } = props.state;
   if (!spans.length) {
     const look = clsx('px-6 pb-3 text-sm text-ink-2', isDetecting && 'invisible');
-    return <p className={look}>{t('review.emptyStateHint')}</p>;
+    return <p className={look}>{t(hasDetection ? 'review.detectNoticeEmpty' : 'review.emptyStateHint')}</p>;
   }
   return (
     <div className="flex flex-none flex-wrap items-center gap-x-3 gap-y-1 px-6 pb-2 text-sm text-ink-2">
@@ -73,7 +73,7 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
 function BulkDecisions({ review, state, view }: ToolbarProps) {
   const { t } = useTranslation();
   const hintId = useId();
-  const { isDetecting, confidenceMin } = state;
+  const { isDetecting, confidenceMin, loadError } = state;
   const { blocked, spansInView } = view;
   const threshold = Math.round(confidenceMin * 100);
   const inView = (span: ReviewSpan) => isInRange(span, view.range);
@@ -89,6 +89,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
     'aria-describedby': hasPending ? undefined : hintId,
     onClick: () => review.edit((spans) => setPendingDecision(spans, decision, { inView })),
   });
+  const whyBlocked = loadError ?? t('review.acceptBlockedDegraded');
   const titleFor = (title: string) => (hasPending ? title : t('review.bulkNonePendingHint'));
 
   return (
@@ -97,7 +98,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
         <Button
           {...decideAll('accepted')}
           disabled={isDetecting || blocked}
-          title={blocked ? t('review.acceptBlockedDegraded') : titleFor(t('review.acceptAllHint'))}
+          title={blocked ? whyBlocked : titleFor(t('review.acceptAllHint'))}
         >
           {t('review.acceptAll', { filter })}
         </Button>
@@ -128,11 +129,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
           className="keeps-room h-8 flex-col gap-0 px-2.5 text-xs tabular-nums"
           data-longest={t('review.acceptConfident', { threshold: 100, count: spansInView.length })}
           disabled={isDetecting || blocked || !confident}
-          title={
-            blocked
-              ? t('review.acceptBlockedDegraded')
-              : t('review.acceptConfidentHint', { threshold, count: confident })
-          }
+          title={blocked ? whyBlocked : t('review.acceptConfidentHint', { threshold, count: confident })}
           onClick={() => review.edit((spans) => acceptConfidentSpans(spans, confidenceMin, inView))}
         >
           {t('review.acceptConfident', { threshold, count: confident })}

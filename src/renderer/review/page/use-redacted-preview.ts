@@ -16,6 +16,6 @@ export function useRedactedPreview(review: Review, { start, end }: TextRange): R
     if (isFirst) return setIsFirst(false);
     const request = requestIdleCallback(() => setPreview(build()), { timeout: 500 });
     return () => cancelIdleCallback(request);
-  }, [hidden, originalText, start, end]);
+  }, [hidden, originalText, start, end, review.originMask]);
   return preview;
 }
