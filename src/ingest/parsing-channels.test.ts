@@ -107,7 +107,7 @@ describe('reading documents directly', () => {
     expect(unreadFiles).toMatchObject([{ path: bad, reason: /damaged/ }]);
     const [note, letter] = repository.getChapters(id);
     expect(note?.text).toContain('A short note.');
-    expect(letter?.text).toContain('Kowalska');
+    expect(letter).toMatchObject({ text: expect.stringContaining('Kowalska'), sourceDocument: scan });
     expect(setScanReads.mock.lastCall).toMatchObject([id, [{ chapterIndex: 2, quality: { pageScore: 'good' } }]]);
     expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(new Set([33, 100]));
   });

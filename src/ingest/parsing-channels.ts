@@ -77,7 +77,8 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       unreadFiles = transcript.unreadFiles;
       const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
       repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
-      saveTranscript(repository, project, transcript);
+      const filesRead = files.filter((file) => unreadFiles.every(({ path }) => path !== file));
+      saveTranscript(repository, project, transcript, filesRead);
       repository.markImportSet(projectId, false);
     });
     if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
@@ -151,16 +152,23 @@ async function parse(
   return true;
 }
 
-function saveTranscript(repository: ProjectRepository, project: Project, transcript: NarrationTranscript): void {
+/** Stores the text. Where it comes from several files, each has a chapter. */
+function saveTranscript(
+  repository: ProjectRepository,
+  project: Project,
+  transcript: NarrationTranscript,
+  files: readonly string[] = [],
+): void {
   repository.saveChapters(
     project.id,
-    transcript.chapters.map(({ index: chapterIndex, title, text, wordCount, estimatedDuration }) => ({
+    transcript.chapters.map(({ index: chapterIndex, title, text, wordCount, estimatedDuration }, at) => ({
       chapterIndex,
       title,
       text,
       wordCount,
       estimatedDuration,
       viewed: false,
+      sourceDocument: files.length === transcript.chapters.length ? files[at] : undefined,
     })),
   );
   const { title, author, chapters } = transcript;

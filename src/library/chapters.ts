@@ -15,6 +15,7 @@ interface ChapterRow {
   readonly page_start: number | null;
   readonly page_end: number | null;
   readonly viewed: number;
+  readonly source_document: string | null;
 }
 
 const toChapter = (row: ChapterRow): ProjectChapter => ({
@@ -28,6 +29,7 @@ const toChapter = (row: ChapterRow): ProjectChapter => ({
   pageStart: row.page_start ?? undefined,
   pageEnd: row.page_end ?? undefined,
   viewed: row.viewed === 1,
+  sourceDocument: row.source_document ?? undefined,
 });
 
 export function chapterOperations(db: Database) {
@@ -49,8 +51,8 @@ export function chapterOperations(db: Database) {
     saveChapters(projectId: string, chapters: readonly ChapterInput[]): void {
       const insert = db.prepare(
         `INSERT INTO project_chapters
-           (project_id, chapter_index, title, text, word_count, est_duration, page_start, page_end, viewed)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+           (project_id, chapter_index, title, text, word_count, est_duration, page_start, page_end, viewed, source_document)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       );
       namingFailure('saveChapters', projectId, `Failed to save ${chapters.length} chapters`, () =>
         db.transaction(() => {
@@ -72,6 +74,7 @@ export function chapterOperations(db: Database) {
               chapter.pageStart,
               chapter.pageEnd,
               chapter.viewed ? 1 : 0,
+              chapter.sourceDocument,
             );
           }
         }),

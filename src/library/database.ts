@@ -1,4 +1,5 @@
 import Driver from 'better-sqlite3-multiple-ciphers';
+import { foldText } from '../shared/fold-text';
 
 type Statement<Row = Record<string, unknown>> = Pick<Driver.Statement<unknown[], Row>, 'run' | 'get' | 'all'>;
 
@@ -39,9 +40,8 @@ export class Database {
 
 export const isInMemory = (db: Database): boolean => db.path.includes(':memory:');
 
-/** The form in which texts are compared when letter case doesn't matter. In SQL: `fold(column)`. */
-export const fold = (text: unknown): string | null =>
-  typeof text === 'string' ? text.normalize().toLowerCase() : null;
+/** `foldText` for SQL: `fold(column)`. */
+export const fold = (text: unknown): string | null => (typeof text === 'string' ? foldText(text) : null);
 
 /**
  * Opens an encrypted file. A wrong key shows only when the file is first read.

@@ -88,7 +88,7 @@ describe('search', () => {
   it.each([
     [{}, ['Umowa ŁÓDŹ 100%', 'Late_one', 'Contract']],
     [{ search: 'łódź' }, ['Umowa ŁÓDŹ 100%']],
-    [{ search: 'żan' }, ['Umowa ŁÓDŹ 100%']],
+    [{ search: 'zan' }, ['Umowa ŁÓDŹ 100%']],
     [{ search: '%' }, ['Umowa ŁÓDŹ 100%']],
     [{ search: '_' }, ['Late_one']],
     [{ search: "' OR 1=1 --" }, []],

@@ -26,6 +26,7 @@ interface ReviewChapter {
   readonly index: number;
   readonly title: string | null;
   readonly text: string | null;
+  readonly sourceDocument: string | null;
 }
 
 /** The pages that have a text, in order, or one of them. */
@@ -58,7 +59,8 @@ export function findMissingPages(db: Database, projectId: string): MissingPages 
 export const readChapters = (db: Database, projectId: string): ReviewChapter[] =>
   db
     .prepare<ReviewChapter>(
-      'SELECT chapter_index AS "index", title, text FROM project_chapters WHERE project_id = ? ORDER BY chapter_index, id',
+      `SELECT chapter_index AS "index", title, text, source_document AS sourceDocument
+       FROM project_chapters WHERE project_id = ? ORDER BY chapter_index, id`,
     )
     .all(projectId);
 

@@ -72,6 +72,7 @@ CREATE TABLE IF NOT EXISTS project_chapters (
   page_start INTEGER,
   page_end INTEGER,
   viewed INTEGER NOT NULL DEFAULT 0,
+  source_document TEXT,
   text TEXT
 );
 CREATE INDEX IF NOT EXISTS idx_chapters_project ON project_chapters(project_id, chapter_index);
@@ -290,6 +291,7 @@ export const addedColumns: readonly (readonly [table: string, column: string, de
   ['project_pages', 'quality_confirmed_at', 'TEXT'],
   ['project_pages', 'zero_span_confirmed_version', 'TEXT'],
   ['project_chapters', 'viewed', 'INTEGER NOT NULL DEFAULT 0'],
+  ['project_chapters', 'source_document', 'TEXT'],
   ['project_versions', 'elevenlabs_model', 'TEXT'],
   ['review_spans', 'origin', 'TEXT'],
   ['review_spans', 'propagated_from', 'TEXT'],

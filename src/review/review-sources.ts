@@ -27,13 +27,14 @@ export function buildReviewSources(db: Database, projectId: string): { text: str
   const chapters = readChapters(db, projectId);
   const scanReads = getScanReadsStatus(db, projectId);
   const { text, startOffsets } = mapPageWindows(chapters.map((chapter) => chapter.text));
-  const sources = chapters.map(({ index, title }, i): ReviewSource => {
+  const sources = chapters.map(({ index, title, sourceDocument }, i): ReviewSource => {
     const scan = scanReads?.files.find(({ chapterIndex }) => chapterIndex === index);
     return {
       kind: 'chapter',
       index,
       label: title?.trim() || `Chapter ${index + 1}`,
       startOffset: startOffsets[i]!,
+      ...(sourceDocument && { group: sourceDocument }),
       ...(scanReads &&
         scan && {
           quality: {

@@ -74,6 +74,8 @@ export interface ChapterInput {
   readonly pageStart?: number;
   readonly pageEnd?: number;
   readonly viewed?: boolean;
+  /** The file that it was read from, where a project was made of several. */
+  readonly sourceDocument?: string;
 }
 
 export interface ProjectChapter extends ChapterInput {

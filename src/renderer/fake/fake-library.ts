@@ -97,8 +97,9 @@ function fakeSources(): ReviewSource[] {
     const source: ReviewSource = {
       kind: 'page',
       index: at + 1,
-      label: ['Letter to landlord', 'Photo of meter', 'Bank statement'][at]!,
+      label: `Document ${at + 1}`,
       startOffset,
+      group: `/home/ana/Documents/${['Lease dispute, letter.docx', 'IMG_2041.jpg', 'statement-april.pdf'][at]}`,
       textVersion: `v${at + 1}`,
       textRange: { start: startOffset, end: startOffset + text.length },
       quality: { pageScore: scores[at]!, meanConfidence: 96 - at * 31, wordCount: 120, confirmed: false },

@@ -125,7 +125,7 @@ function StagingStep({ setup, onProcess }: StagingStepProps) {
           onProcess();
         }}
       >
-        <TitleField value={title} onChange={(text) => setup.set({ title: text })} />
+        <TitleField value={title} onChange={setup.typeTitle} />
         <Button type="submit" size="lg" className="w-full" disabled={title.trim() === '' || supported.length === 0}>
           {isMixedSet(supported) ? `Process ${supported.length} files` : t('common.continue')}
         </Button>

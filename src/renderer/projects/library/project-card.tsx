@@ -2,6 +2,7 @@ import { EllipsisVertical, FileText, Trash2 } from 'lucide-react';
 import { type FocusEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Link } from 'react-router';
+import { fileNameOf } from '../../../shared/file-name';
 import type { Project } from '../../../shared/project';
 import { formatDate } from '../../shell/language/format';
 import { Button } from '../../shell/parts/button';
@@ -12,7 +13,8 @@ import { useProjectList } from '../../shell/services/project-list';
 /** Opens a project, or deletes it. */
 export function ProjectCard({ project }: { readonly project: Project }) {
   const { i18n } = useTranslation();
-  const { title, author, status, versionCount, updatedAt } = project;
+  const { title, author, sourcePath, status, versionCount, updatedAt } = project;
+  const details = [fileNameOf(sourcePath), author].filter(Boolean).join(' · ');
   return (
     <article aria-label={author ? `${title}, ${author}` : title} className="project-card card">
       <div className="flex items-start justify-between">
@@ -22,7 +24,9 @@ export function ProjectCard({ project }: { readonly project: Project }) {
       <h2 className="mt-3 truncate font-semibold" title={title}>
         <Link to={getProjectRoute(project)}>{title}</Link>
       </h2>
-      <p className="h-5 truncate text-sm text-ink-2">{author}</p>
+      <p className="h-5 truncate text-sm text-ink-2" title={details}>
+        {details}
+      </p>
       <div className="mt-4 flex items-center justify-between gap-2">
         <ProjectStatusBadge status={status} versionCount={versionCount} />
         <span className="truncate text-xs text-ink-3">{formatDate(updatedAt, i18n.language)}</span>

@@ -45,6 +45,20 @@ describe('dropped files', () => {
     expect((await dropped(['letter.docx'])).setup.state.title).toBe('Letter to landlord');
   });
 
+  it('get neither a number that a project holds nor, once a title was typed, another one', async () => {
+    const held = [{ title: 'Document 129' }, { title: 'Document 130 b' }];
+    let tellMetadata = (_: object) => {};
+    const { setup } = await dropped(['letter.docx'], {
+      'project:search': ({ search = '' }) => held.filter(({ title }) => title.includes(search)) as never,
+      'project:getDocumentMetadata': () => new Promise((resolve) => (tellMetadata = resolve)),
+    });
+    expect(setup.state.title).toBe('Document 130');
+    setup.typeTitle('Kowalski');
+    tellMetadata({ title: 'Microsoft Word - Document1' });
+    await vi.advanceTimersByTimeAsync(0);
+    expect(setup.state.title).toBe('Kowalski');
+  });
+
   it('lead nowhere without a path, and to an error when a folder is empty', async () => {
     expect((await dropped([])).setup.state).toMatchObject({ step: 'upload', error: null });
     const { setup } = await dropped(['folder'], { 'project:expandPaths': () => ({ files: [], totalScanned: 0 }) });
@@ -73,7 +87,8 @@ it.each([
   const { setup, process, proceed, asked } = await dropped(names);
   expect(await process()).toBeNull();
   expect(setup.state).toMatchObject({ step: 'preview', processing: false, error: null });
-  setup.set({ ...choice, title: 'Mine' });
+  setup.set(choice);
+  setup.typeTitle('Mine');
   const { projectId } = setup.state;
   expect(await proceed()).toBe(`/project/${projectId}/ocr${query && '?'}${query}`);
   expect(asked('project:update')).toEqual([[projectId, { title: 'Mine' }]]);

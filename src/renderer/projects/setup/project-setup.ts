@@ -65,6 +65,7 @@ export class ProjectSetup extends Model<SetupState> {
   readonly #bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>;
   readonly #tell: (options: ConfirmOptions) => Promise<unknown>;
   #isShown = false;
+  #isTitleTyped = false;
 
   constructor(
     bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>,
@@ -84,7 +85,13 @@ export class ProjectSetup extends Model<SetupState> {
     };
   }
 
-  readonly set = (change: Partial<Pick<SetupState, 'title' | 'pdfMode' | 'aiEnriched'>>): void => this.update(change);
+  readonly set = (change: Partial<Pick<SetupState, 'pdfMode' | 'aiEnriched'>>): void => this.update(change);
+
+  /** What was typed stays, whatever the documents call themselves. */
+  readonly typeTitle = (title: string): void => {
+    this.#isTitleTyped = true;
+    this.update({ title });
+  };
 
   readonly clearError = (): void => this.update({ error: null, errorDetail: '' });
 
@@ -97,17 +104,13 @@ export class ProjectSetup extends Model<SetupState> {
     if (paths.length === 0) return;
     this.update({ error: null, errorDetail: '', processing: true });
     try {
-      const [staged, count] = await Promise.all([this.#expand(paths), this.#countAllProjects()]);
+      const [staged, title] = await Promise.all([this.#expand(paths), this.#nextTitle()]);
       if (staged.length === 0) {
         this.update({ error: 'setup.errors.noSupportedFiles', processing: false });
         return;
       }
-      this.update({
-        ...nothing,
-        step: 'staging',
-        staged,
-        title: i18n.t('setup.defaultProjectTitle', { n: count + 1 }),
-      });
+      this.#isTitleTyped = false;
+      this.update({ ...nothing, step: 'staging', staged, title });
       void this.#takeTitleOf(staged);
     } catch {
       this.update({ error: 'setup.errors.generic', processing: false });
@@ -299,11 +302,17 @@ export class ProjectSetup extends Model<SetupState> {
     return files.map(toStagedFile);
   }
 
-  async #countAllProjects(): Promise<number> {
+  /** "Document 18" for the eighteenth project, or the next number that no project holds. */
+  async #nextTitle(): Promise<string> {
+    const titleOf = (n: number) => i18n.t('setup.defaultProjectTitle', { n });
     try {
-      return (await this.#bridge.project.aggregateMetrics()).totalProjects;
+      const { aggregateMetrics, search } = this.#bridge.project;
+      for (let n = (await aggregateMetrics()).totalProjects + 1; ; n++) {
+        const title = titleOf(n);
+        if (!(await search({ search: title })).some((project) => project.title === title)) return title;
+      }
     } catch {
-      return 0; // it only numbers the title
+      return titleOf(1);
     }
   }
 
@@ -313,7 +322,7 @@ export class ProjectSetup extends Model<SetupState> {
     const [first] = supported;
     if (!first || !isTextFormat(first.ext) || !supported.every(({ ext }) => isTextFormat(ext) || ext === 'pdf')) return;
     const metadata = await this.#bridge.project.getDocumentMetadata(first.path).catch(() => null);
-    if (metadata?.title) this.update({ title: metadata.title });
+    if (metadata?.title && !this.#isTitleTyped) this.update({ title: metadata.title });
   }
 
   #warmUpPdfReader(): void {

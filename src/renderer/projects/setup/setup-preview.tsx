@@ -50,7 +50,7 @@ function DetailsCard({ setup, onContinue }: SetupPreviewProps) {
         <CardTitle>{t('setup.projectDetails')}</CardTitle>
       </CardHeader>
       <CardContent className="flex flex-col gap-5">
-        <TitleField value={title} onChange={(text) => setup.set({ title: text })} />
+        <TitleField value={title} onChange={setup.typeTitle} />
         {pdfMode && <PdfTypeChoice setup={setup} />}
         {canEnrich && (
           <label className="flex items-start gap-3">

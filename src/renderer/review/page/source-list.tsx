@@ -56,7 +56,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
       <div {...oneStop} className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pt-1 pb-3">
         {groups.map(({ label, first, sources: own }, at) => (
           <div key={first} className="contents">
-            {label !== null && (
+            {label !== null && own.length > 1 && (
               <button
                 type="button"
                 tabIndex={-1}
@@ -75,8 +75,11 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
                 review={review}
                 source={source}
                 place={first + offset}
-                isIndented={label !== null}
-                isCurrent={selected?.kind === 'unit' && selected.i === first + offset}
+                fileName={own.length > 1 ? null : label}
+                isIndented={label !== null && own.length > 1}
+                isCurrent={
+                  selected?.kind === 'unit' ? selected.i === first + offset : own.length === 1 && selected?.i === at
+                }
                 isBare={bare.has(first + offset)}
               />
             ))}
@@ -96,18 +99,20 @@ interface SourceRowProps {
   readonly review: Review;
   readonly source: ReviewSource;
   readonly place: number;
+  /** Of a file with nothing but this source. */
+  readonly fileName: string | null;
   readonly isIndented: boolean;
   readonly isCurrent: boolean;
   readonly isBare: boolean;
 }
 
 const SourceRow = memo(function SourceRow(props: SourceRowProps) {
-  const { source, place, isIndented, isCurrent } = props;
+  const { source, place, fileName, isIndented, isCurrent } = props;
   return (
     <button
       type="button"
       tabIndex={-1}
-      title={source.label}
+      title={fileName ?? source.label}
       aria-current={isCurrent ? 'true' : undefined}
       className={clsx('row source-row flex-wrap gap-x-1.5 gap-y-0.5', isIndented && 'ml-4')}
       onClick={() => props.review.showUnit({ kind: 'unit', i: place })}
@@ -116,6 +121,7 @@ const SourceRow = memo(function SourceRow(props: SourceRowProps) {
         <span className="mr-1.5 text-ink-3 tabular-nums">{place + 1}.</span>
         {source.label}
       </span>
+      {fileName && <span className="w-full truncate text-xs font-normal text-ink-3">{fileName}</span>}
       {source.quality && <OcrQualityBadge quality={source.quality} zeroSpans={props.isBare} />}
     </button>
   );

@@ -1,3 +1,4 @@
+import { fileNameOf } from '../../../shared/file-name';
 import { isLowQuality, type TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { overlapTest } from './sorted-ranges';
@@ -17,8 +18,6 @@ export interface SelectedUnit {
   readonly i: number;
 }
 
-const fileName = (path: string) => path.split(/[/\\]/).at(-1) || path;
-
 export function groupSources(sources: readonly ReviewSource[]): SourceGroup[] {
   const groups: { label: string | null; first: number; sources: ReviewSource[] }[] = [];
   let path: string | null = null;
@@ -26,7 +25,7 @@ export function groupSources(sources: readonly ReviewSource[]): SourceGroup[] {
     const own = source.group ?? null;
     const last = groups.at(-1);
     if (last && own === path) last.sources.push(source);
-    else groups.push({ label: own === null ? null : fileName(own), first: index, sources: [source] });
+    else groups.push({ label: own === null ? null : fileNameOf(own), first: index, sources: [source] });
     path = own;
   });
   return groups;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { foldText } from '../../../shared/fold-text';
 import type { Project } from '../../../shared/project';
 import { longestProjectList } from '../services/project-list';
 
@@ -6,7 +7,7 @@ const quietTime = 200;
 
 /** The projects whose title holds the term. When the list is full, older ones are looked up in the library. */
 export function useFoundProjects(projects: readonly Project[], searchTerm: string): readonly Project[] {
-  const term = searchTerm.toLowerCase();
+  const term = foldText(searchTerm);
   const isCut = term !== '' && projects.length >= longestProjectList;
   const [answer, setAnswer] = useState<{ readonly term: string; readonly found: readonly Project[] }>();
 
@@ -25,5 +26,5 @@ export function useFoundProjects(projects: readonly Project[], searchTerm: strin
   }, [isCut, term]);
 
   const known = isCut && answer?.term === term ? answer.found : projects;
-  return known.filter(({ title }) => title.toLowerCase().includes(term));
+  return known.filter(({ title }) => foldText(title).includes(term));
 }
