@@ -10,7 +10,7 @@ const path = '/api/generate';
  */
 export async function generate(
   baseUrl: string,
-  request: object,
+  request: { readonly options: { readonly num_ctx: number } },
   signal?: AbortSignal,
   onText?: (text: string) => void,
 ): Promise<string> {
@@ -20,20 +20,27 @@ export async function generate(
   logEvent('ollama.fetch', { kind, path });
   try {
     const body = await askOllama(baseUrl, path, { method: 'POST', json: { ...request, stream }, signal });
-    return await readAnswer(body, onText);
+    return await readAnswer(body, request.options.num_ctx, onText);
   } catch (error) {
     if (error instanceof OllamaUnreachableError) logEvent('ollama.fetchFailed', { kind }, error.cause);
     throw error;
   }
 }
 
-async function readAnswer(body: AsyncIterable<Uint8Array>, onText?: (text: string) => void): Promise<string> {
+/** Reads no more pieces than the model's context window holds: one that goes on has lost its way and would never stop. */
+async function readAnswer(
+  body: AsyncIterable<Uint8Array>,
+  contextWindow: number,
+  onText?: (text: string) => void,
+): Promise<string> {
   let answer = '';
+  let pieces = 0;
   let isWhole = false;
   for await (const { response, error, done, done_reason } of readRecords(body)) {
     if (error) throw new Error(String(error));
     checkDoneReason(done_reason);
     if (typeof response === 'string' && response) {
+      if (++pieces > contextWindow) checkDoneReason('length');
       answer += response;
       onText?.(response);
     }

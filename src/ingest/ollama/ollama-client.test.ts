@@ -115,6 +115,20 @@ describe('reading a page', () => {
   });
 });
 
+it('ends the request of a model that never stops', async () => {
+  let isOpen = true;
+  ollama.answers['/api/generate'] = (response) => {
+    response.writeHead(200).on('close', () => (isOpen = false));
+    const write = () => {
+      if (isOpen) response.write(`${'{"response":"and "}\n'.repeat(1000)}`, () => setImmediate(write));
+    };
+    write();
+  };
+  const heard: string[] = [];
+  await expect(client.processImage(image, '', {}, (text) => heard.push(text))).rejects.toThrow('done_reason=length');
+  await vi.waitFor(() => expect(isOpen).toBe(false));
+});
+
 describe('models that only transcribe', () => {
   beforeEach(async () => {
     ollama.models['glm-ocr:latest'] = transcriber;

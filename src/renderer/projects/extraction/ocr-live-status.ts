@@ -16,6 +16,8 @@ interface LiveStatus {
 /** What a running OCR is at, and how long it will take. */
 export class OcrLiveStatus extends Model<LiveStatus> {
   #timer: ReturnType<typeof setInterval> | undefined;
+  #frame: ReturnType<typeof setTimeout> | undefined;
+  #unseen = '';
 
   constructor() {
     super({
@@ -41,12 +43,29 @@ export class OcrLiveStatus extends Model<LiveStatus> {
     this.update({ currentProcessingPage, phase: isWarmup ? 'warmup' : 'processing' });
   }
 
+  /** Shows the text at once, and what comes right after it together: a model writes faster than the window can draw. */
   stream(text: string): void {
+    this.#unseen += text;
+    if (this.#frame === undefined) this.#showUnseen();
+  }
+
+  readonly #showUnseen = (): void => {
+    const text = this.#unseen;
+    this.#dropUnseen();
+    if (!text) return;
     this.update({ streamingText: this.state.streamingText + text });
+    this.#frame = setTimeout(this.#showUnseen, 16);
+  };
+
+  #dropUnseen(): void {
+    clearTimeout(this.#frame);
+    this.#frame = undefined;
+    this.#unseen = '';
   }
 
   updateFromProgress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
     const { state } = this;
+    this.#dropUnseen();
     this.update({
       phase: 'processing',
       streamingText: '',
@@ -59,6 +78,7 @@ export class OcrLiveStatus extends Model<LiveStatus> {
 
   readonly end = (): void => {
     clearInterval(this.#timer);
+    this.#dropUnseen();
     this.update({ phase: 'idle', currentProcessingPage: null, streamingText: '' });
   };
 }
