@@ -42,6 +42,7 @@ export class ProjectList extends Model<ProjectListState> {
     const stops = [
       project.onProjectCreated(() => void this.refresh()),
       project.onOCRComplete(ended),
+      project.onOCRSampleComplete(ended),
       project.onOCRCancelled(ended),
       project.onOCRError(ended),
       project.onOCRProgress(({ projectId, percentComplete, pageNumber, totalPages }) =>
@@ -68,7 +69,7 @@ export class ProjectList extends Model<ProjectListState> {
   };
 
   #progress(projectId: string, type: ProjectProgress['type'], percentComplete: number): void {
-    if (!this.state.progressMap.has(projectId)) void this.refresh(); // its work has just begun
+    if (this.state.progressMap.get(projectId)?.type !== type) void this.refresh(); // this work has just begun
     const entry: ProjectProgress = { projectId, type, percentComplete, isRunning: true };
     this.update({ progressMap: new Map(this.state.progressMap).set(projectId, entry) });
   }

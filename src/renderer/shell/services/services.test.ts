@@ -110,7 +110,10 @@ it('keeps the projects and their running work up to date', async () => {
   await vi.advanceTimersByTimeAsync(0);
   expect([...list.state.progressMap.keys()]).toEqual(['q']);
   expect(list.state.projects).toBe(before);
+  emit('project:ocrProgress', { ...progress, projectId: 'q', percentComplete: 67 });
+  emit('project:ocrSampleComplete', { projectId: 'q', processedPages: 2, remainingPages: 1, totalPages: 3 });
+  expect(list.state.progressMap.size).toBe(0);
   stop();
   emit('project:ocrComplete', { projectId: 'q', processedPages: 2 });
-  expect(calls).toHaveLength(4); // at the start, when work begins, and when it ends
+  expect(calls).toHaveLength(6); // at the start, when a kind of work begins, and when it ends
 });
