@@ -102,6 +102,15 @@ it('follows the further languages of a document, and ends with them when all are
   expect(extraction.state.isMultiLanguageRunning).toBe(false);
 });
 
+it.each([
+  [['de', 'EN'], ['de']],
+  [['en'], ['en']],
+])('of %j it lists %j for an English document', async (targets, listed) => {
+  const extraction = new MultiLanguageExtraction(createFakeBridge().bridge, 'p');
+  await extraction.extract('en', targets, 'smart', 4);
+  expect(extraction.state.multiLanguageJobs.map(({ languageCode }) => languageCode)).toEqual(listed);
+});
+
 it('asks for a language before the review only when none was found', async () => {
   let language: string | undefined = 'de';
   const { bridge } = createFakeBridge({

@@ -50,7 +50,8 @@ export class MultiLanguageExtraction extends Model<MultiLanguageState> {
 
   /** Resolves when the work has begun; events tell of its progress. */
   async extract(sourceLanguage: string, targets: readonly string[], mode: MultiLanguageMode, totalPages: number) {
-    const jobs = targets.map(
+    const others = targets.filter((code) => code.toLowerCase() !== sourceLanguage.toLowerCase());
+    const jobs = (others.length > 0 ? others : targets).map(
       (languageCode): MultiLanguageJobView => ({
         languageCode,
         status: 'pending',

@@ -139,6 +139,20 @@ describe('an OCR run', () => {
     expect(asked('config:set')).toEqual([[false], [true], ['tesseract']]);
   });
 
+  it('reads the rest after a sample as it has read the sample', async () => {
+    const { model, emit, asked } = await opened({});
+    const german = { provider: 'ollama', model: 'llava', targetLanguage: 'de' } as const;
+    const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
+    model.openSettings({ mode: 'sample' });
+    await model.handleOCRModalConfirm({ ...german, multiLanguage });
+    emit('project:ocrSampleComplete', { ...event, processedPages: 3, remainingPages: 7, totalPages: 10 });
+    await model.continueOCR();
+    expect(asked('project:startOCR')).toEqual([
+      ['de', 'ollama', { model: 'llava', pageLimit: 3 }],
+      ['de', 'ollama', { model: 'llava' }],
+    ]);
+  });
+
   it.each([
     [null, []],
     [false, [['auto', 'tesseract', { model: 'tesseract', replaceChapters: false }]]],
@@ -233,6 +247,25 @@ describe('reading pages again', () => {
     const { model } = await opened({ pages: [{ ...page!, ocrStatus: 'error', ocrText: 'Dear' }], chapters: [chapter] });
     model.handleReprocessSelected([1]);
     expect(model.state.settings).toEqual({ mode: 'reprocess', pageNumbers: [1] });
+  });
+
+  it.each([
+    ['project:pageReprocessed', { ...event, pageNumber: 2, text: 'Two', provider: 'tesseract', model: 'tesseract' }],
+    ['project:batchReprocessComplete', { ...event, results: [] }],
+  ] as const)('can be cancelled on a page that was opened meanwhile, until %s', async (channel, payload) => {
+    const project = { ...scan, status: 'ocr_complete' } as const;
+    const pages = fakePages(project);
+    const isReread = (page: (typeof pages)[number]) => page.pageNumber === 2;
+    const { model, emit, store, settle } = await opened({
+      project,
+      pages: pages.map((page) => (isReread(page) ? { ...page, ocrStatus: 'processing' } : page)),
+    });
+    expect(model.state.isRunning).toBe(true);
+    store({ pages: pages.map((page) => (isReread(page) ? { ...page, ocrStatus: 'pending' } : page)) });
+    emit(channel, payload as never);
+    await settle();
+    expect(model.state).toMatchObject({ isRunning: false, isComplete: true });
+    expect(countPages(model.state).pendingPages).toBe(1);
   });
 
   it.each([

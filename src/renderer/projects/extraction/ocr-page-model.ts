@@ -94,8 +94,8 @@ export class OcrPageModel extends Model<OcrPageState> {
     const { project, pages } = details;
     this.#show(details);
     this.#recognizeText();
-    if (project.status === 'ocr_in_progress') {
-      const isOcr = pages.some(({ ocrStatus }) => ocrStatus === 'processing');
+    const isOcr = pages.some(({ ocrStatus }) => ocrStatus === 'processing');
+    if (isOcr || project.status === 'ocr_in_progress') {
       this.update({ isRunning: true, textProgress: isOcr ? null : notBegun });
     }
     if (this.state.isComplete || this.state.isRunning || this.#hasTriedText) return;
@@ -182,13 +182,18 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.#isAsking = false;
     if (replaceChapters === null) return;
     const pageLimit = settings.mode === 'sample' ? samplePages : undefined;
-    const isWhole = await this.#executeOCRWithConfig(config, pageLimit, replaceChapters);
-    if (isWhole && config.multiLanguage) await this.#executeMultiLanguageExtraction(config.multiLanguage);
+    await this.#executeOCRWithConfig(config, { pageLimit, replaceChapters });
   };
 
-  /** Reads what a sample has left, with the engine of the settings. */
-  readonly continueOCR = (): Promise<boolean> =>
-    this.#run(() => this.#bridge.project.resumeOCR(this.#projectId), 'ocr.error.continueFailed');
+  /** Reads what a sample has left, in the same way. */
+  readonly continueOCR = (): Promise<void> => {
+    const { ocrProvider: provider, ocrModel: model, targetLanguage, multiLanguage } = this.state;
+    return this.#executeOCRWithConfig(
+      { provider, model, targetLanguage, multiLanguage },
+      {},
+      'ocr.error.continueFailed',
+    );
+  };
 
   readonly cancelOCR = async (): Promise<void> => {
     this.update({ isCancelling: true });
@@ -238,33 +243,31 @@ export class OcrPageModel extends Model<OcrPageState> {
       .catch((error) => console.error('Failed to dismiss page flag:', error));
   };
 
-  async #executeOCRWithConfig(config: OcrRunConfig, pageLimit?: number, replaceChapters?: boolean): Promise<boolean> {
+  /**
+   * Reads pages, and makes the further languages when all were read. Events tell how that ends; the call is answered
+   * after the last of them.
+   */
+  async #executeOCRWithConfig(
+    { provider, model, targetLanguage, multiLanguage }: OcrRunConfig,
+    options: { readonly pageLimit?: number; readonly replaceChapters?: boolean },
+    fallback: ParseKeys = 'ocr.error.startFailed',
+  ): Promise<void> {
     const { project, config: settings } = this.#bridge;
     const { ocrProvider, ocrModel } = this.state;
-    const { provider, model, targetLanguage } = config;
-    this.update({ ocrProvider: provider, ocrModel: model, targetLanguage });
-    const start = async () => {
-      const options = { model, pageLimit, replaceChapters };
-      await project.startOCR(this.#projectId, targetLanguage, provider, options);
-      await settings.set('ocrProvider', provider);
-      if (provider === 'ollama') await settings.set('ollama.model', model);
-    };
-    return this.#run(start, 'ocr.error.startFailed', { ocrProvider, ocrModel });
-  }
-
-  /** Answers whether all pages were read. Events tell how a run ends, and `run` resolves after the last of them. */
-  async #run(run: () => Promise<void>, fallback: ParseKeys, before: Partial<OcrPageState> = {}): Promise<boolean> {
     this.#hasEndedComplete = false;
     this.#isRestart = false;
+    this.update({ ocrProvider: provider, ocrModel: model, targetLanguage, multiLanguage });
     this.update({ isRunning: true, error: null, isSampleComplete: false, settings: null, textProgress: null });
     try {
-      await run();
-      return this.#hasEndedComplete;
+      await project.startOCR(this.#projectId, targetLanguage, provider, { model, ...options });
+      await settings.set('ocrProvider', provider);
+      if (provider === 'ollama') await settings.set('ollama.model', model);
     } catch (error) {
-      this.update({ ...before, isRunning: codeOf(error) === 'OCR_ALREADY_RUNNING' });
+      this.update({ ocrProvider, ocrModel, isRunning: codeOf(error) === 'OCR_ALREADY_RUNNING' });
       this.#fail(error, fallback);
-      return false;
+      return;
     }
+    if (this.#hasEndedComplete && multiLanguage) await this.#executeMultiLanguageExtraction(multiLanguage);
   }
 
   async #handleReprocessModalConfirm(
@@ -311,8 +314,10 @@ export class OcrPageModel extends Model<OcrPageState> {
     const end = (change: Partial<OcrPageState>) => {
       liveStatus.end();
       this.update({ isRunning: false, isCancelling: false, textProgress: null, ...change });
-      void this.#refresh();
+      return this.#refresh();
     };
+    /** The reading of single pages again, which was under way when this page was opened. */
+    const endReread = () => void end({}).then(() => this.#recognizeText());
     const hasText = () => this.state.pageData.some(isCompletePage);
     const tell = (error: string) =>
       this.state.textProgress ? textFailure(error) : failureMessage(error, 'ocr.error.runFailed');
@@ -333,8 +338,14 @@ export class OcrPageModel extends Model<OcrPageState> {
       project.onOCRCancelled(own(() => end({ isComplete: hasText() }))),
       project.onOCRPageError(own((event) => this.#failPage(event))),
       project.onBatchPageError(own((event) => this.#failPage(event))),
-      project.onPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),
+      project.onPageReprocessed(
+        own((event) => {
+          this.#endReprocessing(event.pageNumber, asReread(event));
+          endReread();
+        }),
+      ),
       project.onBatchPageReprocessed(own((event) => this.#endReprocessing(event.pageNumber, asReread(event)))),
+      project.onBatchReprocessComplete(own(endReread)),
     ];
   }
 

@@ -1,6 +1,7 @@
 import type { OcrProvider, PageReprocessedEvent } from '../../../shared/extraction';
 import type { Project, ProjectChapter } from '../../../shared/project';
 import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
+import type { OcrRunConfig } from './ocr-settings';
 
 /** What the address says about a document that carries its own text. */
 export interface TextImport {
@@ -32,6 +33,8 @@ export interface OcrPageState {
   readonly ocrProvider: OcrProvider;
   readonly ocrModel: string;
   readonly targetLanguage: string;
+  /** Asked for with the last run. */
+  readonly multiLanguage?: OcrRunConfig['multiLanguage'];
   readonly settings: SettingsPurpose | null;
 }
 
