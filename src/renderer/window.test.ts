@@ -213,3 +213,22 @@ it('covers the window between pages, but not between the steps of one project', 
   await page.waitForFunction('covered > 0');
   await page.waitForSelector('[aria-label=Loading][aria-hidden=true]');
 });
+
+it('lists dropped files once, and draws only those in view', async () => {
+  const page = await open('#/');
+  await page.waitForSelector('#main-content h1');
+  await page.$eval('#main-content h1', (heading) => {
+    const dataTransfer = new DataTransfer();
+    for (let at = 1; at <= 2000; at++) dataTransfer.items.add(new File([], `page ${at}.jpg`));
+    heading.dispatchEvent(new DragEvent('drop', { bubbles: true, dataTransfer }));
+  });
+  await shows(page, '2000 files');
+  expect(await page.$$eval('tbody tr', (rows) => rows.length)).toBeLessThan(100);
+  await page.$eval('table', (table) => table.parentElement!.scrollTo(0, 1e6));
+  await shows(page, 'page 2000.jpg');
+
+  await page.goBack();
+  await shows(page, 'Lease dispute');
+  await page.goForward();
+  await shows(page, 'Drop your file here');
+});

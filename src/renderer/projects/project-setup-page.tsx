@@ -32,8 +32,10 @@ export function ProjectSetupPage() {
   useEffect(() => setup.start(), [setup]);
   const hasDropped = useLocation().state?.hasDropped === true;
   useEffect(() => {
-    if (hasDropped) void setup.stageDroppedFiles();
-  }, [setup, hasDropped]);
+    if (!hasDropped) return;
+    navigate('.', { replace: true }); // who comes back to this page finds it empty
+    void setup.stageDroppedFiles();
+  }, [setup, hasDropped, navigate]);
   const state = useModel(setup);
   const { step, error, errorDetail } = state;
   const isNarrow = step !== 'preview' || readsText(state);

@@ -1,6 +1,7 @@
+import { useVirtualizer } from '@tanstack/react-virtual';
 import clsx from 'clsx';
 import { ArrowDown, ArrowUp, ChevronsUpDown, FileText, Image as ImageIcon, Plus, X } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FileDropZone } from './file-drop-zone';
 import { formatFileDate, formatFileSize, type SortColumn, type StagedFile, sortStagedFiles } from './staged-file';
@@ -31,7 +32,9 @@ const typeColors: Readonly<Record<string, string>> = {
   htm: 'bg-address-soft text-address',
 };
 
-/** The files that will be imported, and those that can't be. */
+const rowHeight = 38.5;
+
+/** The files that will be imported, and those that can't be. Of thousands in a folder, only the rows in view exist. */
 export function StagingFileList({ files, onRemove, onDropMore }: StagingFileListProps) {
   const { t, i18n } = useTranslation();
   const [column, setColumn] = useState<SortColumn>('name');
@@ -40,6 +43,16 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
     () => sortStagedFiles(files, column, descending, i18n.language),
     [files, column, descending, i18n.language],
   );
+  const scroller = useRef<HTMLDivElement>(null);
+  const virtualizer = useVirtualizer({
+    count: rows.length,
+    getScrollElement: () => scroller.current,
+    estimateSize: () => rowHeight,
+    overscan: 12,
+  });
+  const inView = virtualizer.getVirtualItems();
+  const above = inView[0]?.start ?? 0;
+  const below = virtualizer.getTotalSize() - (inView.at(-1)?.end ?? 0);
   const supported = files.filter((file) => file.supported).length;
   const count = files.length;
   const sortBy = (next: SortColumn) => {
@@ -53,8 +66,8 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
           ? t('setup.fileCountMixed', { supported, unsupported: count - supported })
           : t(count === 1 ? 'setup.fileCountOne' : 'setup.fileCountOther', { count })}
       </p>
-      <div className="max-h-90 overflow-y-auto border-y border-line">
-        <table className="w-full table-fixed text-sm">
+      <div ref={scroller} className="max-h-90 overflow-y-auto border-y border-line">
+        <table className="w-full table-fixed text-sm" aria-rowcount={count + 1}>
           <thead className="sticky top-0 z-1 bg-sheet text-left text-xs text-ink-3 shadow-[0_1px_0_var(--color-line)]">
             <tr>
               {(Object.keys(columns) as SortColumn[]).map((each) => {
@@ -81,10 +94,11 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
             </tr>
           </thead>
           <tbody>
-            {rows.map((file, at) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a file may stand in the list twice
-              <FileRow key={`${file.path} ${at}`} file={file} onRemove={onRemove} />
+            {above > 0 && <tr style={{ height: above }} />}
+            {inView.map(({ index }) => (
+              <FileRow key={`${rows[index]!.path} ${index}`} file={rows[index]!} onRemove={onRemove} />
             ))}
+            {below > 0 && <tr style={{ height: below }} />}
           </tbody>
         </table>
       </div>
@@ -112,6 +126,7 @@ function FileRow({ file, onRemove }: { readonly file: StagedFile; readonly onRem
   const Icon = typeColors[ext] === imageColor ? ImageIcon : FileText;
   return (
     <tr
+      style={{ height: rowHeight }}
       className="group border-t border-line first:border-0 hover:bg-well"
       title={supported ? undefined : t('setup.unsupportedType', { ext })}
     >
