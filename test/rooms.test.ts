@@ -7,7 +7,7 @@ const src = resolve(import.meta.dirname, '../src');
 /** Which rooms of src/ a room may import. main/ knows them all. */
 const arrows: Record<string, readonly string[]> = {
   shared: [],
-  desktop: ['shared'],
+  desktop: ['shared', 'renderer/catalogues'],
   settings: ['shared', 'desktop'],
   library: ['shared', 'desktop'],
   detection: ['shared'],

@@ -6,6 +6,7 @@ import type { BrowserWindow } from './browser-window';
 import { drivenAnswer, isDriven } from './drive-by-parent';
 import type { ShellDialog } from './shell';
 import { askSystemForPath, type PathQuestion } from './system-dialogs';
+import { t } from './texts';
 
 const isFolder = (path: string) => statSync(path, { throwIfNoEntry: false })?.isDirectory() ?? false;
 
@@ -30,7 +31,9 @@ export async function askInWindow(window: BrowserWindow, { kind, start }: PathQu
   for (;;) {
     const answer = await window.relay.call('pickPath', {
       ...(await list(folder)),
-      action: kind === 'folder' ? 'Open' : 'Save',
+      action: t(kind === 'folder' ? 'common.ok' : 'common.save'),
+      cancel: t('common.cancel'),
+      nameLabel: t('setup.colName'),
       folder,
       fileName,
       notice,
@@ -40,7 +43,7 @@ export async function askInWindow(window: BrowserWindow, { kind, start }: PathQu
     notice = undefined;
     // The field stands in the page, which could have written another folder into it.
     if ('choose' in answer && basename(answer.choose) !== answer.choose) {
-      notice = 'Type a name without a folder. The file is saved in the folder above.';
+      notice = t('picker.nameOnly');
       continue;
     }
     const path = resolve(folder, 'open' in answer ? answer.open : answer.choose);
@@ -50,7 +53,7 @@ export async function askInWindow(window: BrowserWindow, { kind, start }: PathQu
     } else if (existsSync(path) && path !== existing) {
       existing = path;
       fileName = basename(path);
-      notice = `${fileName} is there already. Choose "Save" once more to replace it.`;
+      notice = t('picker.replace', { name: fileName });
     } else {
       return path;
     }
@@ -76,10 +79,10 @@ export function shellDialogs(
   const begin = () => folders().find(isFolder) ?? resolve('/');
 
   return {
-    async open(_window, { filters, multiple = false, directory, title = 'Open' }) {
+    async open(_window, { filters, multiple = false, directory }) {
       if (isDriven) return drivenAnswer();
       if (directory) {
-        const path = await ask({ kind: 'folder', title, start: begin(), filters: [] });
+        const path = await ask({ kind: 'folder', title: t('picker.folder'), start: begin(), filters: [] });
         return path ? [path] : null;
       }
       const paths = (await getWindow()?.relay.pathsFrom('pickFiles', accepted(filters), multiple)) ?? [];
@@ -88,7 +91,7 @@ export function shellDialogs(
     async save(_window, { defaultPath = '', filters = [] }) {
       const filePath = isDriven
         ? (await drivenAnswer())?.[0]
-        : await ask({ kind: 'save', title: 'Save', start: resolve(begin(), defaultPath), filters });
+        : await ask({ kind: 'save', title: t('common.save'), start: resolve(begin(), defaultPath), filters });
       return filePath ? { canceled: false, filePath } : { canceled: true };
     },
   };

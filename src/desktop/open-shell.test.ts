@@ -186,7 +186,8 @@ describe('a page in the window', () => {
     const pressed = page.evaluate(async () => {
       const keys: string[] = [];
       document.addEventListener('keydown', ({ key }) => keys.push(key));
-      const view = { action: 'Save', folder: '/', folders: [], files: [], fileName: 'a.txt' };
+      const labels = { action: 'Save', cancel: 'Cancel', nameLabel: 'Name' };
+      const view = { ...labels, folder: '/', folders: [], files: [], fileName: 'a.txt' };
       return [await picker.pickPath(view), await picker.pickPath(view), keys];
     });
     await page.keyboard.press('Enter');

@@ -112,7 +112,7 @@ export interface ShellDialog {
   /** The paths that the user picked, or null. */
   open(
     window: ShellWindow | null,
-    options: { filters?: readonly FileFilter[]; multiple?: boolean; directory?: boolean; title?: string },
+    options: { filters?: readonly FileFilter[]; multiple?: boolean; directory?: boolean },
   ): Promise<readonly string[] | null>;
   save(
     window: ShellWindow | null,

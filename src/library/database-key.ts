@@ -3,6 +3,7 @@ import { chmodSync, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
+import { formatCodedError } from '../shared/coded-errors';
 import { logEvent } from '../shared/logging/log-event';
 import { KEY_FILE } from './data-folder';
 
@@ -35,15 +36,13 @@ function readKey(path: string, keychain: Keychain): string {
     return text;
   }
   if (!keychain.available()) {
-    throw new Error(
-      'The existing database key requires the OS keychain. Unlock or restore that keychain and restart Quorvan. The key and database were preserved.',
-    );
+    const message =
+      'The existing database key requires the OS keychain. Unlock or restore that keychain and restart Quorvan. The key and database were preserved.';
+    throw new Error(formatCodedError('DB_KEY_SEALED', message));
   }
   const key = unseal(stored, keychain);
   if (key && keyPattern.test(key)) return key;
-  throw new Error(
-    'The key of your project database could not be read. Restore the file "db.key" from a backup of this computer, or the keychain it was made with, and restart Quorvan. The key and database were preserved.',
-  );
+  throw new Error(formatCodedError('DB_KEY_UNREADABLE', 'The key of the project database could not be read'));
 }
 
 /** The key as only this keychain can read it, or null when the keychain would not give it back. */

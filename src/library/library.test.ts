@@ -122,7 +122,7 @@ describe('a bad file', () => {
     const before = readdirSync(folder);
     const library = newLibrary();
     for (const open of [() => library.start(), () => library.initializeAfterRecovery()]) {
-      expect(open).toThrow(/can't be opened now: .*Nothing was changed.* Backups .* are in .*backups/);
+      expect(open).toThrow(/^DB_UNAVAILABLE \{"reason":".+","folder":".+","backups":".+backups"\}/);
     }
     expect(readdirSync(folder)).toEqual(before);
     rmdirSync(`${databasePath}-wal`);
@@ -132,7 +132,7 @@ describe('a bad file', () => {
   it('is never replaced by a file that only its key is missing for', () => {
     makeLibrary();
     state.keychain = false;
-    expect(startLibrary).toThrow('The existing database key requires the OS keychain.');
+    expect(startLibrary).toThrow('DB_KEY_SEALED: The existing database key requires the OS keychain.');
     state.keychain = true;
     expect(titles(startLibrary())).toEqual(['Secret contract']);
   });
@@ -192,7 +192,7 @@ describe('the key', () => {
 
   it('is asked for once more when the disk refuses it, with a word on what to do', () => {
     mkdirSync(join(folder, 'db.key')); // reading it fails, whoever runs this test
-    expect(startLibrary).toThrow(/Make sure that .* then start Quorvan again/);
+    expect(startLibrary).toThrow(/^DB_UNAVAILABLE /);
     expect(readdirSync(folder)).toEqual(['db.key']);
   });
 

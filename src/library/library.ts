@@ -3,7 +3,7 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import type { BackupInfo, DatabaseHealth, MigrationInfo } from '../shared/app';
-import { parseCodedError } from '../shared/coded-errors';
+import { formatCodedError, parseCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
@@ -136,10 +136,9 @@ export class Library {
       return work();
     } catch (cause) {
       if (!(cause as { code?: string }).code) throw cause;
-      throw new Error(
-        `Your project library can't be opened now: ${errorMessageOf(cause)}. Nothing was changed. Make sure that the disk has room, that the folder ${this.#dataFolder} can be written and that no other program uses it, then start Quorvan again. Backups of your library are in ${getBackupsDir(this.databasePath)}.`,
-        { cause },
-      );
+      const reason = errorMessageOf(cause);
+      const params = { reason, folder: this.#dataFolder, backups: getBackupsDir(this.databasePath) };
+      throw new Error(formatCodedError('DB_UNAVAILABLE', reason, params), { cause });
     }
   }
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Shell, ShellWindow } from '../desktop/shell';
+import { t } from '../desktop/texts';
 import { windowOrigin } from '../desktop/window-origin';
 import { logEvent } from '../shared/logging/log-event';
 import type { TraceFiles } from './trace-files';
@@ -62,8 +63,8 @@ export class MainWindow {
       requestId,
       type: 'warning',
       message: trouble,
-      confirmText: 'Show the folder',
-      cancelText: 'Continue',
+      confirmText: t('settings.dangerZone.openFolder'),
+      cancelText: t('common.continue'),
     });
   }
 }

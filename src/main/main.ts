@@ -1,6 +1,6 @@
 import { homedir } from 'node:os';
 import { openShell } from '../desktop/open-shell';
-import { errorMessageOf } from '../shared/logging/errors';
+import { failureText } from '../desktop/texts';
 import { onAppReady } from './start';
 import { openTraceFiles } from './trace-files';
 
@@ -12,6 +12,6 @@ try {
 } catch (error) {
   // Recorded and reported as any error that nobody caught.
   (process as NodeJS.EventEmitter).emit('uncaughtException', error);
-  await shell.dialog.fatal(errorMessageOf(error));
+  await shell.dialog.fatal(failureText(error));
   shell.app.exit(1);
 }

@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { giveUpFolder } from '../desktop/give-up';
 import type { Shell } from '../desktop/shell';
+import { speak, t } from '../desktop/texts';
 import { OCR_DATA_FOLDER } from '../library/data-folder';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
@@ -11,7 +12,7 @@ import { initObservability } from '../maintenance/start-observability';
 import { createApiKeys } from '../settings/api-keys';
 import { registerSettingsChannels } from '../settings/channels';
 import { moveOldSettings } from '../settings/move-old-settings';
-import { openSettings } from '../settings/settings-file';
+import { openSettings, settingsFileName } from '../settings/settings-file';
 import { applyStoredTheme } from '../settings/theme';
 import { configureFileLogging, logsFolderName } from '../shared/logging/log-file';
 import { createAllowedRoots } from './allowed-roots';
@@ -37,6 +38,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
 
   // What every room needs
   const settingsStore = openSettings(userData);
+  speak(String(settingsStore.get('ui.language') ?? app.locale()));
   const apiKeys = createApiKeys(settingsStore, shell.keychain, userData);
   const roots = createAllowedRoots(shell, settingsStore);
   const analyticsService = new AnalyticsService(settingsStore, {
@@ -109,7 +111,8 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   analyticsService.initializeIfConsented();
   analyticsService.trackEvent('app_launched');
 
-  if (settingsStore.trouble) mainWindow.tell(settingsStore.trouble);
+  if (settingsStore.trouble)
+    mainWindow.tell(t(`settings.file.${settingsStore.trouble}`, { file: join(userData, settingsFileName) }));
 }
 
 /** The data of an application that users start lies apart from that of its developers. */

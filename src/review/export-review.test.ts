@@ -2,6 +2,7 @@ import { existsSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { speak } from '../desktop/texts';
 import type { ReviewSpan } from '../shared/review';
 import { replacedFile } from './testing/replaced-file';
 import { findIn, openTestReview } from './testing/test-review';
@@ -38,13 +39,13 @@ async function openExport() {
 }
 
 it('writes a token for everything that is redacted, and reuses the snapshot of an unchanged review', async () => {
-  const { path, exportFile, listSnapshots, saveDialog, settings, projectId } = await openExport();
+  const { path, exportFile, listSnapshots, saveDialog, projectId } = await openExport();
   const replaced = replacedFile(path);
   expect(await exportFile()).toEqual({ canceled: false, filePath: path, revision: 2 });
   expect(replaced()).toEqual(['whole', 0o640]);
   const written = readFileSync(path, 'utf8');
   expect(written).toMatch(/^<PV_(\w{6})_PERSON_1> wrote to <PV_\1_PERSON_2> in Warsaw about the rent\.$/);
-  settings['ui.language'] = 'pl';
+  speak('pl');
   expect(await exportFile()).toMatchObject({ revision: 3 });
   expect(readFileSync(path, 'utf8')).toBe(written);
   expect(saveDialog.options).toEqual({

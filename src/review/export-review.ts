@@ -1,9 +1,9 @@
 import type { ShellWindow } from '../desktop/shell';
+import { t } from '../desktop/texts';
 import { writeUserFile } from '../desktop/write-file-atomic';
 import type { Database } from '../library/database';
 import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
-import { getMainProcessStrings } from '../shared/main-process-strings';
 import type { ExportFileResult } from '../shared/review';
 import { assertProjectId, isRevision } from './check-request';
 import { assertHandOverAllowed, HandOverRefusal } from './gate/hand-over-gate';
@@ -54,7 +54,7 @@ function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult
 
 /** Saves the user's spans, asks for a file and writes the text with a token for everything that is redacted. */
 export async function exportReview(
-  { shell, store, getDb }: ReviewServices,
+  { shell, getDb }: ReviewServices,
   window: ShellWindow,
   payload: unknown,
 ): Promise<ExportFileResult> {
@@ -64,10 +64,9 @@ export async function exportReview(
   const { snapshotId, revision, reused } = frozen;
   let filePath: string | undefined;
   try {
-    const strings = getMainProcessStrings(store);
     const answer = await shell.dialog.save(window, {
-      defaultPath: strings.pseudonymisedFileName(projectId.slice(0, 8), format),
-      filters: [{ name: strings.textFilesFilter, extensions: [format] }],
+      defaultPath: `${t('fileName.redacted', { id: projectId.slice(0, 8) })}.${format}`,
+      filters: [{ name: t('picker.textFiles'), extensions: [format] }],
     });
     if (!answer.canceled && answer.filePath) {
       assertStillFrozen(getDb(), projectId, frozen);

@@ -1,3 +1,4 @@
+import { t } from '../desktop/texts';
 import type { Database } from '../library/database';
 import { mapPageWindows, readChapters, readPages } from '../library/review-text';
 import type { ReviewSource } from '../shared/review';
@@ -13,7 +14,7 @@ export function buildReviewSources(db: Database, projectId: string): { text: str
       (page, i): ReviewSource => ({
         kind: 'page',
         index: page.pageNumber,
-        label: page.isTitlePage ? 'Title page' : `Page ${page.pageNumber}`,
+        label: page.isTitlePage ? t('pageStack.titlePage') : t('ocr.pageLabel', { number: page.pageNumber }),
         startOffset: startOffsets[i]!,
         ...(page.sourceDocument && { group: page.sourceDocument }),
         quality: shownQuality(pageQualityOf(page), page.qualityConfirmedAt !== null),
@@ -32,7 +33,7 @@ export function buildReviewSources(db: Database, projectId: string): { text: str
     return {
       kind: 'chapter',
       index,
-      label: title?.trim() || `Chapter ${index + 1}`,
+      label: title?.trim() || t('review.chapter', { number: index + 1 }),
       startOffset: startOffsets[i]!,
       ...(sourceDocument && { group: sourceDocument }),
       ...(scanReads &&

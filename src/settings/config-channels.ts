@@ -1,4 +1,5 @@
 import type { Shell } from '../desktop/shell';
+import { speak } from '../desktop/texts';
 import { isRecord } from '../shared/is-record';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ApiKeys } from './api-keys';
@@ -36,6 +37,7 @@ export function registerConfigHandlers(
       // What lies in this folder may be read by the window, so it must be one that the user chose, or "" for the usual.
       if (key === 'outputDirectory' && value !== '') assertPathWithinRoots(value as string, getAllowedRoots());
       store.set(key, value);
+      if (key === 'ui.language') speak(String(value));
       return true as const;
     }
     if (typeof (value ?? '') !== 'string') throw new Error('Legacy secret value must be a string');

@@ -29,7 +29,7 @@ it.each(['', '{"ui":', '[]', 'null'])('moves a damaged file aside and starts ane
   writeFileSync(join(folder, settingsFileName), damaged);
   const store = openSettings(folder);
   expect(store.all()).toEqual({});
-  expect(store.trouble).toMatch('were damaged');
+  expect(store.trouble).toBe('damaged');
   store.set('a', 1);
   expect(openSettings(folder).get('a')).toBe(1);
   const aside = readdirSync(folder).find((name) => name.startsWith(`${settingsFileName}.corrupted-`));
@@ -44,7 +44,7 @@ it('loses nothing when the file can not be read for a while', () => {
 
   const meanwhile = openSettings(folder);
   expect(meanwhile.all()).toEqual({});
-  expect(meanwhile.trouble).toMatch('restart Quorvan');
+  expect(meanwhile.trouble).toBe('unreadable');
   meanwhile.set('ui.theme', 'dark');
   expect(openSettings(folder).get('ui.theme')).toBe('dark');
 

@@ -9,8 +9,8 @@ import type { SettingsStore } from '../shared/services';
 export interface Settings extends SettingsStore {
   /** Everything that is stored, as one tree. */
   all(): Readonly<Record<string, unknown>>;
-  /** What went wrong with the stored settings, for the user. */
-  readonly trouble?: string;
+  /** What went wrong with the stored settings. The user has to know. */
+  readonly trouble?: 'damaged' | 'unreadable';
 }
 
 export const settingsFileName = 'Quorvan-config.json';
@@ -27,19 +27,11 @@ export function openSettings(folder: string): Settings {
   const state = prepare(file);
   if (state === 'unreadable') {
     prepare(spare);
-    return {
-      ...settingsIn(folder, spareFileName),
-      trouble: `Your settings can't be read now, so Quorvan started without them. Make sure that ${file} can be read, then restart Quorvan: they will be back, with all that you change until then.`,
-    };
+    return { ...settingsIn(folder, spareFileName), trouble: state };
   }
   const settings = settingsIn(folder, settingsFileName);
   takeBack(settings, spare);
-  if (state === 'sound') return settings;
-  return {
-    ...settings,
-    trouble:
-      'Your settings were damaged, so Quorvan started with new ones. Please choose them again, and enter your API keys once more. Your projects are as they were, and the damaged file is kept beside the new one.',
-  };
+  return state === 'sound' ? settings : { ...settings, trouble: state };
 }
 
 /** Looks whether settings can be kept in a file. What it holds is moved aside when that is damaged. */

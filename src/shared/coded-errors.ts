@@ -37,6 +37,9 @@ export const codedErrorCodes = [
   'DB_INTEGRITY_FAILED',
   'DB_STRUCTURE_INVALID',
   'DB_OPEN_FAILED',
+  'DB_KEY_SEALED',
+  'DB_KEY_UNREADABLE',
+  'DB_UNAVAILABLE',
 ] as const;
 type CodedErrorCode = (typeof codedErrorCodes)[number];
 

@@ -76,3 +76,16 @@ export type UiLanguageCode = (typeof UI_LANGUAGES)[number]['code'];
 
 export const isUiLanguage = (value: unknown): value is UiLanguageCode =>
   UI_LANGUAGES.some((language) => language.code === value);
+
+const traditionalChinese = ['zh-TW', 'zh-HK', 'zh-MO'];
+
+/** The interface language for a locale as the system reports it. */
+export function mapLocaleToUiLanguage(locale: string): UiLanguageCode {
+  if (isUiLanguage(locale)) return locale;
+  if (traditionalChinese.includes(locale)) return 'zh-Hant';
+  if (locale.startsWith('zh')) return 'zh-Hans';
+  if (locale === 'tl' || locale.startsWith('tl-')) return 'fil';
+  if (locale === 'no' || locale === 'nn') return 'nb';
+  const language = locale.split('-')[0];
+  return isUiLanguage(language) ? language : 'en';
+}

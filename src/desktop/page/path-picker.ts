@@ -1,7 +1,10 @@
 /** A folder as the picker shows it. */
 export interface PickerView {
-  /** What the button says: "Open" or "Save". */
+  /** What the buttons say: "OK" or "Save", and "Cancel". */
   readonly action: string;
+  readonly cancel: string;
+  /** What the field of the name is called for those who don't see it. */
+  readonly nameLabel: string;
   readonly folder: string;
   readonly folders: readonly string[];
   readonly files: readonly string[];
@@ -56,7 +59,7 @@ export function pickPath(view: PickerView): Promise<PickerAnswer> {
 
     const row = (label: string, onclick: () => void) =>
       element('li', {}, element('button', { type: 'button', textContent: label, onclick }));
-    const name = element('input', { value: view.fileName ?? '', required: true, ariaLabel: 'File name' });
+    const name = element('input', { value: view.fileName ?? '', required: true, ariaLabel: view.nameLabel });
     const rows = [
       row('..', () => finish({ open: '..' })),
       ...view.folders.map((folder) => row(`${folder}/`, () => finish({ open: folder }))),
@@ -72,7 +75,7 @@ export function pickPath(view: PickerView): Promise<PickerAnswer> {
       element(
         'footer',
         {},
-        element('button', { type: 'button', textContent: 'Cancel', onclick: () => finish(null) }),
+        element('button', { type: 'button', textContent: view.cancel, onclick: () => finish(null) }),
         element('button', { textContent: view.action }),
       ),
     );

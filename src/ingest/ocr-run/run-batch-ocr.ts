@@ -1,8 +1,8 @@
+import { t } from '../../desktop/texts';
 import type { ProjectRepository } from '../../library/project-repository';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { ReprocessOptions } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
-import { getMainProcessStrings } from '../../shared/main-process-strings';
 import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
@@ -113,8 +113,11 @@ function announceEnd(deps: IngestDependencies, project: Project, end: RunEnd): v
     const error = formatCodedError('OCR_ALL_PAGES_FAILED', 'None of the pages could be read.', { count: totalPages });
     window?.send('project:ocrError', { projectId, error });
   } else {
-    const strings = getMainProcessStrings(deps.store);
-    deps.maybeNotifyCompletion(strings.ocrCompleteTitle, strings.ocrCompleteBody(title, processedPages));
+    const notice = t(processedPages === 1 ? 'notifications.ocrDoneOne' : 'notifications.ocrDoneOther', {
+      title,
+      count: processedPages,
+    });
+    deps.maybeNotifyCompletion(t('notifications.ocrDoneTitle'), notice);
     window?.send('project:ocrComplete', { projectId, processedPages });
   }
 }

@@ -64,8 +64,8 @@ export function registerExportHandlers(services: AudioExportServices): void {
     return path;
   };
 
-  const pickFolder = async (title: string): Promise<string | null> => {
-    const folder = (await shell.dialog.open(getMainWindow(), { directory: true, title }))?.[0];
+  const pickFolder = async (): Promise<string | null> => {
+    const folder = (await shell.dialog.open(getMainWindow(), { directory: true }))?.[0];
     if (!folder) return null;
     grantPaths(folder, 'dir');
     return folder;
@@ -93,7 +93,7 @@ export function registerExportHandlers(services: AudioExportServices): void {
   handle('export:saveChaptersToFolder', 'fileDialog', {}, async (audioFolder, metadata) => {
     const folder = guarded(audioFolder);
     analyticsService.trackEvent('chapters_exported', { format: 'chapters' });
-    const chosen = await pickFolder('Choose where to save the chapters');
+    const chosen = await pickFolder();
     if (!chosen) throw cancelled;
     const path = join(guarded(chosen), safeFileName(namesOf(metadata).join(' - ')));
     return { path, count: await copyAudio(folder, path) };
@@ -120,6 +120,6 @@ export function registerExportHandlers(services: AudioExportServices): void {
 
   shell.handle('export:getOutputDir', services.getOutputFolder);
   shell.handle('export:chooseFolder', () =>
-    checkRateLimit('export:chooseFolder', rateLimits.fileDialog) ? pickFolder('Choose export folder') : null,
+    checkRateLimit('export:chooseFolder', rateLimits.fileDialog) ? pickFolder() : null,
   );
 }

@@ -7,10 +7,10 @@ const texts: Readonly<Record<string, string>> = english;
 const keys = Object.keys(texts);
 const slotsOf = (key: string) => [...texts[key]!.matchAll(/\{\{(\w+)\}\}/g)].map(([, name]) => name!);
 
-const renderer = join(import.meta.dirname, '..');
-const sources = readdirSync(renderer, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|^fake/.test(file))
-  .map((file) => ({ file, code: readFileSync(join(renderer, file), 'utf8') }));
+const src = join(import.meta.dirname, '../..');
+const sources = readdirSync(src, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\/fake\//.test(file))
+  .map((file) => ({ file, code: readFileSync(join(src, file), 'utf8') }));
 
 /** The arguments of the call that begins at `start`, split at their commas. */
 function argumentsAt(code: string, start: number): string[] {
@@ -52,7 +52,7 @@ const calls = sources.flatMap(({ file, code }) =>
   }),
 );
 
-it('has every text that the window asks for, with the slots that are filled', () => {
+it('has every text that is asked for, with the slots that are filled', () => {
   const faults = calls.flatMap(({ file, literal, fields }) => {
     const found = keysOf(literal);
     const fits = found.some((key) => !fields || slotsOf(key).every((slot) => fields.includes(slot)));

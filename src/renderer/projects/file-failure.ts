@@ -3,11 +3,16 @@ import { parseCodedError } from '../../shared/coded-errors';
 import { failureMessage } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
 
-/** What the system says about a file, and what to tell the user. The first that fits counts. */
+/** What the system or a reader says about a file, and what to tell the user. The first that fits counts. */
 const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys }[] = [
   { test: /ENOENT|no such file/, key: 'setup.errors.fileNotFound' },
   { test: /EACCES|permission denied/, key: 'setup.errors.permissionDenied' },
   { test: /EPERM/, key: 'setup.errors.accessBlocked' },
+  { test: /locked with a password/, key: 'setup.errors.locked' },
+  { test: /protected against copying/, key: 'setup.errors.protected' },
+  { test: /damaged|incomplete|could not be parsed/, key: 'setup.errors.damaged' },
+  { test: /built too deep/, key: 'setup.errors.tooDeep' },
+  { test: /image is too large/, key: 'setup.errors.imageTooLarge' },
 ];
 
 export const systemFailureKey = (reason: string): ParseKeys | undefined =>

@@ -129,7 +129,7 @@ function StagingStep({ setup, onProcess }: StagingStepProps) {
       >
         <TitleField value={title} onChange={setup.typeTitle} />
         <Button type="submit" size="lg" className="w-full" disabled={title.trim() === '' || supported.length === 0}>
-          {isMixedSet(supported) ? `Process ${supported.length} files` : t('common.continue')}
+          {isMixedSet(supported) ? t('setup.processFiles', { count: supported.length }) : t('common.continue')}
         </Button>
       </form>
     </>

@@ -53,11 +53,11 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   const { title, mode, modePickerOpen, sources } = state;
 
   useEffect(() => {
-    document.title = title ? `${title} — Review` : 'Review';
+    document.title = title ? `${title} — ${t('nav.review')}` : t('nav.review');
     return () => {
       document.title = 'Quorvan';
     };
-  }, [title]);
+  }, [title, t]);
 
   if (state.loading) {
     return (

@@ -24,10 +24,10 @@ export function ApiKeysSection({ apiKey }: { readonly apiKey: ApiKey }) {
     try {
       await apiKey.save(typed);
       setTyped('');
-      toast(t('settings.toast.saveSuccess', { label: 'API key' }), 'success');
+      toast(t('settings.toast.saveSuccess', { label: t('settings.apiKeys.name') }), 'success');
     } catch (error) {
       console.error('Failed to save the API key:', error);
-      toast(t('settings.toast.saveFailed', { label: 'api key' }), 'error');
+      toast(t('settings.toast.saveFailed', { label: t('settings.apiKeys.name') }), 'error');
     }
   };
   return (

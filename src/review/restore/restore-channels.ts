@@ -1,9 +1,9 @@
 import type { ShellWindow } from '../../desktop/shell';
+import { t } from '../../desktop/texts';
 import { writeUserFile } from '../../desktop/write-file-atomic';
 import type { Answer, RequestChannel } from '../../shared/channels';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
-import { getMainProcessStrings } from '../../shared/main-process-strings';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import type { RestoreApplyResult, RestoreRefusal } from '../../shared/restore';
 import { isId, isRevision } from '../check-request';
@@ -22,7 +22,7 @@ const succeed = <Fields>(fields: Fields) => ({ ok: true as const, ...fields });
  * Freezes a review into a snapshot, hands its text to an AI, and restores the answer. Refusals are answers with a code,
  * never errors.
  */
-export function registerRestoreHandlers({ shell, store: settings, getDb }: ReviewServices): void {
+export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void {
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
     channel: C,
@@ -76,10 +76,9 @@ export function registerRestoreHandlers({ shell, store: settings, getDb }: Revie
     if (payload.snapshotId === undefined) return refuse('INVALID_REQUEST');
     const reply = applyRestoreRequest(getDb(), payload);
     if (!reply.ok) return reply;
-    const strings = getMainProcessStrings(settings);
     const { canceled, filePath } = await shell.dialog.save(sender, {
-      defaultPath: strings.restoredAnswerFileName,
-      filters: [{ name: strings.textFilesFilter, extensions: ['txt'] }],
+      defaultPath: `${t('fileName.restored')}.txt`,
+      filters: [{ name: t('picker.textFiles'), extensions: ['txt'] }],
     });
     if (canceled || !filePath) return succeed({ canceled: true, filePath: null });
     writeUserFile(filePath, reply.result.segments.map(({ text }) => text).join(''));

@@ -85,7 +85,9 @@ function LanguageRow({ job, onCancelLanguage }: LanguageRowProps) {
         <span className="truncate">
           {language ? withFlag({ ...language, name: localLanguageName(language) }) : languageCode.toUpperCase()}
         </span>
-        <span className="text-xs text-ink-3">{extractionType === 'ocr' ? 'OCR' : 'Translation'}</span>
+        <span className="text-xs text-ink-3">
+          {t(extractionType === 'ocr' ? 'multiLang.ocrBadge' : 'multiLang.translationBadge')}
+        </span>
         <span className="ml-auto text-right text-xs text-ink-2 tabular-nums">{text}</span>
         {isUnderWay(job) && (
           <button

@@ -65,7 +65,7 @@ describe('a document with a text of its own', () => {
   });
 
   it.each([
-    ['This file is damaged.', 'Failed to start text extraction. This file is damaged.', 2],
+    ['This file is damaged.', 'Failed to start text extraction. This file is damaged or incomplete.', 2],
     ['OCR_NO_PAGES: cut off', 'Import it again.', 1],
   ])('is tried once, and then when the user asks for it, if that helps: %s', async (message, error, times) => {
     const { model, asked, settle } = await opened({ project: letter }, { 'project:startParsing': failWith(message) });

@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+
 interface LetterIndexBarProps {
   readonly letters: readonly string[];
   /** Null for all. */
@@ -6,6 +8,7 @@ interface LetterIndexBarProps {
 }
 
 export function LetterIndexBar({ letters, activeLetter, onLetterClick }: LetterIndexBarProps) {
+  const { t } = useTranslation();
   return (
     <div className="flex flex-wrap gap-1">
       {[null, ...letters].map((letter) => (
@@ -16,7 +19,7 @@ export function LetterIndexBar({ letters, activeLetter, onLetterClick }: LetterI
           className="chip h-7 min-w-7 justify-center not-aria-pressed:bg-transparent not-aria-pressed:hover:bg-well"
           onClick={() => onLetterClick(letter)}
         >
-          {letter ?? 'All'}
+          {letter ?? t('statusFilter.all')}
         </button>
       ))}
     </div>

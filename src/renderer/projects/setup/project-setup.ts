@@ -137,7 +137,7 @@ export class ProjectSetup extends Model<SetupState> {
       processing: true,
       error: null,
       errorDetail: '',
-      progressText: isSet ? 'Creating project…' : i18n.t('setup.processingStep.creating'),
+      progressText: i18n.t('setup.processingStep.creating'),
       progress: isSet ? { current: 0, total } : null,
     });
     try {
@@ -181,11 +181,9 @@ export class ProjectSetup extends Model<SetupState> {
     const stop = onOCRProgress((event) => {
       if (event.projectId !== projectId) return;
       const { pageNumber: current, totalPages: total } = event;
-      const name = sources[current - 1]?.name;
-      this.update({
-        progress: { current, total },
-        progressText: `File ${current} of ${total}${name ? `: ${name}` : ''}`,
-      });
+      const file = sources[current - 1]?.name;
+      const progressText = i18n.t('models.currentFile', { index: current, count: total, file });
+      this.update({ progress: { current, total }, progressText });
     });
     try {
       const paths = sources.map(({ path }) => path);

@@ -115,11 +115,8 @@ function whyBlocked({ reason, readiness }: PhaseOf<'blocked'>, t: TFunction): re
     }
     case 'not_writable':
       return [t('models.notWritableTitle'), t('models.notWritableBody', { dir })];
-    case 'no_server': // only whoever builds Quorvan without a model server reads this, so no catalogue has it
-      return [
-        'The detection models are missing',
-        `This copy of Quorvan knows no server that has them. Put the model files in ${dir}, or choose the mode Developer, which needs none.`,
-      ];
+    case 'no_server':
+      return [t('models.noServerTitle'), t('models.noServerBody', { dir })];
   }
 }
 

@@ -1,10 +1,12 @@
 import type { PiiLabel, RedactionMode } from '../../../shared/pii';
 import type { ReviewSpan } from '../../../shared/review';
+import { i18n } from '../../shell/language/i18n';
+import { labelDisplayName } from '../page/labels';
 
 export interface RiskContributor {
   readonly kind: 'direct' | 'quasi' | 'quasi-cooccurrence';
   readonly label?: PiiLabel;
-  /** An English sentence, shown as it is. */
+  /** A sentence for the user. */
   readonly detail: string;
 }
 
@@ -44,22 +46,6 @@ const quasiIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
   'private_org',
 ]);
 
-const riskLabelWord: Readonly<Record<PiiLabel, string>> = {
-  private_person: 'Name',
-  private_email: 'Email',
-  private_phone: 'Phone',
-  private_id: 'ID',
-  account_number: 'Account number',
-  secret: 'Secret',
-  private_key: 'Password/key',
-  private_username: 'Username',
-  private_date: 'Date',
-  private_address: 'Address',
-  private_url: 'URL',
-  private_org: 'Organisation',
-  private_ip: 'ip',
-};
-
 /** How easily somebody could be recognised by the values that the user keeps in clear. */
 export function assessResidualRisk(spans: readonly ReviewSpan[], mode: RedactionMode | null): ResidualRisk {
   const kept = new Map<PiiLabel, number>();
@@ -68,21 +54,19 @@ export function assessResidualRisk(spans: readonly ReviewSpan[], mode: Redaction
   const hardBlocks = [...kept]
     .filter(([label]) => directIdentifierLabels.has(label))
     .map(([label, count]): RiskContributor => {
-      const times = count > 1 ? ` ×${count}` : '';
-      return { kind: 'direct', label, detail: `${riskLabelWord[label]}${times} kept in output (not redacted)` };
+      const name = labelDisplayName(label) + (count > 1 ? ` ×${count}` : '');
+      return { kind: 'direct', label, detail: i18n.t('review.detectedData.keptDirect', { name }) };
     });
 
   const quasi = [...kept.keys()].filter((label) => quasiIdentifierLabels.has(label));
   const warnings: RiskContributor[] = [];
   if (quasi.length > 1) {
-    const words = quasi.map((label) => riskLabelWord[label]).join(' + ');
-    warnings.push({
-      kind: 'quasi-cooccurrence',
-      detail: `Quasi-identifiers kept together (${words}) — combination may re-identify`,
-    });
+    const names = quasi.map(labelDisplayName).join(' + ');
+    warnings.push({ kind: 'quasi-cooccurrence', detail: i18n.t('review.detectedData.keptTogether', { names }) });
   } else if (quasi[0]) {
-    const where = mode === 'medical' ? ' kept — identifying in clinical context' : ' kept in output';
-    warnings.push({ kind: 'quasi', label: quasi[0], detail: `${riskLabelWord[quasi[0]]}${where}` });
+    const name = labelDisplayName(quasi[0]);
+    const key = mode === 'medical' ? 'review.detectedData.keptClinical' : 'review.detectedData.keptQuasi';
+    warnings.push({ kind: 'quasi', label: quasi[0], detail: i18n.t(key, { name }) });
   }
 
   const residual = [...kept.values()].reduce((sum, count) => sum + count, 0);

@@ -1,19 +1,6 @@
 import type { Bridge } from '../../../shared/channels';
-import { isUiLanguage, type UiLanguageCode } from '../../../shared/ui-languages';
+import { isUiLanguage, mapLocaleToUiLanguage, type UiLanguageCode } from '../../../shared/ui-languages';
 import { i18n } from './i18n';
-
-const traditionalChinese = ['zh-TW', 'zh-HK', 'zh-MO'];
-
-/** The interface language for a locale as the system reports it. */
-export function mapLocaleToUiLanguage(locale: string): UiLanguageCode {
-  if (isUiLanguage(locale)) return locale;
-  if (traditionalChinese.includes(locale)) return 'zh-Hant';
-  if (locale.startsWith('zh')) return 'zh-Hans';
-  if (locale === 'tl' || locale.startsWith('tl-')) return 'fil';
-  if (locale === 'no' || locale === 'nn') return 'nb';
-  const language = locale.split('-')[0];
-  return isUiLanguage(language) ? language : 'en';
-}
 
 /**
  * Switches to the language the user chose, or to the system's, which then counts as chosen. Never fails: whatever

@@ -1,10 +1,8 @@
 import i18n, { type BackendModule, type Module } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { type Catalogue, dropTodoEntries, fillSlots } from '../../../shared/catalogue';
 import { UI_LANGUAGES } from '../../../shared/ui-languages';
 import english from '../../catalogues/en.json';
-
-/** One language's texts: a flat record from dotted key to text, with slots written "{{name}}". */
-type UiCatalogue = Readonly<Record<string, string>>;
 
 declare module 'i18next' {
   interface CustomTypeOptions {
@@ -14,19 +12,9 @@ declare module 'i18next' {
   }
 }
 
-const catalogues = import.meta.glob<UiCatalogue>(['../../catalogues/*.json', '!../../catalogues/en.json'], {
+const catalogues = import.meta.glob<Catalogue>(['../../catalogues/*.json', '!../../catalogues/en.json'], {
   import: 'default',
 });
-
-const todoPrefix = '[TODO] ';
-
-/** Leaves out what is not translated yet, so that the English text shows. */
-export const dropTodoEntries = (catalogue: UiCatalogue): UiCatalogue =>
-  Object.fromEntries(Object.entries(catalogue).filter(([, text]) => !text.startsWith(todoPrefix)));
-
-/** Puts values into a text's slots in one pass, so that a value may hold anything, even "{{name}}". */
-const fillSlots = (text: string, values: Readonly<Record<string, unknown>>): string =>
-  text.replace(/\{\{(\w+)\}\}/g, (_slot, name: string) => String(values[name] ?? ''));
 
 const slots: Module & { parse: typeof fillSlots } = { type: 'i18nFormat', parse: fillSlots };
 

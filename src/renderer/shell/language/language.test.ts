@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { dropTodoEntries } from '../../../shared/catalogue';
+import { mapLocaleToUiLanguage } from '../../../shared/ui-languages';
 import { createFakeBridge } from '../../fake/fake-bridge';
-import { chooseStartupLanguage, mapLocaleToUiLanguage } from './choose-language';
+import { chooseStartupLanguage } from './choose-language';
 import { failureMessage } from './failure-message';
-import { dropTodoEntries, i18n } from './i18n';
+import { i18n } from './i18n';
 import { mapPageFailure } from './page-failure';
 
 beforeEach(() => i18n.changeLanguage('en').then(() => {}));

@@ -45,7 +45,7 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
         </Section>
       )}
       {flags.length > 0 && (
-        <Section title={`Warnings (${flags.length})`}>
+        <Section title={`${t('pageStack.warnings')} (${flags.length})`}>
           {flags.map(({ type, message }) => {
             const name = type.replaceAll('_', ' ');
             return (

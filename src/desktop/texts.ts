@@ -1,0 +1,31 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type english from '../renderer/catalogues/en.json';
+import { type Catalogue, dropTodoEntries, fillSlots } from '../shared/catalogue';
+import { parseCodedError } from '../shared/coded-errors';
+import { errorMessageOf } from '../shared/logging/errors';
+import { mapLocaleToUiLanguage } from '../shared/ui-languages';
+import { applicationFolder } from './folders';
+
+function read(language: string): Catalogue {
+  const file = join(applicationFolder, 'src/renderer/catalogues', `${language}.json`);
+  return existsSync(file) ? dropTodoEntries(JSON.parse(readFileSync(file, 'utf8'))) : {};
+}
+
+let texts = read('en');
+
+/** Lets the main process speak the language of the window from now on. */
+export function speak(locale: string): void {
+  texts = { ...read('en'), ...read(mapLocaleToUiLanguage(locale)) };
+}
+
+/** A text of the window's catalogues, for what the main process shows or names itself. */
+export const t = (key: keyof typeof english, values: Readonly<Record<string, unknown>> = {}): string =>
+  fillSlots(texts[key]!, values);
+
+/** What to tell the user about a failure: the text of its code, or its own words when it carries none. */
+export function failureText(error: unknown): string {
+  const message = errorMessageOf(error);
+  const failure = parseCodedError(message);
+  return failure ? t(`failure.${failure.code}`, failure.params) : message;
+}
