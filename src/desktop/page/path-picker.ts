@@ -17,12 +17,13 @@ export interface PickerView {
 export type PickerAnswer = { readonly open: string } | { readonly choose: string } | null;
 
 const style = `
+  * { unicode-bidi: plaintext; }
   dialog { width: 36rem; max-width: 90vw; padding: 1.25rem; border: 1px solid GrayText; border-radius: 10px;
     font: 14px/1.5 system-ui, sans-serif; color: CanvasText; background: Canvas; }
   dialog::backdrop { background: rgb(0 0 0 / 40%); }
   form { display: grid; gap: 0.75rem; }
   ul { height: 20rem; margin: 0; padding: 0.25rem; overflow: auto; list-style: none; border: 1px solid GrayText; }
-  li button { width: 100%; text-align: start; border: 0; background: none; }
+  li button { width: 100%; text-align: left; border: 0; background: none; }
   li button:hover, li button:focus { background: Highlight; color: HighlightText; }
   button, input { font: inherit; color: inherit; padding: 0.3rem 0.75rem; box-sizing: border-box; }
   input { width: 100%; }

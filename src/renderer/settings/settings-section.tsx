@@ -18,7 +18,7 @@ export function SettingsSection({ title, icon, isOpen, onToggle, children }: Set
       <h2>
         <button
           type="button"
-          className="flex w-full items-center gap-3 rounded-lg px-5 py-4 text-start -outline-offset-2 text-lg font-semibold [&>svg]:size-4 [&>svg]:text-ink-3"
+          className="flex w-full items-center gap-3 rounded-lg px-5 py-4 text-left -outline-offset-2 text-lg font-semibold [&>svg]:size-4 [&>svg]:text-ink-3"
           aria-expanded={isOpen}
           aria-controls={bodyId}
           onClick={onToggle}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AggregateMetrics } from '../../../shared/project';
+import { withLatinDigits } from '../../shell/language/format';
 import { useProjectList } from '../../shell/services/project-list';
 
 const figures = [
@@ -25,7 +26,9 @@ export function LibraryMetrics() {
       {figures.map(({ name, label }) => (
         <div key={name} className="flex flex-col-reverse">
           <dt className="text-sm text-ink-3">{t(label)}</dt>
-          <dd className="text-xl font-semibold tabular-nums">{(metrics?.[name] ?? 0).toLocaleString(i18n.language)}</dd>
+          <dd className="text-xl font-semibold tabular-nums">
+            {(metrics?.[name] ?? 0).toLocaleString(withLatinDigits(i18n.language))}
+          </dd>
         </div>
       ))}
     </dl>

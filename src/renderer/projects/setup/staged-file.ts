@@ -1,5 +1,6 @@
 import { inputFormatByExtension } from '../../../shared/document-formats';
 import type { ExpandedFile } from '../../../shared/project';
+import { writeDate } from '../../shell/language/format';
 
 /** A file in the list that the user checks before the import. */
 export interface StagedFile extends ExpandedFile {
@@ -46,6 +47,4 @@ export function formatFileSize(bytes: number): string {
 }
 
 export const formatFileDate = (time: number, language: string): string =>
-  time
-    ? new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', year: '2-digit' }).format(new Date(time))
-    : '—';
+  time ? writeDate(new Date(time), language, { day: 'numeric', month: 'short', year: '2-digit' }) : '—';

@@ -1,3 +1,4 @@
+import { withLatinDigits } from '../../shell/language/format';
 import { i18n } from '../../shell/language/i18n';
 
 const megabyte = 1e6;
@@ -6,7 +7,7 @@ const gigabyte = 1e9;
 /** "376 MB" or "1.24 GB", in the interface's language. */
 export function formatSize(bytes: number): string {
   const isLarge = bytes >= gigabyte;
-  return new Intl.NumberFormat(i18n.language, {
+  return new Intl.NumberFormat(withLatinDigits(i18n.language), {
     style: 'unit',
     unit: isLarge ? 'gigabyte' : 'megabyte',
     unitDisplay: 'short',
@@ -17,7 +18,7 @@ export function formatSize(bytes: number): string {
 
 /** A number of megabytes without its unit. */
 export const formatMegabytes = (bytes: number): string =>
-  new Intl.NumberFormat(i18n.language, { maximumFractionDigits: 0 }).format(bytes / megabyte);
+  new Intl.NumberFormat(withLatinDigits(i18n.language), { maximumFractionDigits: 0 }).format(bytes / megabyte);
 
 /** When a download's first bytes were counted, and how many they were. */
 export interface DownloadStart {

@@ -103,7 +103,7 @@ function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
       type="button"
       aria-pressed={isSelected}
       className={clsx(
-        'row-span-8 mb-3 grid grid-rows-subgrid rounded-lg border p-4 text-start text-sm transition-colors',
+        'row-span-8 mb-3 grid grid-rows-subgrid rounded-lg border p-4 text-left text-sm transition-colors',
         isSelected ? 'border-ink ring-1 ring-ink' : 'border-line hover:border-line-strong',
       )}
       onClick={onSelect}

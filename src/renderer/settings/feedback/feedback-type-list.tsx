@@ -16,7 +16,7 @@ export function FeedbackTypeList({ onSelect }: { readonly onSelect: (type: Feedb
       <p className="mb-4 text-ink-2">{t('feedback.subtitle')}</p>
       <div className="grid grid-cols-2 gap-3">
         {types.map(({ type, Icon }) => (
-          <button key={type} type="button" className="choice p-4 text-start" onClick={() => onSelect(type)}>
+          <button key={type} type="button" className="choice p-4 text-left" onClick={() => onSelect(type)}>
             <Icon aria-hidden className="mt-0.5 size-4 flex-none text-ink-3" />
             <span>
               <span className="block font-medium">{t(`feedback.type.${type}`)}</span>

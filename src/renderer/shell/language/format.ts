@@ -1,5 +1,8 @@
 import { i18n } from './i18n';
 
+/** A language as dates and numbers are written in it, with Latin digits everywhere. */
+export const withLatinDigits = (language: string): string => `${language}-u-nu-latn`;
+
 const units = { hour: 3_600_000, minute: 60_000, second: 1000 } as const;
 
 /** A duration in the interface's language, as its two largest units: "2 min 5 sec". */
@@ -9,7 +12,11 @@ export function formatDuration(milliseconds: number): string {
     const value = Math.floor(rest / length);
     rest -= value * length;
     return value > 0 || (unit === 'second' && milliseconds < 60_000)
-      ? [new Intl.NumberFormat(i18n.language, { style: 'unit', unit, unitDisplay: 'short' }).format(value)]
+      ? [
+          new Intl.NumberFormat(withLatinDigits(i18n.language), { style: 'unit', unit, unitDisplay: 'short' }).format(
+            value,
+          ),
+        ]
       : [];
   });
   return parts.slice(0, 2).join(' ');
@@ -21,9 +28,10 @@ const readDate = (date: Date | string): Date =>
     typeof date === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(date) ? `${date.replace(' ', 'T')}Z` : date,
   );
 
-function writeDate(date: Date | string, language: string, style: Intl.DateTimeFormatOptions): string {
+/** A date in parts of your choice. "" for what is none. */
+export function writeDate(date: Date | string, language: string, style: Intl.DateTimeFormatOptions): string {
   const day = readDate(date);
-  return Number.isNaN(day.getTime()) ? '' : new Intl.DateTimeFormat(language, style).format(day);
+  return Number.isNaN(day.getTime()) ? '' : new Intl.DateTimeFormat(withLatinDigits(language), style).format(day);
 }
 
 /** A day such as "12 Dec 2026". */

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { DatabaseHealth } from '../../../shared/app';
 import { failureMessage } from '../language/failure-message';
+import { writeDate } from '../language/format';
 import { BrandLogo } from '../parts/brand-logo';
 import { Button } from '../parts/button';
 import { LogoTile, StartScreen } from './start-screen';
@@ -22,13 +23,13 @@ export function formatBackupSize(bytes: number): string {
 }
 
 const formatBackupDate = (date: Date, language: string): string =>
-  new Intl.DateTimeFormat(language, {
+  writeDate(date, language, {
     year: 'numeric',
     month: 'short',
     day: 'numeric',
     hour: '2-digit',
     minute: '2-digit',
-  }).format(new Date(date));
+  });
 
 /** Shown when the projects can't be opened: what is wrong, and the two ways on. */
 export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }: DatabaseRecoveryScreenProps) {
@@ -62,7 +63,7 @@ export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }
         <p className="mt-2 text-ink-2">{failureMessage(healthStatus.error, 'recovery.unknownError')}</p>
 
         {backup && (
-          <div className="card mt-8 flex w-full items-center gap-4 p-4 text-start">
+          <div className="card mt-8 flex w-full items-center gap-4 p-4 text-left">
             <DatabaseBackup aria-hidden className="size-6 flex-none text-ink-3" strokeWidth={1.6} />
             <div>
               <h2 className="font-semibold">{t('recovery.backupAvailable')}</h2>
@@ -72,7 +73,7 @@ export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }
           </div>
         )}
         {failure && (
-          <div role="alert" className="callout callout-bad mt-3 w-full text-start">
+          <div role="alert" className="callout callout-bad mt-3 w-full text-left">
             <CircleAlert aria-hidden />
             {failure}
           </div>

@@ -41,7 +41,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly erro
           <CircleAlert aria-hidden className="mb-2 size-8 text-bad" strokeWidth={1.6} />
           <h2 className="text-lg font-semibold">{i18n.t('errorBoundary.title')}</h2>
           <p className="text-ink-2">{i18n.t('errorBoundary.body')}</p>
-          <code className="my-3 max-h-40 w-full overflow-auto rounded-md bg-well p-3 text-start font-mono text-xs break-words text-ink-2">
+          <code className="my-3 max-h-40 w-full overflow-auto rounded-md bg-well p-3 text-left font-mono text-xs break-words text-ink-2">
             {error.message}
           </code>
           <Button className="w-full" onClick={() => this.setState({ error: null })}>
