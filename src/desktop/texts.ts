@@ -1,16 +1,15 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type english from '../renderer/catalogues/en.json';
 import { type Catalogue, dropTodoEntries, fillSlots } from '../shared/catalogue';
 import { parseCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
-import { mapLocaleToUiLanguage } from '../shared/ui-languages';
+import { mapLocaleToUiLanguage, type UiLanguageCode } from '../shared/ui-languages';
 import { applicationFolder } from './folders';
 
-function read(language: string): Catalogue {
-  const file = join(applicationFolder, 'src/renderer/catalogues', `${language}.json`);
-  return existsSync(file) ? dropTodoEntries(JSON.parse(readFileSync(file, 'utf8'))) : {};
-}
+const folder = join(applicationFolder, 'src/renderer/catalogues');
+const read = (language: UiLanguageCode): Catalogue =>
+  dropTodoEntries(JSON.parse(readFileSync(join(folder, `${language}.json`), 'utf8')));
 
 let texts = read('en');
 

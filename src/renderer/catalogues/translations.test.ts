@@ -65,8 +65,12 @@ it.each(catalogues)('$code.json fits the English texts', ({ code, texts }) => {
     ...buttonRows.filter((row) => new Set(row.map(shown)).size < row.length).map((row) => `${row}: alike`),
     ...Array.from({ length: 201 }, (_, n) => plural + rule.select(n)).filter((key) => !texts[key]),
   ];
-  expect(UI_LANGUAGES.map((language) => language.code)).toContain(code);
   expect([...new Set(faults)]).toEqual([]);
+});
+
+it('there is one for each language of the menu', () => {
+  const codes = UI_LANGUAGES.map((language) => language.code as string).filter((code) => code !== 'en');
+  expect(catalogues.map(({ code }) => code).sort()).toEqual(codes.sort());
 });
 
 // A single word can be at home in ten languages, as "E-mail" is.

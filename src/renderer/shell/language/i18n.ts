@@ -18,13 +18,12 @@ const catalogues = import.meta.glob<Catalogue>(['../../catalogues/*.json', '!../
 
 const slots: Module & { parse: typeof fillSlots } = { type: 'i18nFormat', parse: fillSlots };
 
-/** Fetches a catalogue when its language is first chosen. A language without one shows English. */
+/** Fetches a catalogue when its language is first chosen. */
 const loader: BackendModule = {
   type: 'backend',
   init: () => {},
   read: (language, _namespace, done) => {
-    const load = catalogues[`../../catalogues/${language}.json`];
-    Promise.resolve(load?.() ?? {}).then(
+    catalogues[`../../catalogues/${language}.json`]!().then(
       (catalogue) => done(null, dropTodoEntries(catalogue)),
       (error) => done(error, null),
     );
