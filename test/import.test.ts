@@ -106,7 +106,7 @@ it.each([
 it('takes a mix of files to its redacted export, and names the one that is locked', async () => {
   const { said, text } = await bringIn(['folder', 'scan.pdf', 'locked.pdf']);
   expect(text).toMatch(/house.*Kowalska/s);
-  expect(said).toContain('locked.pdf: This PDF is locked with a password.');
+  expect(said).toContain('locked.pdf: This document is locked with a password.');
 
   const { page } = app;
   const file = path('redacted.txt');

@@ -11,6 +11,9 @@ const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys 
   { test: /locked with a password/, key: 'setup.errors.locked' },
   { test: /protected against copying/, key: 'setup.errors.protected' },
   { test: /damaged|incomplete|could not be parsed/, key: 'setup.errors.damaged' },
+  { test: /older version of Word/, key: 'setup.errors.oldWord' },
+  { test: /no text file/, key: 'setup.errors.notText' },
+  { test: /ended too early/, key: 'setup.errors.cutShort' },
   { test: /built too deep/, key: 'setup.errors.tooDeep' },
   { test: /image is too large/, key: 'setup.errors.imageTooLarge' },
 ];
