@@ -38,7 +38,7 @@ export function SaveStatusOf({ autosave }: { readonly autosave: ReviewAutosave }
     return () => clearInterval(timer);
   }, [hasSaved]);
   return (
-    <span role="status" className="flex-[99_1_5rem] truncate text-xs text-ink-3 tabular-nums">
+    <span role="status" className="line-clamp-2 flex-[99_1_5rem] text-xs leading-tight text-ink-3 tabular-nums">
       <SaveStatusIndicator {...status} />
     </span>
   );

@@ -69,8 +69,10 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
           {confidence}%
         </span>
       </td>
-      <td className="max-w-0 truncate font-mono text-xs text-ink-2" title={placeholder}>
-        {placeholder}
+      <td className="max-w-0 text-xs text-ink-2" title={placeholder}>
+        <span className={clsx('line-clamp-2 leading-tight', placeholder.startsWith('<') && 'font-mono')}>
+          {placeholder}
+        </span>
       </td>
       <td>
         <span className="segments">
