@@ -2,6 +2,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/testing/fake-shell';
+import { t } from '../desktop/texts';
 import { parseCodedError } from '../shared/coded-errors';
 import { createApiKeys } from './api-keys';
 import { registerSettingsChannels } from './channels';
@@ -55,6 +56,11 @@ it.each<[key: string, value: unknown, answer: unknown]>([
 ])('sets %s to %j: %s', async (key, value, answer) => {
   expect(await outcome(desktop.call('config:set', key, value))).toEqual(answer);
   if (answer === true) expect(await desktop.call('config:get', key)).toEqual(value);
+});
+
+it("speaks the window's language as soon as it is chosen", async () => {
+  await desktop.call('config:set', 'ui.language', 'de');
+  expect(t('common.cancel')).toBe('Abbrechen');
 });
 
 it('never hands a secret to the window', async () => {
