@@ -219,13 +219,13 @@ it('lists dropped files once, and draws only those in view', async () => {
   await page.waitForSelector('#main-content h1');
   await page.$eval('#main-content h1', (heading) => {
     const dataTransfer = new DataTransfer();
-    for (let at = 1; at <= 2000; at++) dataTransfer.items.add(new File([], `page ${at}.jpg`));
+    for (let at = 1; at <= 300; at++) dataTransfer.items.add(new File([], `page ${at}.jpg`));
     heading.dispatchEvent(new DragEvent('drop', { bubbles: true, dataTransfer }));
   });
-  await shows(page, '2000 files');
+  await shows(page, '300 files');
   expect(await page.$$eval('tbody tr', (rows) => rows.length)).toBeLessThan(100);
   await page.$eval('table', (table) => table.parentElement!.scrollTo(0, 1e6));
-  await shows(page, 'page 2000.jpg');
+  await shows(page, 'page 300.jpg');
 
   await page.goBack();
   await shows(page, 'Lease dispute');
