@@ -60,6 +60,18 @@ describe('preparing pages', () => {
     expect(unreadFiles[0]!.reason).toMatch(/damaged/);
   });
 
+  it.each([
+    ['project:preprocess', 'created'],
+    ['project:startMixedParsing', 'ocr_pending'],
+  ] as const)('names each of several files when none can be read: %s', async (channel, status) => {
+    const id = newProject();
+    const bad = [write('bad.pdf', 'no PDF'), write('bad.png', 'no image')];
+    const { unreadFiles } = await call(channel, id, bad);
+    expect(unreadFiles.map(({ path }) => path)).toEqual(bad);
+    expect(repository.getProject(id)).toMatchObject({ status, pageCount: 0, chapterCount: 0 });
+    expect(existsSync(folderOf(id))).toBe(false);
+  });
+
   it('makes no folder for a project that there is not, and none survives a project that is deleted', async () => {
     await expect(call('project:preprocess', '../x', scan)).rejects.toThrow('Project not found');
     expect(existsSync(join(ingest.userData, 'x'))).toBe(false);

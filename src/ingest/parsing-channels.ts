@@ -66,6 +66,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
     let unreadFiles: readonly UnreadFile[] = [];
+    const isNothingRead = () => files.length > 1 && unreadFiles.length === files.length;
     const scans = await findScans(files);
     const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
     const usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(chosen.ollama?.baseUrl));
@@ -75,11 +76,15 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     const hasText = await parse(deps, project, config, async ({ pipeline }) => {
       const transcript = await pipeline.runMixed(files, project, onProgress);
       unreadFiles = transcript.unreadFiles;
+      if (isNothingRead()) throw new Error(unreadFiles[0]!.reason);
       const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
       repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
       const filesRead = files.filter((file) => unreadFiles.every(({ path }) => path !== file));
       saveTranscript(repository, project, transcript, filesRead);
       repository.markImportSet(projectId, false);
+    }).catch((error) => {
+      if (isNothingRead()) return false; // the answer names each file
+      throw error;
     });
     if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
     return { unreadFiles, usedBuiltInEngine };
@@ -87,7 +92,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
 
   handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {
     if (isStoppingPageImageWorkers()) throw new Error('Quorvan is removing its data. Start it again, then add files.');
-    const { status } = existing(repository, projectId);
+    const { status, pageCount } = existing(repository, projectId);
     const files = [paths].flat().map(allowed);
     repository.updateProjectStatus(projectId, 'ocr_pending');
     appendDebugLog(`preprocess: starting for project ${projectId}, ${files.length} file(s)`);
@@ -100,6 +105,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       throw error;
     }
     const pages = repository.getPages(projectId);
+    if (pages.length === pageCount) repository.updateProjectStatus(projectId, status);
     return { pageCount: pages.length, pages, unreadFiles };
   });
 }

@@ -33,6 +33,7 @@ export interface UnreadFile {
 }
 
 export interface MixedParsingResult {
+  /** All of them when none of several files could be read. The project has no text then. */
   readonly unreadFiles: readonly UnreadFile[];
   /** True when scans were read by the built-in engine, since the chosen server did not answer. */
   readonly usedBuiltInEngine?: boolean;

@@ -22,7 +22,7 @@ workerPort.onMessage(handlePreprocessMessage);
 
 const tellProgress = (current: number, total: number) => reply({ type: 'progress', current, total });
 
-/** One bad file doesn't keep the others out: it is named. Throws when no file can be read. */
+/** One bad file doesn't keep the others out: it is named. Of several, all may be. Throws when the only file can't be read. */
 async function preparePages({ inputPaths, pdfOutputDir }: PreprocessRequest): Promise<PreprocessResultMessage> {
   if (inputPaths.length === 0) throw new Error('There is no file to add. Choose one and try again.');
   const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: tellProgress });
@@ -46,6 +46,6 @@ async function preparePages({ inputPaths, pdfOutputDir }: PreprocessRequest): Pr
     if (!image.isReady) done++;
     tellProgress(done, images.length);
   });
-  if (pages.length === 0 && lastError) throw lastError;
+  if (pages.length === 0 && lastError && inputPaths.length === 1) throw lastError;
   return { type: 'result', pages: pages.sort((a, b) => a.image.pageNumber - b.image.pageNumber), unreadFiles };
 }

@@ -135,7 +135,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   /**
    * The transcript of several files, texts and scans, with one chapter for each. One bad file doesn't keep the others
-   * out: it is named. Throws when no file can be read.
+   * out: it is named. Of several, all may be. Throws when the only file can't be read.
    */
   async runMixed(
     paths: readonly string[],
@@ -178,7 +178,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         } catch (error) {
           this.#throwIfCancelled();
           unreadFiles.push({ path, reason: errorMessageOf(error) });
-          if (unreadFiles.length === paths.length) throw error;
+          if (paths.length === 1) throw error;
         }
       }
     } finally {

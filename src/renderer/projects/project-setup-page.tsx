@@ -58,7 +58,7 @@ export function ProjectSetupPage() {
           <div className="min-w-0 flex-1">
             {step === 'staging' && <p className="font-medium">{t('setup.processingFailed')}</p>}
             <p>{t(error)}</p>
-            {errorDetail && <p className="mt-1 text-ink-2">{errorDetail}</p>}
+            {errorDetail && <p className="mt-1 whitespace-pre-line text-ink-2">{errorDetail}</p>}
           </div>
           <Button variant="outline" className="h-8 px-3" onClick={setup.clearError}>
             {t('common.retry')}

@@ -124,7 +124,7 @@ describe('several documents', () => {
     const unreadFiles = [{ path: '/docs/b.pdf', reason: 'This PDF is locked.' }];
     const { process, told } = await dropped([name, 'b.pdf'], {
       'project:startMixedParsing': () => ({ unreadFiles }),
-      'project:preprocess': () => ({ pages: [], pageCount: 0, unreadFiles }) as never,
+      'project:preprocess': () => ({ pages: [{}], pageCount: 1, unreadFiles }) as never,
     });
     await process();
     expect(told).toMatchObject([{ title: '1 failed', message: 'b.pdf: This PDF is locked.', cancelText: null }]);
@@ -161,6 +161,19 @@ describe('a failure', () => {
     expect(await process()).toBeNull();
     expect(setup.state).toMatchObject({ step: 'staging', error, errorDetail, processing: false, projectId: null });
     expect(asked('project:delete')).toHaveLength(1);
+  });
+
+  it.each(['txt', 'jpg'])('of all files names each, with its reason: %s', async (extension) => {
+    const names = ['a', 'b'].map((name) => `${name}.${extension}`);
+    const unreadFiles = names.map((name) => ({ path: `/docs/${name}`, reason: `No ${name}` }));
+    const { setup, process, told, asked } = await dropped(names, {
+      'project:startMixedParsing': () => ({ unreadFiles }),
+      'project:preprocess': () => ({ pages: [], pageCount: 0, unreadFiles }),
+    });
+    expect(await process()).toBeNull();
+    const errorDetail = names.map((name) => `${name}: No ${name}`).join('\n\n');
+    expect(setup.state).toMatchObject({ step: 'staging', errorDetail, processing: false, projectId: null });
+    expect([told, asked('project:delete').length]).toEqual([[], 1]);
   });
 
   it('to point at a file is answered with a copy of it', async () => {

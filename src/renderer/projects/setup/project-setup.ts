@@ -60,6 +60,9 @@ export const readsText = ({ format, pdfMode }: Pick<SetupState, 'format' | 'pdfM
 
 const readyIn = 2000;
 
+/** None of several files could be read. The message names each, in the user's language. */
+class NothingReadError extends Error {}
+
 /** From dropped files to a project whose text can be read. */
 export class ProjectSetup extends Model<SetupState> {
   readonly #bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>;
@@ -149,9 +152,7 @@ export class ProjectSetup extends Model<SetupState> {
       await this.#prepare(files);
     } catch (error) {
       console.error('Failed to process files:', error);
-      const message = error instanceof Error ? error.message : '';
-      const key = systemFailureKey(message);
-      this.update({ error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explainFileFailure(message) });
+      this.update(explain(error));
       await this.#removeProject();
     }
     this.update({ processing: false, progressText: '', progress: null });
@@ -170,7 +171,13 @@ export class ProjectSetup extends Model<SetupState> {
       return this.#isShown ? extractionRoute(this.state) : null;
     } catch (error) {
       console.error('Failed to continue:', error);
-      this.update({ error: 'setup.errors.continueFailed', processing: false, progressText: '', progress: null });
+      this.update({
+        error: 'setup.errors.continueFailed',
+        errorDetail: error instanceof NothingReadError ? error.message : '',
+        processing: false,
+        progressText: '',
+        progress: null,
+      });
       return null;
     }
   };
@@ -188,10 +195,10 @@ export class ProjectSetup extends Model<SetupState> {
     try {
       const paths = sources.map(({ path }) => path);
       const { unreadFiles, usedBuiltInEngine } = await startMixedParsing(projectId, paths);
+      await this.#tellUnread(unreadFiles, sources, unreadFiles.length < sources.length);
       if (usedBuiltInEngine) {
         await this.#tell({ type: 'info', message: i18n.t('setup.builtInEngineUsed'), cancelText: null });
       }
-      await this.#tellUnread(unreadFiles, sources);
     } finally {
       stop();
     }
@@ -219,7 +226,7 @@ export class ProjectSetup extends Model<SetupState> {
     try {
       const paths = sources.map(({ path }) => path);
       const { pages, unreadFiles } = await this.#bridge.project.preprocess(projectId, paths);
-      await this.#tellUnread(unreadFiles, sources);
+      await this.#tellUnread(unreadFiles, sources, pages.length > 0);
       this.update({
         pages: pages.map(({ pageNumber, sourcePath, thumbnailBase64 }, at) => ({
           pageNumber,
@@ -267,13 +274,21 @@ export class ProjectSetup extends Model<SetupState> {
   }
 
   /** Names what is missing from the project, so that nobody takes it for whole. */
-  async #tellUnread(unreadFiles: readonly UnreadFile[] = [], sources: readonly Source[]): Promise<void> {
+  async #tellUnread(
+    unreadFiles: readonly UnreadFile[],
+    sources: readonly Source[],
+    isPartRead: boolean,
+  ): Promise<void> {
     if (unreadFiles.length === 0) return;
     const nameOf = (path: string) => sources.find((source) => source.path === path)?.name ?? path;
+    const message = unreadFiles
+      .map(({ path, reason }) => `${nameOf(path)}: ${explainFileFailure(reason)}`)
+      .join('\n\n');
+    if (!isPartRead) throw new NothingReadError(message);
     await this.#tell({
       type: 'warning',
       title: i18n.t('ocr.failedCount', { count: unreadFiles.length }),
-      message: unreadFiles.map(({ path, reason }) => `${nameOf(path)}: ${explainFileFailure(reason)}`).join('\n\n'),
+      message,
       confirmText: i18n.t('common.continue'),
       cancelText: null,
     });
@@ -326,6 +341,13 @@ export class ProjectSetup extends Model<SetupState> {
   #warmUpPdfReader(): void {
     this.#bridge.project.warmUpPdfReader().catch(() => {});
   }
+}
+
+function explain(error: unknown): Pick<SetupState, 'error' | 'errorDetail'> {
+  const message = error instanceof Error ? error.message : '';
+  if (error instanceof NothingReadError) return { error: 'setup.errors.generic', errorDetail: message };
+  const key = systemFailureKey(message);
+  return { error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explainFileFailure(message) };
 }
 
 /** The extraction page, told to read the document's own text where it has one. */
