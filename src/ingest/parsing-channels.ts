@@ -18,7 +18,7 @@ import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
 import { assertNotReading, isReplaced, type OcrJob, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
-import { isStoppingPageImageWorkers } from './pages/page-image-workers';
+import { isStoppingPageImageWorkers, isTimeout, patienceMs } from './pages/page-image-workers';
 import { readingFormat } from './pipeline/reading-format';
 
 const languageSample = 20_000;
@@ -100,6 +100,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     try {
       unreadFiles = await addPages(deps, projectId, files);
     } catch (error) {
+      if (isTimeout(error)) appendDebugLog(`preprocess: worker timeout after ${patienceMs}ms`);
       appendDebugLog(`preprocess: error ${error}`);
       deps.getProjectRepo().updateProjectStatus(projectId, status);
       throw error;

@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Worker } from '../../desktop/shell';
 import { fakeShell } from '../../desktop/testing/fake-shell';
-import { preparePagesInWorker, stopPageImageWorkers } from './page-image-workers';
+import { isTimeout, preparePagesInWorker, stopPageImageWorkers } from './page-image-workers';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -29,6 +29,7 @@ it('waits for a long document as long as there are signs of life', async () => {
   expect(worker.kill).toHaveBeenCalledOnce();
   end();
   await expect(pages).rejects.toThrow('Preprocess worker timed out after 120s');
+  await expect(pages).rejects.toSatisfy(isTimeout);
 });
 
 it('tells of a worker that would not end, and stops only those of the project', async () => {

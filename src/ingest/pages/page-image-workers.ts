@@ -1,4 +1,5 @@
 import type { Shell, Worker } from '../../desktop/shell';
+import { errorMessageOf } from '../../shared/logging/errors';
 import type { PreprocessReply, PreprocessRequest, PreprocessResultMessage } from './page-image-messages';
 
 interface RunningWorker {
@@ -7,7 +8,10 @@ interface RunningWorker {
   readonly ended: Promise<void>;
 }
 
-const patienceMs = 120_000;
+export const patienceMs = 120_000;
+const timeoutMessage = `Preprocess worker timed out after ${patienceMs / 1000}s`;
+export const isTimeout = (error: unknown): boolean => errorMessageOf(error).startsWith(timeoutMessage);
+
 const pageImageWorkers = new Set<RunningWorker>();
 let isStopping = false;
 
@@ -48,7 +52,7 @@ export function preparePagesInWorker(
     const awaitNextMessage = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        failure = new Error(`Preprocess worker timed out after ${patienceMs / 1000}s`);
+        failure = new Error(timeoutMessage);
         end();
       }, patienceMs);
     };
