@@ -1,4 +1,5 @@
 import type { TextRange } from './page-quality';
+import { signTable } from './sign-table';
 
 /** A place where a value stands. `value` is its index in the list that was searched for. */
 export interface ValuePlace extends TextRange {
@@ -6,12 +7,8 @@ export interface ValuePlace extends TextRange {
 }
 
 /** 1 for letters, marks and digits, but not in scripts that write words without blanks between them. */
-const inWord = Uint8Array.from({ length: 0x10000 }, (_, code) =>
-  Number(
-    /(?![\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー])[\p{L}\p{M}\p{N}]/u.test(
-      String.fromCharCode(code),
-    ),
-  ),
+const inWord = signTable(
+  /(?![\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー])[\p{L}\p{M}\p{N}]/u,
 );
 const isBlank = (code: number) =>
   code === 32 || (code > 8 && code < 14) || code === 0xa0 || (code >= 0x2000 && /\s/.test(String.fromCharCode(code)));
@@ -48,9 +45,26 @@ function comparable(text: string): { readonly plain: string; readonly offsets: U
   return { plain: plain.replaceAll('İ', 'i').toLowerCase(), offsets };
 }
 
-/** The lengths of values are looked up by their beginning, of the longest of these lengths that it has. */
-const beginningLengths = [8, 4, 2];
-const startOf = (text: string, at: number) => (text.charCodeAt(at) * 31 + text.charCodeAt(at + 1)) & 0xffff;
+/** Signs by which a beginning is told: letters without case and accents. 0 for blanks and accents, which don't count. */
+const plainSigns = Uint16Array.from({ length: 0x10000 }, (_, code) => {
+  if (isBlank(code) || isAccent(code)) return 0;
+  const sign = String.fromCharCode(code).toLowerCase();
+  return (code < 0x250 ? sign.normalize('NFD') : sign).charCodeAt(0);
+});
+
+/** A number for the first signs at a place. Most places can be passed over by it at a glance. */
+function markAt(text: string, at: number, signs: number): number {
+  let mark = 0;
+  for (let i = at, left = signs; left > 0 && i < text.length; i++) {
+    const sign = plainSigns[text.charCodeAt(i)]!;
+    if (!sign) continue;
+    mark = (mark * 31 + sign) & 0xffff;
+    left--;
+  }
+  return mark;
+}
+
+const cutsWord = (text: string, at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
 
 /**
  * Finds every place of many values at once: whole words only, whatever the case, blanks and line breaks. Values that
@@ -58,32 +72,57 @@ const startOf = (text: string, at: number) => (text.charCodeAt(at) * 31 + text.c
  */
 export function findValues(text: string, values: readonly string[]): ValuePlace[] {
   const wanted = new Map<string, number[]>();
-  const lengths = new Map<string, Set<number>>();
-  const starts = new Uint8Array(0x10000);
   for (const [value, written] of values.entries()) {
-    const plain = comparable(written).plain.trim();
-    const beginning = beginningLengths.find((length) => length <= plain.length);
-    if (!beginning) continue;
-    wanted.set(plain, [...(wanted.get(plain) ?? []), value]);
-    const key = plain.slice(0, beginning);
-    lengths.set(key, (lengths.get(key) ?? new Set()).add(plain.length));
-    starts[startOf(plain, 0)] = 1;
+    const { plain } = comparable(written.trim());
+    if (plain.length > 1) wanted.set(plain, [...(wanted.get(plain) ?? []), value]);
   }
-  if (wanted.size === 0) return [];
+  const all = [...wanted.keys()];
+  return [
+    ...findByBeginning(
+      text,
+      wanted,
+      all.filter((value) => value.length > 3),
+      4,
+    ),
+    ...findByBeginning(
+      text,
+      wanted,
+      all.filter((value) => value.length < 4),
+      2,
+    ),
+  ].sort((a, b) => a.start - b.start || b.end - a.end);
+}
 
-  const { plain, offsets } = comparable(text);
+function findByBeginning(
+  text: string,
+  wanted: ReadonlyMap<string, readonly number[]>,
+  values: readonly string[],
+  beginning: number,
+): ValuePlace[] {
+  if (!values.length) return [];
+  /** For each mark, how much text the longest value may take. */
+  const reach = new Uint32Array(0x10000);
+  const firstSigns = new Uint8Array(0x10000);
+  const lengths = new Map<string, Set<number>>();
+  for (const value of values) {
+    firstSigns[plainSigns[value.charCodeAt(0)]!] = 1;
+    const mark = markAt(value, 0, beginning);
+    reach[mark] = Math.max(reach[mark]!, value.length * 2 + 8);
+    const key = value.slice(0, beginning);
+    lengths.set(key, (lengths.get(key) ?? new Set()).add(value.length));
+  }
   const places: ValuePlace[] = [];
-  const cutsWord = (at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
-  for (let at = 0; at < plain.length; at++) {
-    if (!starts[startOf(plain, at)] || cutsWord(offsets[at]!)) continue;
-    for (const beginning of beginningLengths) {
-      for (const length of lengths.get(plain.slice(at, at + beginning)) ?? []) {
-        const found = length >= beginning && wanted.get(plain.slice(at, at + length));
-        if (!found) continue;
-        let end = offsets[at + length - 1]! + 1;
-        while (isAccent(text.charCodeAt(end))) end++;
-        if (!cutsWord(end)) places.push(...found.map((value) => ({ start: offsets[at]!, end, value })));
-      }
+  for (let start = 0; start < text.length; start++) {
+    if (!firstSigns[plainSigns[text.charCodeAt(start)]!] || cutsWord(text, start)) continue;
+    const length = reach[markAt(text, start, beginning)]!;
+    if (!length) continue;
+    const { plain, offsets } = comparable(text.slice(start, start + length));
+    for (const length of lengths.get(plain.slice(0, beginning)) ?? []) {
+      const found = wanted.get(plain.slice(0, length));
+      if (!found) continue;
+      let end = start + offsets[length - 1]! + 1;
+      while (isAccent(text.charCodeAt(end))) end++;
+      if (!cutsWord(text, end)) places.push(...found.map((value) => ({ start, end, value })));
     }
   }
   return places;

@@ -25,23 +25,29 @@ export function findAgain(text: string, hits: readonly SpanHit[], strategy: Echo
   const found = hits.filter(({ engineId }) => engineId === 'presidio' || engineId === 'title-rule');
   const names = found.filter(({ span }) => span.label === 'private_person');
   const places = new Set(hits.map(({ span }) => placeOf(span)));
-  const isNew = (place: Range) => !places.has(placeOf(place));
   const overlapsOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
-  const isInOther = ({ start, end }: Range) => overlapsOther(start, start + 1) && overlapsOther(end - 1, end);
+  const isNew = (place: Range) =>
+    !places.has(placeOf(place)) &&
+    !(overlapsOther(place.start, place.start + 1) && overlapsOther(place.end - 1, place.end));
   const written = names.map(({ span }) => span).filter(hasCase);
   const values = found
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url');
-  const again = [
-    ...namesAgain(text, written, strategy).filter((span) => isNew(span) && !isInOther(span)),
-    ...valuesAgain(text, values, isNew),
-  ].map((span) => ({ span, engineId: 'echo' }));
+  const again = [...namesAgain(text, written, strategy, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
+    span,
+    engineId: 'echo',
+  }));
   if (!strategy.cjkScan && !strategy.particles) return again;
   const settings = { enabled: true, requireAgreement: false };
   return [...again, ...propagateStems(text, [...names, ...again], strategy, settings, persons)];
 }
 
-function namesAgain(text: string, found: readonly EngineSpan[], strategy: EchoStrategy): EngineSpan[] {
+function namesAgain(
+  text: string,
+  found: readonly EngineSpan[],
+  strategy: EchoStrategy,
+  isNew: (place: Range) => boolean,
+): EngineSpan[] {
   const reader = nameWordsOf(strategy);
   const nameText = new NameText(text, reader);
   const search = (names: readonly EngineSpan[]) =>
@@ -49,6 +55,7 @@ function namesAgain(text: string, found: readonly EngineSpan[], strategy: EchoSt
       nameText,
       names.map((span) => span.text),
       reader,
+      isNew,
     ).map(({ start, end, name }) => {
       const { text: propagatedFrom, label, confidence } = names[name]!;
       return { start, end, text: text.slice(start, end), label, confidence, propagatedFrom };
@@ -57,11 +64,11 @@ function namesAgain(text: string, found: readonly EngineSpan[], strategy: EchoSt
   const again = search(names);
   // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna".
   const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
-  const isNew = ({ text: name }: EngineSpan) => {
+  const isLearnt = ({ text: name }: EngineSpan) => {
     const { words } = reader.readName(name);
     return words.some((word) => !known.has(word)) && words.some(reader.isFirstName);
   };
-  return [...again, ...search(distinct(again).filter(isNew))];
+  return [...again, ...search(distinct(again).filter(isLearnt))];
 }
 
 const distinct = (spans: readonly EngineSpan[]) => [...new Map(spans.map((span) => [span.text, span])).values()];

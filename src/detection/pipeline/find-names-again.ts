@@ -107,8 +107,13 @@ function groupTokens(text: string, tokens: readonly Token[]): Group[] {
   return groups;
 }
 
-/** Finds the further places of people's names, in all forms that the language gives them. */
-export function findNamesAgain(places: NameText, names: readonly string[], reader: NameWords): NamePlace[] {
+/** Finds the new places of people's names, in all forms that the language gives them. */
+export function findNamesAgain(
+  places: NameText,
+  names: readonly string[],
+  reader: NameWords,
+  isNew: (place: Range) => boolean = () => true,
+): NamePlace[] {
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
   const groups = groupTokens(places.text, findTokens(places, reader, words));
@@ -118,7 +123,7 @@ export function findNamesAgain(places: NameText, names: readonly string[], reade
     for (const word of first.words) word.small += isOrdinary ? 1 : -1;
   }
 
-  return groups.flatMap(({ start, end, first, words, names }) => {
+  return groups.filter(isNew).flatMap(({ start, end, first, words, names }) => {
     const hasFamily = words.some((word) => word.isFamily);
     const from = first.hasCapital && (names || hasFamily) ? places.startOfName(start) : start;
     if (names) {

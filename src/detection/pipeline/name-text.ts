@@ -1,3 +1,4 @@
+import { signTable } from '../../shared/sign-table';
 import { unwrapLines } from '../engines/plain-text';
 import type { NameWords } from './name-words';
 import { particle } from './name-words';
@@ -17,17 +18,22 @@ const sentenceStart = /(?:^|\n|(?<!(?<![\p{L}\p{M}])\p{L}{1,2})\.|[!?…:;])["'�
 const joinedBefore = /(?<![\p{L}\p{M}])(?:\p{Lu}['’]|(?:\p{Lu}[\p{L}\p{M}]*-)+)$/u;
 const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
 
-/** What joins a word to others in mail addresses, links and paths. */
-const joinsBefore = '[@._/-]';
-const joinsBehind = '[@_/-]|\\.\\p{L}';
-const endsJoined = new RegExp(`${joinsBefore}$`, 'u');
-const startsJoined = new RegExp(`^(?:${joinsBehind})`, 'u');
-
-const wordSigns = Uint8Array.from({ length: 0x10000 }, (_, code) =>
-  Number(/[\p{L}\p{M}]/u.test(String.fromCharCode(code))),
-);
+const letters = signTable(/[\p{L}\p{M}]/u);
+const smallLetters = signTable(/\p{Ll}/u);
 
 const beginningAt = (folded: string, at: number) => (folded.charCodeAt(at) * 31 + folded.charCodeAt(at + 1)) & 0xffff;
+
+function bordersOf(text: string): Uint32Array {
+  const borders = new Uint32Array(text.length + 1);
+  let count = 0;
+  for (let at = 0, isInWord = 0; at < text.length; at++) {
+    if (letters[text.charCodeAt(at)] === isInWord) continue;
+    isInWord = 1 - isInWord;
+    borders[count++] = at;
+  }
+  if (count % 2) borders[count++] = text.length;
+  return borders.subarray(0, count);
+}
 
 /** A text in which names are looked for. Tells by the words around a word whether it is a name there. */
 export class NameText {
@@ -35,43 +41,50 @@ export class NameText {
   readonly folded: string;
   readonly #plain: string;
   readonly #words: NameWords;
-  /** Whether each word stands in small letters somewhere. */
-  readonly #isSmall = new Map<string, boolean>();
+  /** Where each word begins and ends, in turn. Digits, hyphens and apostrophes end a word. */
+  readonly #borders: Uint32Array;
+  #smallWords: Set<string> | undefined;
 
   constructor(text: string, words: NameWords) {
     this.text = text;
     this.folded = words.fold(text);
     this.#plain = unwrapLines(text);
     this.#words = words;
+    this.#borders = bordersOf(text);
   }
 
-  /** The words that begin like one of the folded ones. Digits, hyphens and apostrophes end a word. */
-  *wordsLike(folded: Iterable<string>): Generator<Range> {
+  /** The words that begin like one of the folded ones. */
+  wordsLike(folded: Iterable<string>): Range[] {
     const beginnings = new Uint8Array(0x10000);
     for (const word of folded) beginnings[beginningAt(word, 0)] = 1;
-    const text = this.folded;
-    for (let start = 0; start < text.length; start++) {
-      if (!wordSigns[text.charCodeAt(start)]) continue;
-      let end = start + 1;
-      while (wordSigns[text.charCodeAt(end)]) end++;
-      if (beginnings[beginningAt(text, start)]) yield { start, end };
-      start = end;
+    return this.#wordsWhere((start) => beginnings[beginningAt(this.folded, start)]);
+  }
+
+  #wordsWhere(passes: (start: number) => unknown): Range[] {
+    const words: Range[] = [];
+    for (let at = 0; at < this.#borders.length; at += 2) {
+      const start = this.#borders[at]!;
+      if (passes(start)) words.push({ start, end: this.#borders[at + 1]! });
     }
+    return words;
   }
 
   /** Whether a word is a part of a mail address, a link, a path or the like. */
   isInAddress(start: number, end: number): boolean {
-    return endsJoined.test(this.text.slice(start - 1, start)) || startsJoined.test(this.text.slice(end, end + 2));
+    const [before = ' ', behind = ' '] = [this.text[start - 1], this.text[end]];
+    return (
+      '@._/-'.includes(before) || '@_/-'.includes(behind) || (behind === '.' && /\p{L}/u.test(this.text[end + 1] ?? ''))
+    );
   }
 
+  /** Whether a word stands somewhere in small letters, and so is an ordinary one. */
   #standsSmall(word: string): boolean {
-    let isSmall = this.#isSmall.get(word);
-    if (isSmall === undefined) {
-      const alone = `(?<![\\p{L}\\p{M}]|${joinsBefore})${word.toLowerCase()}(?![\\p{L}\\p{M}]|${joinsBehind})`;
-      isSmall = new RegExp(alone, 'u').test(this.text);
-      this.#isSmall.set(word, isSmall);
+    if (!this.#smallWords) {
+      this.#smallWords = new Set();
+      for (const { start, end } of this.#wordsWhere((at) => smallLetters[this.text.charCodeAt(at)]))
+        if (!this.isInAddress(start, end)) this.#smallWords.add(this.text.slice(start, end));
     }
-    return isSmall;
+    return this.#smallWords.has(word.toLowerCase());
   }
 
   #before(start: number): string {
