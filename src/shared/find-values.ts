@@ -76,29 +76,17 @@ export function findValues(text: string, values: readonly string[]): ValuePlace[
     const { plain } = comparable(written.trim());
     if (plain.length > 1) wanted.set(plain, [...(wanted.get(plain) ?? []), value]);
   }
-  const all = [...wanted.keys()];
-  return [
-    ...findByBeginning(
-      text,
-      wanted,
-      all.filter((value) => value.length > 3),
-      4,
-    ),
-    ...findByBeginning(
-      text,
-      wanted,
-      all.filter((value) => value.length < 4),
-      2,
-    ),
-  ].sort((a, b) => a.start - b.start || b.end - a.end);
+  const places = [4, 2].flatMap((beginning) => findByBeginning(text, wanted, beginning));
+  return places.sort((a, b) => a.start - b.start || b.end - a.end);
 }
 
+/** The places of values by their first four signs, or by their first two when they have no more than three. */
 function findByBeginning(
   text: string,
   wanted: ReadonlyMap<string, readonly number[]>,
-  values: readonly string[],
   beginning: number,
 ): ValuePlace[] {
+  const values = [...wanted.keys()].filter((value) => value.length > 3 === beginning > 3);
   if (!values.length) return [];
   /** For each mark, how much text the longest value may take. */
   const reach = new Uint32Array(0x10000);
@@ -107,7 +95,7 @@ function findByBeginning(
   for (const value of values) {
     firstSigns[plainSigns[value.charCodeAt(0)]!] = 1;
     const mark = markAt(value, 0, beginning);
-    reach[mark] = Math.max(reach[mark]!, value.length * 2 + 8);
+    reach[mark] = Math.max(reach[mark]!, value.length * 2 + 40);
     const key = value.slice(0, beginning);
     lengths.set(key, (lengths.get(key) ?? new Set()).add(value.length));
   }

@@ -16,6 +16,9 @@ const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
 const saysNothing =
   /^(?:root|admin|administrator|ubuntu|debian|git|postgres|mysql|www-data|nobody|test|guest|.{0,3})$/i;
 
+/** Longer ones are keys that are known by their form. */
+const longestValue = 500;
+
 /** Whether a word is a part of "shop.example.com". */
 const isInDomain = (text: string, start: number, end: number) =>
   text[start - 1] === '.' || /^\.\p{L}/u.test(text.slice(end, end + 2));
@@ -75,7 +78,7 @@ const distinct = (spans: readonly EngineSpan[]) => [...new Map(spans.map((span) 
 
 function valuesAgain(text: string, found: readonly EngineSpan[], isNew: (place: Range) => boolean): EngineSpan[] {
   const values = [...new Map(found.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
-    (span) => !saysNothing.test(span.text),
+    (span) => !saysNothing.test(span.text) && span.text.length <= longestValue,
   );
   return findValues(
     text,
