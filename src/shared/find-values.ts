@@ -10,10 +10,11 @@ export interface ValuePlace extends TextRange {
 const inWord = signTable(
   /(?![\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー])[\p{L}\p{M}\p{N}]/u,
 );
-const isBlank = (code: number) =>
-  code === 32 || (code > 8 && code < 14) || code === 0xa0 || (code >= 0x2000 && /\s/.test(String.fromCharCode(code)));
+const blanks = signTable(/\s/u);
 const isDigit = (code: number) => code > 47 && code < 58;
 const isAccent = (code: number) => code >= 0x300 && code < 0x370;
+
+const decoder = new TextDecoder('utf-16le', { ignoreBOM: true });
 
 /**
  * A text as values are compared: in small letters, accents joined with their letter, one blank for each run of blanks
@@ -23,48 +24,29 @@ function comparable(text: string): { readonly plain: string; readonly offsets: U
   const codes = new Uint16Array(text.length);
   const offsets = new Uint32Array(text.length);
   let length = 0;
+  let before = 32;
   for (let i = 0; i < text.length; i++) {
     let code = text.charCodeAt(i);
-    const before = codes[length - 1] ?? 32;
-    if (isBlank(code)) {
+    if (blanks[code]) {
       if (before === 32 || isDigit(before)) continue;
       code = 32;
-    } else if (isDigit(code) && before === 32 && length > 0) {
+    } else if (before === 32 && length > 0 && isDigit(code)) {
       length--;
     } else if (isAccent(code)) {
       const joined = (String.fromCharCode(before) + text[i]).normalize('NFC');
       if (joined.length === 1) {
-        codes[length - 1] = joined.charCodeAt(0);
+        before = joined.charCodeAt(0);
+        codes[length - 1] = before;
         continue;
       }
     }
+    before = code;
     codes[length] = code;
     offsets[length++] = i;
   }
-  const plain = new TextDecoder('utf-16le', { ignoreBOM: true }).decode(codes.subarray(0, length));
+  const plain = decoder.decode(codes.subarray(0, length));
   return { plain: plain.replaceAll('İ', 'i').toLowerCase(), offsets };
 }
-
-/** Signs by which a beginning is told: letters without case and accents. 0 for blanks and accents, which don't count. */
-const plainSigns = Uint16Array.from({ length: 0x10000 }, (_, code) => {
-  if (isBlank(code) || isAccent(code)) return 0;
-  const sign = String.fromCharCode(code).toLowerCase();
-  return (code < 0x250 ? sign.normalize('NFD') : sign).charCodeAt(0);
-});
-
-/** A number for the first signs at a place. Most places can be passed over by it at a glance. */
-function markAt(text: string, at: number, signs: number): number {
-  let mark = 0;
-  for (let i = at, left = signs; left > 0 && i < text.length; i++) {
-    const sign = plainSigns[text.charCodeAt(i)]!;
-    if (!sign) continue;
-    mark = (mark * 31 + sign) & 0xffff;
-    left--;
-  }
-  return mark;
-}
-
-const cutsWord = (text: string, at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
 
 /**
  * Finds every place of many values at once: whole words only, whatever the case, blanks and line breaks. Values that
@@ -73,45 +55,42 @@ const cutsWord = (text: string, at: number) => inWord[text.charCodeAt(at - 1)] &
 export function findValues(text: string, values: readonly string[]): ValuePlace[] {
   const wanted = new Map<string, number[]>();
   for (const [value, written] of values.entries()) {
-    const { plain } = comparable(written.trim());
+    const plain = comparable(written).plain.trim();
     if (plain.length > 1) wanted.set(plain, [...(wanted.get(plain) ?? []), value]);
   }
-  const places = [4, 2].flatMap((beginning) => findByBeginning(text, wanted, beginning));
+  if (wanted.size === 0) return [];
+  const { plain, offsets } = comparable(text);
+  const cutsWord = (at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
+  const places: ValuePlace[] = [];
+  for (const { at, length } of findBeginnings(plain, [...wanted.keys()])) {
+    const found = wanted.get(plain.slice(at, at + length));
+    if (!found || cutsWord(offsets[at]!)) continue;
+    const start = offsets[at]!;
+    let end = offsets[at + length - 1]! + 1;
+    while (isAccent(text.charCodeAt(end))) end++;
+    if (!cutsWord(end)) places.push(...found.map((value) => ({ start, end, value })));
+  }
   return places.sort((a, b) => a.start - b.start || b.end - a.end);
 }
 
-/** The places of values by their first four signs, or by their first two when they have no more than three. */
-function findByBeginning(
-  text: string,
-  wanted: ReadonlyMap<string, readonly number[]>,
-  beginning: number,
-): ValuePlace[] {
-  const values = [...wanted.keys()].filter((value) => value.length > 3 === beginning > 3);
-  if (!values.length) return [];
-  /** For each mark, how much text the longest value may take. */
-  const reach = new Uint32Array(0x10000);
-  const firstSigns = new Uint8Array(0x10000);
-  const lengths = new Map<string, Set<number>>();
-  for (const value of values) {
-    firstSigns[plainSigns[value.charCodeAt(0)]!] = 1;
-    const mark = markAt(value, 0, beginning);
-    reach[mark] = Math.max(reach[mark]!, value.length * 2 + 40);
-    const key = value.slice(0, beginning);
-    lengths.set(key, (lengths.get(key) ?? new Set()).add(value.length));
-  }
-  const places: ValuePlace[] = [];
-  for (let start = 0; start < text.length; start++) {
-    if (!firstSigns[plainSigns[text.charCodeAt(start)]!] || cutsWord(text, start)) continue;
-    const length = reach[markAt(text, start, beginning)]!;
-    if (!length) continue;
-    const { plain, offsets } = comparable(text.slice(start, start + length));
-    for (const length of lengths.get(plain.slice(0, beginning)) ?? []) {
-      const found = wanted.get(plain.slice(0, length));
-      if (!found) continue;
-      let end = start + offsets[length - 1]! + 1;
-      while (isAccent(text.charCodeAt(end))) end++;
-      if (!cutsWord(text, end)) places.push(...found.map((value) => ({ start, end, value })));
+/** Every place where the text begins like a value, with the lengths of the values that begin so. */
+function* findBeginnings(text: string, values: readonly string[]) {
+  for (const size of [8, 4, 2]) {
+    const lengths = new Map<string, Set<number>>();
+    // A mark holds something of the last signs that were read. It tells at a glance that no value begins with them.
+    const markNext = (mark: number, code: number) => ((mark << (16 / size)) ^ code) & 0xffff;
+    const marks = new Uint8Array(0x10000);
+    for (const value of values.filter(({ length }) => length >= size && (size === 8 || length < size * 2))) {
+      const beginning = value.slice(0, size);
+      lengths.set(beginning, (lengths.get(beginning) ?? new Set()).add(value.length));
+      marks[beginning.split('').reduce((mark, sign) => markNext(mark, sign.charCodeAt(0)), 0)] = 1;
+    }
+    if (lengths.size === 0) continue;
+    for (let last = 0, mark = 0; last < text.length; last++) {
+      mark = markNext(mark, text.charCodeAt(last));
+      if (!marks[mark]) continue;
+      const at = last + 1 - size;
+      for (const length of lengths.get(text.slice(Math.max(0, at), last + 1)) ?? []) yield { at, length };
     }
   }
-  return places;
 }
