@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { isPreparingPages } from './parsing-channels';
 import { stopProjectWork } from './stop-work';
 import { openTestIngest } from './testing/test-ingest';
 import { drawPage, scannedPdf } from './testing/test-scans';
@@ -80,6 +81,7 @@ describe('preparing pages', () => {
     const preparing = call('project:preprocess', id, scan);
     preparing.catch(() => {});
     await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1), 10_000);
+    expect(isPreparingPages(id)).toBe(true);
     await stopProjectWork(id);
     repository.deleteProject(id);
     await expect(preparing).rejects.toThrow('ended too early');
@@ -101,6 +103,18 @@ describe('reading documents directly', () => {
     expect(ingest.heard().at(-1)).toBe('project:ocrError');
   });
 
+  it.each([[{}], [{ ocrProvider: 'ollama', 'ollama.baseUrl': 'http://127.0.0.1:9' }]])(
+    'takes the text as it is, and says so, when no model can enrich it: %j',
+    async (settings) => {
+      Object.assign(ingest.settings, settings);
+      const id = newProject(write('letter.html', `<p>${line}</p>`));
+      await call('project:startParsing', id, 'html', true);
+      expect(repository.getChapters(id)).toMatchObject([{ text: expect.stringContaining('Ms Kowalska') }]);
+      expect(told('project:ocrComplete').at(-1)).toMatchObject({ notEnriched: true });
+      for (const name in settings) delete ingest.settings[name];
+    },
+  );
+
   it('keeps no language that a short text does not tell clearly', async () => {
     const id = newProject(write('invoice.txt', 'Faktura dla Anny Nowak, Krakow'));
     await call('project:startParsing', id, 'txt');
@@ -121,7 +135,9 @@ describe('reading documents directly', () => {
     expect(note?.text).toContain('A short note.');
     expect(letter).toMatchObject({ text: expect.stringContaining('Kowalska'), sourceDocument: scan });
     expect(setScanReads.mock.lastCall).toMatchObject([id, [{ chapterIndex: 2, quality: { pageScore: 'good' } }]]);
-    expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(new Set([33, 100]));
+    expect(new Set(told('project:ocrProgress').map((event) => event.percentComplete))).toEqual(
+      new Set([0, 33, 67, 100]),
+    );
   });
 
   it('does not take what was left of an import of several files for the whole', async () => {

@@ -23,6 +23,11 @@ import { readingFormat } from './pipeline/reading-format';
 
 const languageSample = 20_000;
 
+const preparing = new Set<string>();
+
+/** True while pages are made of a project's documents. They are stored together, when the last one is ready. */
+export const isPreparingPages = (projectId: string): boolean => preparing.has(projectId);
+
 /** Bringing in a project's documents: texts as chapters, scans as page images. */
 export function registerParsingHandlers(deps: IngestDependencies): void {
   const { store, getAllowedRoots, getMainWindow, appendDebugLog } = deps;
@@ -36,6 +41,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     }
     assertNotReading(projectId);
     let processedPages = 0;
+    let notEnriched: boolean | undefined;
     const config = ocrConfigForParsing(store, aiEnriched, project.language);
     const { sourcePath: inputDir, title, author } = project;
     const options = { inputDir, title, author, inputFormat, aiEnriched };
@@ -47,10 +53,13 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     };
     const hasText = await parse(deps, project, config, async ({ pipeline }) => {
       const transcript = await pipeline.runTextExtraction(options, onProgress);
+      notEnriched = transcript.notEnriched;
       repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
       saveTranscript(repository, project, transcript);
     });
-    if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages });
+    if (hasText) {
+      getMainWindow()?.send('project:ocrComplete', { projectId, processedPages, ...(notEnriched && { notEnriched }) });
+    }
   });
 
   handle('project:startMixedParsing', 'ocrOperation', async (repository, projectId, paths) => {
@@ -59,9 +68,11 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     const files = paths.map(allowed);
     assertNotReading(projectId);
     repository.markImportSet(projectId, true);
-    const onProgress = (fileIndex: number, totalPages: number) => {
+    // It counts files, but the percentage moves with their pages too.
+    const onProgress = (fileIndex: number, totalPages: number, stage: string, done = 0, total = 0) => {
       const pageNumber = fileIndex + 1;
-      const percentComplete = percentOf(pageNumber, totalPages);
+      const partRead = stage === 'scanning' || !total ? 0 : done / total;
+      const percentComplete = percentOf(fileIndex + partRead, totalPages);
       const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
@@ -97,6 +108,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     repository.updateProjectStatus(projectId, 'ocr_pending');
     appendDebugLog(`preprocess: starting for project ${projectId}, ${files.length} file(s)`);
     let unreadFiles: readonly UnreadFile[];
+    preparing.add(projectId);
     try {
       unreadFiles = await addPages(deps, projectId, files);
     } catch (error) {
@@ -104,6 +116,8 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       appendDebugLog(`preprocess: error ${error}`);
       deps.getProjectRepo().updateProjectStatus(projectId, status);
       throw error;
+    } finally {
+      preparing.delete(projectId);
     }
     const pages = repository.getPages(projectId);
     if (pages.length === pageCount) repository.updateProjectStatus(projectId, status);

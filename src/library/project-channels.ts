@@ -18,6 +18,8 @@ export interface ProjectChannelServices {
   readonly getAllowedRoots: () => readonly string[];
   /** Ends what still reads a project's documents or writes its page images, and waits for it a few seconds at most. */
   readonly stopProjectWork: (projectId: string) => Promise<void>;
+  /** Whether pages of a project are being prepared. */
+  readonly isPreparingPages?: (projectId: string) => boolean;
 }
 
 /** Creating, opening, changing and deleting projects. */
@@ -46,6 +48,7 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
         pages: withThumbnails ? pages : pages.map(({ thumbnailBase64: _, ...page }) => page),
         chapters: repository.getChapters(projectId),
         versions: repository.getVersions(projectId),
+        ...(services.isPreparingPages?.(projectId) && { isPreparing: true }),
       }
     );
   });

@@ -1,5 +1,6 @@
 import { registerIngestChannels } from '../ingest/channels';
 import { cancelAllOcrJobs } from '../ingest/ocr-run/ocr-jobs';
+import { isPreparingPages } from '../ingest/parsing-channels';
 import { stopAllWork, stopProjectWork } from '../ingest/stop-work';
 import { registerLibraryChannels } from '../library/channels';
 import type { Library } from '../library/library';
@@ -24,6 +25,7 @@ export function openRooms(services: RoomServices): void {
   registerLibraryChannels({
     ...services,
     settingsFiles: [spareFileName, secretFileName],
+    isPreparingPages,
     stopProjectWork: async (projectId) => {
       await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);
     },

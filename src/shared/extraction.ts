@@ -116,6 +116,8 @@ export interface OcrProgressEvent extends ProjectEvent {
 
 export interface OcrCompleteEvent extends ProjectEvent {
   readonly processedPages: number;
+  /** No model was there to enrich the text, so it is as the document holds it. */
+  readonly notEnriched?: boolean;
 }
 
 export interface OcrSampleCompleteEvent extends OcrCompleteEvent {

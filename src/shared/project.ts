@@ -166,6 +166,8 @@ export interface ProjectDetails {
   readonly pages: readonly PageRecord[];
   readonly chapters: readonly ProjectChapter[];
   readonly versions: readonly ProjectVersion[];
+  /** Pages are on their way: they are stored together, when the last one is prepared. */
+  readonly isPreparing?: boolean;
 }
 
 export interface ProjectSearchFilters {

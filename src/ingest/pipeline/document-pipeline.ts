@@ -100,11 +100,14 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     }
   }
 
-  /** The transcript of a document that holds its own text. `cancel` ends its enrichment; the text is always whole. */
+  /**
+   * The transcript of a document that holds its own text. `cancel` ends its enrichment, and so does a model that isn't
+   * there; the text is always whole.
+   */
   async runTextExtraction(
     options: TextExtractionOptions,
     onProgress?: OnProgress,
-  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[] }> {
+  ): Promise<NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly notEnriched?: boolean }> {
     const format = await readingFormat(options.inputDir, options.inputFormat);
     if (needsOCR(format)) {
       throw new Error(`Format '${format}' requires OCR, not text extraction. Use runOCROnly() instead.`);
@@ -127,10 +130,13 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         totalChunks,
       } = await enrichTextWithAI(text, client, this.signal, onProgress);
       if (failedChunks) logEvent('pipeline.enrich.partialFailure', { failed: failedChunks, total: totalChunks });
-      return transcribe(enriched, `${this.#getModelName()} (structure)`);
+      if (client.enrichText) return transcribe(enriched, `${this.#getModelName()} (structure)`);
+    } catch (error) {
+      logEvent('pipeline.step.failed', { step: 'enriching' }, error);
     } finally {
       await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
     }
+    return { ...transcribe(text), notEnriched: true };
   }
 
   /**

@@ -187,7 +187,7 @@ function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readon
   const { t } = useTranslation();
   const state = useModel(model);
   const { project, pageData, isCheckingProvider, isRunning, isComplete, textProgress } = state;
-  const { completedPages, failedPages } = countPages(state);
+  const { completedPages, failedPages, isPartial } = countPages(state);
   const word = isReadOnly ? 'ReadOnly' : isRunning ? 'Running' : isComplete ? 'Complete' : 'Ready';
   const spinner = <LoaderCircle aria-hidden className="size-4 animate-spin" />;
   return (
@@ -196,7 +196,9 @@ function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readon
         <h1 className="truncate text-xl font-semibold tracking-tight">{project?.title || t('ocr.headerFallback')}</h1>
         <p className="text-sm text-ink-2">
           {project?.author && `${t('ocr.byAuthor', { author: project.author })} • `}
-          {t(`ocr.status${word}`)}
+          {isPartial && !isRunning
+            ? t('ocr.pagesCompleted', { done: completedPages, count: pageData.length })
+            : t(`ocr.status${word}`)}
         </p>
       </div>
       <p role="status" className="flex flex-none items-center gap-1.5 text-sm text-ink-2">
@@ -211,7 +213,8 @@ function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readon
         ) : failedPages > 0 ? (
           <span className="text-bad">{t('ocr.failedCount', { count: failedPages })}</span>
         ) : (
-          isComplete && (
+          isComplete &&
+          !isPartial && (
             <span className="flex items-center gap-1.5 text-good">
               <Check aria-hidden className="size-4" /> {t('ocr.completeLabel')}
             </span>

@@ -22,8 +22,13 @@ const headings = {
   preview: { title: 'setup.reviewPages', description: 'setup.reviewPagesDesc' },
 } as const;
 
-/** The way in: files are dropped, checked, and made into a project. */
+/** The way in: files are dropped, checked, and made into a project. The side bar can begin another one at any time. */
 export function ProjectSetupPage() {
+  const begun: unknown = useLocation().state?.begun;
+  return <NewProject key={String(begun)} />;
+}
+
+function NewProject() {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const confirm = useConfirm();
@@ -109,7 +114,7 @@ function StagingStep({ setup, onProcess }: StagingStepProps) {
         <LoaderCircle aria-hidden className="size-7 animate-spin text-ink-3" />
         <p className="mt-4 mb-2 text-lg font-semibold">{t('common.processingFile')}</p>
         <div className="w-full max-w-100">
-          <ProgressLine text={progressText} progress={progress} />
+          <ProgressLine text={progressText} progress={progress} onCancel={setup.cancel} />
         </div>
       </Card>
     );

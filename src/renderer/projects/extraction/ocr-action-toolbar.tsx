@@ -42,7 +42,7 @@ function Actions({
   const navigate = useNavigate();
   const state = useModel(model);
   const { pageData, isCancelling, textImport, textProgress } = state;
-  const { failedPages, pendingPages, completedPages } = countPages(state);
+  const { failedPages, pendingPages, completedPages, isPartial } = countPages(state);
   const canReview = state.isComplete || isReadOnly;
 
   const stop = (
@@ -63,13 +63,14 @@ function Actions({
       <ArrowRight aria-hidden />
     </Button>
   );
-  const remaining = (isMain: boolean) => (
-    <Button variant={isMain ? 'default' : 'outline'} onClick={model.resumeOCR}>
+  const remaining = () => (
+    <Button onClick={model.resumeOCR}>
       <Play aria-hidden />
       {t('ocr.processRemaining', { count: pendingPages })}
     </Button>
   );
 
+  if (state.isPreparing) return null;
   if (state.isRunning) {
     return (
       <>
@@ -113,13 +114,16 @@ function Actions({
       <>
         {!isReadOnly && !hasOwnText(state) && restart}
         {failedPages > 0 && (
-          <Button variant="outline" className="text-warn" onClick={() => model.handleReprocessSelected(errors)}>
+          <Button
+            variant={pendingPages > 0 ? 'outline' : 'default'}
+            onClick={() => model.handleReprocessSelected(errors)}
+          >
             <RotateCw aria-hidden />
             {t(failedPages === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failedPages })}
           </Button>
         )}
-        {state.isSampleComplete ? continueSample(false) : pendingPages > 0 && completedPages > 0 && remaining(false)}
-        {review(true)}
+        {review(!isPartial)}
+        {state.isSampleComplete ? continueSample() : pendingPages > 0 && completedPages > 0 && remaining()}
       </>
     );
   }
@@ -136,7 +140,7 @@ function Actions({
     return (
       <>
         {restart}
-        {continueSample(true)}
+        {continueSample()}
       </>
     );
   }
@@ -155,7 +159,7 @@ function Actions({
     return (
       <>
         {restart}
-        {remaining(true)}
+        {remaining()}
       </>
     );
   }
@@ -172,9 +176,9 @@ function Actions({
     </>
   );
 
-  function continueSample(isMain: boolean) {
+  function continueSample() {
     return (
-      <Button variant={isMain ? 'default' : 'outline'} onClick={model.continueOCR}>
+      <Button onClick={model.continueOCR}>
         <Play aria-hidden />
         {t('ocr.continueOCR')} ({state.sampleRemainingPages})
       </Button>

@@ -9,6 +9,8 @@ interface LiveStatus {
   /* These keep the values of the last run until a new one tells its own. */
   readonly etaMs: number | null;
   readonly etaCalibrated: boolean;
+  /** Nothing but a usual speed is known yet. */
+  readonly isGuess: boolean;
   readonly avgPageMs: number | null;
   readonly elapsedMs: number;
 }
@@ -26,6 +28,7 @@ export class OcrLiveStatus extends Model<LiveStatus> {
       streamingText: '',
       etaMs: null,
       etaCalibrated: false,
+      isGuess: false,
       avgPageMs: null,
       elapsedMs: 0,
     });
@@ -63,7 +66,8 @@ export class OcrLiveStatus extends Model<LiveStatus> {
     this.#unseen = '';
   }
 
-  updateFromProgress({ etaMs, elapsedMs = 0, calibrated = false, avgPageMs }: Partial<OcrProgressEvent>): void {
+  updateFromProgress(event: Partial<OcrProgressEvent>): void {
+    const { etaMs, elapsedMs = 0, calibrated = false, roughEstimate = false, avgPageMs } = event;
     const { state } = this;
     this.#dropUnseen();
     this.update({
@@ -72,6 +76,7 @@ export class OcrLiveStatus extends Model<LiveStatus> {
       etaMs: etaMs ?? state.etaMs,
       avgPageMs: avgPageMs ?? state.avgPageMs,
       etaCalibrated: calibrated,
+      isGuess: roughEstimate,
       elapsedMs,
     });
   }

@@ -94,9 +94,10 @@ describe('a document with a text of its own', () => {
     emit('project:ocrProgress', { ...event, pageNumber: 1, totalPages: 4, processedPages: 1, percentComplete: 25 });
     expect(countPages(model.state).progressPercent).toBe(25);
     store({ chapters: [chapter] });
-    emit('project:ocrComplete', { ...event, processedPages: 4 });
+    emit('project:ocrComplete', { ...event, processedPages: 4, notEnriched: true });
     await settle();
     expect(model.state).toMatchObject({ isRunning: false, isComplete: true, chapters: [chapter] });
+    expect(model.state.error).toMatch(/^AI-enriched extraction: Ollama is not ready/);
     expect(countPages(model.state).progressPercent).toBe(100);
   });
 });
@@ -126,17 +127,17 @@ describe('an OCR run', () => {
     expect(model.liveStatus.state).toMatchObject({ phase: 'processing', streamingText: '', etaMs: 1800 });
   });
 
-  it('reads three pages as a sample, after the question about notices', async () => {
+  it("reads three pages as a sample, and doesn't wait for the question about notices", async () => {
     const { model, asked, settle } = await opened({}, { 'config:get': () => null });
     model.openSettings({ mode: 'sample' });
     void model.handleOCRModalConfirm(builtIn);
     await settle();
-    expect([model.questions.state.question, model.state.settings]).toEqual([{ about: 'notices' }, { mode: 'sample' }]);
-    model.questions.answer({ enabled: true, dontAskAgain: true });
-    model.questions.answer({ enabled: false, dontAskAgain: true }); // the dialog closes
-    await settle();
+    expect(model.questions.state.question).toEqual({ about: 'notices' });
     expect(asked('project:startOCR')).toMatchObject([['auto', 'tesseract', { pageLimit: 3 }]]);
-    expect(asked('config:set')).toEqual([[false], [true], ['tesseract']]);
+    model.questions.answer({ enabled: false, dontAskAgain: false });
+    model.questions.answer({ enabled: true, dontAskAgain: true }); // the dialog closes
+    await settle();
+    expect(asked('config:set')).toEqual([['tesseract'], [false], [false]]); // a "no" is remembered
   });
 
   it('reads the rest after a sample as it has read the sample', async () => {
@@ -209,6 +210,29 @@ describe('an OCR run', () => {
     await model.closeSettings();
     expect([countPages(model.state).completedPages, model.state.isComplete]).toEqual([3, true]);
   });
+});
+
+it('shows the pages of a document that are still being prepared as soon as they are there', async () => {
+  const { model, emit, store } = await opened({ pages: [], isPreparing: true });
+  emit('project:preprocessProgress', { ...event, current: 2, total: 8, percentComplete: 25 });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(model.state).toMatchObject({ isPreparing: true, textProgress: { done: 2, total: 8 }, error: null });
+  store({ pages: fakePages(scan), isPreparing: false });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(model.state).toMatchObject({ isPreparing: false, isRunning: false, textProgress: null, error: null });
+  expect(model.state.pageData).toHaveLength(3);
+});
+
+it('reads the rest of a document in a run, which completes the project', async () => {
+  const [first, ...others] = fakePages(scan);
+  const { model, asked } = await opened({ pages: [{ ...first!, ocrStatus: 'complete', ocrText: 'Dear' }, ...others] });
+  expect(countPages(model.state)).toMatchObject({ isPartial: true, completedPages: 1 });
+  model.resumeOCR();
+  await model.handleOCRModalConfirm(builtIn);
+  expect([asked('project:startOCR'), asked('project:reprocessPages')]).toEqual([
+    [['auto', 'tesseract', { model: 'tesseract' }]],
+    [],
+  ]);
 });
 
 describe('reading pages again', () => {

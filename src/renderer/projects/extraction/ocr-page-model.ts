@@ -1,7 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
 import { parseCodedError } from '../../../shared/coded-errors';
-import type { OcrPageErrorEvent, OcrProgressEvent } from '../../../shared/extraction';
+import type { OcrCompleteEvent, OcrPageErrorEvent, OcrProgressEvent } from '../../../shared/extraction';
 import { normalizeOcrProvider } from '../../../shared/ocr-providers';
 import type { ProjectDetails } from '../../../shared/project';
 import { defaultVisionModel } from '../../../shared/vision-models';
@@ -49,6 +49,7 @@ export class OcrPageModel extends Model<OcrPageState> {
   #isAsking = false;
   #isRestart = false;
   #hasEndedComplete = false;
+  #nextLook: ReturnType<typeof setTimeout> | undefined;
 
   constructor(bridge: Pick<Bridge, 'project' | 'config'>, projectId: string, textImport: TextImport | null) {
     super({ ...initialState, textImport });
@@ -59,7 +60,8 @@ export class OcrPageModel extends Model<OcrPageState> {
   }
 
   start(): () => void {
-    const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end];
+    const stopLooking = () => clearTimeout(this.#nextLook);
+    const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end, stopLooking];
     void this.#loadOcrProject();
     void this.#loadProvider();
     return () => {
@@ -91,9 +93,17 @@ export class OcrPageModel extends Model<OcrPageState> {
   }
 
   #open(details: ProjectDetails): void {
-    const { project, pages } = details;
+    const { project, pages, isPreparing = false } = details;
     this.#show(details);
     this.#recognizeText();
+    if (this.state.isPreparing && !isPreparing) {
+      this.update({ isPreparing, isRunning: false, textProgress: null });
+    }
+    if (isPreparing) {
+      this.update({ isPreparing, isRunning: true, textProgress: this.state.textProgress ?? notBegun });
+      this.#nextLook = setTimeout(() => void this.#loadOcrProject(), 1000); // no event tells of the end
+      return;
+    }
     const isOcr = pages.some(({ ocrStatus }) => ocrStatus === 'processing');
     if (isOcr || project.status === 'ocr_in_progress') {
       this.update({ isRunning: true, textProgress: isOcr ? null : notBegun });
@@ -171,16 +181,20 @@ export class OcrPageModel extends Model<OcrPageState> {
     this.#recognizeText();
   };
 
-  /** Starts what the settings dialog was opened for. It stays open below the questions that come first. */
+  /** Starts what the settings dialog was opened for. It stays open below the question that comes first. */
   readonly handleOCRModalConfirm = async (config: OcrRunConfig): Promise<void> => {
     const { settings } = this.state;
     if (!settings || this.#isAsking) return;
-    if (settings.mode === 'reprocess') return this.#handleReprocessModalConfirm(settings.pageNumbers, config);
+    if (settings.mode === 'reprocess') {
+      return this.#isRest(settings.pageNumbers)
+        ? this.#executeOCRWithConfig(config, {})
+        : this.#handleReprocessModalConfirm(settings.pageNumbers, config);
+    }
     this.#isAsking = true;
-    await this.questions.askAboutNotices();
     const replaceChapters = await this.questions.askAboutSections(this.#projectId);
     this.#isAsking = false;
     if (replaceChapters === null) return;
+    void this.questions.askAboutNotices(); // the run doesn't wait for that
     const pageLimit = settings.mode === 'sample' ? samplePages : undefined;
     await this.#executeOCRWithConfig(config, { pageLimit, replaceChapters });
   };
@@ -196,6 +210,7 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   readonly cancelOCR = async (): Promise<void> => {
+    if (this.state.isPreparing) return;
     this.update({ isCancelling: true });
     try {
       await this.#bridge.project.cancelOCR(this.#projectId);
@@ -270,6 +285,12 @@ export class OcrPageModel extends Model<OcrPageState> {
     if (this.#hasEndedComplete && multiLanguage) await this.#executeMultiLanguageExtraction(multiLanguage);
   }
 
+  /** What a run would read: it also tells the time that is left, and completes the project. */
+  #isRest(pageNumbers: readonly number[]): boolean {
+    const unread = this.state.pageData.filter((page) => !isCompletePage(page));
+    return unread.length === pageNumbers.length && unread.every(({ pageNumber }) => pageNumbers.includes(pageNumber));
+  }
+
   async #handleReprocessModalConfirm(
     pageNumbers: readonly number[],
     { provider, model, targetLanguage }: OcrRunConfig,
@@ -321,15 +342,19 @@ export class OcrPageModel extends Model<OcrPageState> {
     const hasText = () => this.state.pageData.some(isCompletePage);
     const tell = (error: string) =>
       this.state.textProgress ? textFailure(error) : failureMessage(error, 'ocr.error.runFailed');
-    const complete = () => {
+    const complete = ({ notEnriched }: OcrCompleteEvent) => {
       this.#hasEndedComplete = true;
-      end({ isComplete: true, isSampleComplete: false });
+      const error = `${i18n.t('setup.aiEnriched.label')}: ${i18n.t('failure.OCR_OLLAMA_PREFLIGHT')}`;
+      void end({ isComplete: true, isSampleComplete: false, ...(notEnriched && { error }) });
     };
     return [
       project.onOCRConnecting(own(() => liveStatus.setConnecting())),
       project.onOCRPageStart(own(({ pageNumber, isWarmup }) => liveStatus.setPageStart(pageNumber, isWarmup))),
       project.onOCRTextDelta(own(({ text }) => liveStatus.stream(text))),
       project.onOCRProgress(own((event) => this.#progress(event))),
+      project.onPreprocessProgress(
+        own(({ current: done, total }) => this.state.isPreparing && this.update({ textProgress: { done, total } })),
+      ),
       project.onOCRComplete(own(complete)),
       project.onOCRSampleComplete(
         own((event) => end({ isSampleComplete: true, sampleRemainingPages: event.remainingPages })),

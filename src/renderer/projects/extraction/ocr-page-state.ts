@@ -23,6 +23,8 @@ export interface OcrPageState {
   readonly textImport: TextImport | null;
   /** How far the reading of such a document is, while it runs. */
   readonly textProgress: { readonly done: number; readonly total: number } | null;
+  /** The pages are still being made of the documents. */
+  readonly isPreparing: boolean;
   readonly isRunning: boolean;
   readonly isComplete: boolean;
   readonly isCancelling: boolean;
@@ -46,6 +48,7 @@ export const initialState: OcrPageState = {
   chapters: [],
   textImport: null,
   textProgress: null,
+  isPreparing: false,
   isRunning: false,
   isComplete: false,
   isCancelling: false,
@@ -96,6 +99,8 @@ export function countPages(state: OcrPageState) {
   const { done, total } = textProgress ?? { done: isText ? all : completedPages, total: all };
   return {
     completedPages,
+    /** Some pages are read and some are not. */
+    isPartial: completedPages > 0 && completedPages < all,
     failedPages: count('error'),
     pendingPages: count('pending'),
     warningPageCount: pageData.filter((page) => openFlags(page).length > 0).length,

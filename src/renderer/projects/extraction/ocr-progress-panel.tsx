@@ -31,6 +31,11 @@ export function OcrProgressPanel({ model }: { readonly model: OcrPageModel }) {
       >
         <div style={textProgress && done === 0 ? undefined : { width: `${progressPercent}%` }} />
       </div>
+      {state.isPreparing && textProgress && textProgress.done > 0 && (
+        <p className="mt-3 text-sm text-ink-2">
+          {t('setup.processingStep.processingPage', { current: textProgress.done, total: textProgress.total })}
+        </p>
+      )}
       {total > 0 && !textProgress && (
         <p className="mt-3 flex flex-wrap justify-between gap-x-4 text-sm text-ink-2">
           <span>
@@ -58,8 +63,10 @@ function CurrentStep({ model }: { readonly model: OcrPageModel }) {
 function TimeLeft({ model }: { readonly model: OcrPageModel }) {
   const { t } = useTranslation();
   const { ocrProvider } = useModel(model);
-  const { etaMs, etaCalibrated, avgPageMs, elapsedMs } = useModel(model.liveStatus);
-  if (etaCalibrated && etaMs !== null) return t('ocr.etaRemaining', { time: formatDuration(etaMs) });
+  const { etaMs, etaCalibrated, isGuess, avgPageMs, elapsedMs } = useModel(model.liveStatus);
+  if (etaCalibrated && etaMs !== null) {
+    return t('ocr.etaRemaining', { time: `${isGuess ? '~' : ''}${formatDuration(etaMs)}` });
+  }
   const speed =
     avgPageMs !== null
       ? t('ocr.perPage', { time: formatDuration(avgPageMs) })

@@ -9,7 +9,7 @@ interface NoticeAnswer {
   readonly dontAskAgain: boolean;
 }
 
-/** What the user is asked before pages are read. */
+/** What the user is asked when pages are to be read. */
 export class RunQuestions extends Model<{ readonly question: RunQuestion | null }> {
   readonly #bridge: Pick<Bridge, 'project' | 'config'>;
   #settle: ((answer: never) => void) | null = null;
@@ -28,12 +28,12 @@ export class RunQuestions extends Model<{ readonly question: RunQuestion | null 
     settle(answer as never);
   };
 
-  /** Whether to tell when a run has ended. Asked until the user wants to hear no more of it. */
+  /** Whether to tell when a run has ended. Asked until the user says no, or wants to hear no more of it. */
   async askAboutNotices(): Promise<void> {
     const { config } = this.#bridge;
     if ((await config.get('notifications.askAgain').catch(() => true)) === false) return;
     const { enabled, dontAskAgain } = await this.#ask<NoticeAnswer>({ about: 'notices' });
-    if (!dontAskAgain) return;
+    if (enabled && !dontAskAgain) return;
     try {
       await config.set('notifications.askAgain', false);
       await config.set('notifications.completionEnabled', enabled);

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import { ProjectSetup } from './project-setup';
-import { formatFileSize, isMixedSet, sortStagedFiles, toStagedFile } from './staged-file';
+import { foldersOfNamesakes, formatFileSize, isMixedSet, sortStagedFiles, toStagedFile } from './staged-file';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -148,6 +148,59 @@ describe('several documents', () => {
   });
 });
 
+it.each([
+  ['a scan before a PDF with text', ['scan.pdf', 'text.pdf'], '', 'project:startMixedParsing'],
+  ['a photograph before a PDF with text', ['a.jpg', 'text.pdf'], '', 'project:startMixedParsing'],
+  ['nothing but scans', ['scan.pdf', 'scan2.pdf'], '/ocr', 'project:update'],
+])('reads each as it needs: %s', async (_, names, page, call) => {
+  const { setup, process, proceed, asked } = await dropped(names, {
+    'project:detectPdfMode': (path) => ({ looksScanned: path.includes('scan') }) as never,
+  });
+  await process();
+  const { projectId } = setup.state;
+  expect(await proceed()).toBe(`/project/${projectId}${page}`);
+  expect(asked(call)).toHaveLength(1);
+});
+
+describe('Cancel', () => {
+  /** Waits until the project goes, as the main process does. */
+  const untilDeleted = () => {
+    let end = () => {};
+    const work = () => new Promise<never>((_, reject) => (end = () => reject(new Error('ended'))));
+    const remove = () => {
+      end();
+      return true;
+    };
+    return { work, 'project:delete': remove };
+  };
+
+  it.each([
+    ['pages are prepared', ['a.pdf'], 'project:preprocess'],
+    ['several files are read', ['a.txt', 'b.pdf'], 'project:startMixedParsing'],
+  ] as const)('while %s leads back to the list, and leaves no project', async (_, names, channel) => {
+    const { work, ...answers } = untilDeleted();
+    const { setup, asked } = await dropped(names, { [channel]: work, ...answers });
+    const done = setup.processStagedFiles();
+    await vi.advanceTimersByTimeAsync(100);
+    await setup.cancel();
+    expect(await done).toBeNull();
+    expect(setup.state).toMatchObject({ step: 'staging', processing: false, projectId: null, error: null });
+    expect(setup.state.staged).toHaveLength(names.length);
+    expect(asked('project:delete').length).toBeGreaterThan(0);
+  });
+
+  it('works after the preview too', async () => {
+    const { work, ...answers } = untilDeleted();
+    const { setup, process } = await dropped(['a.pdf', 'b.pdf'], { 'project:startMixedParsing': work, ...answers });
+    await process();
+    const done = setup.continueToExtraction();
+    await vi.advanceTimersByTimeAsync(100);
+    await setup.cancel();
+    expect(await done).toBeNull();
+    expect(setup.state).toMatchObject({ step: 'staging', processing: false, projectId: null, error: null });
+  });
+});
+
 describe('a failure', () => {
   it.each([
     ['ENOENT: no such file', 'setup.errors.fileNotFound', ''],
@@ -187,6 +240,15 @@ describe('a failure', () => {
     await process();
     expect(setup.state).toMatchObject({ step: 'preview', sources: [{ name: 'a.txt', path: '/imports/1.txt' }] });
   });
+});
+
+it('tells files of one name apart by their folders', () => {
+  const paths = ['/a/x/1.jpg', '/b/x/1.jpg', '/b/y/1.jpg', '/b/2.jpg'];
+  const files = paths.map((path) =>
+    toStagedFile({ name: path.split('/').at(-1)!, path, size: 1, mtime: 0, supported: true }),
+  );
+  const folders = foldersOfNamesakes(files);
+  expect(paths.map((path) => folders.get(path))).toEqual(['a/x', 'b/x', 'b/y', undefined]);
 });
 
 it('sorts the list for the eye', () => {

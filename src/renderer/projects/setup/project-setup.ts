@@ -7,7 +7,7 @@ import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
 import { explainFileFailure, systemFailureKey } from '../file-failure';
-import { isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
+import { extensionOf, isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
 
 export interface SetupState {
   readonly step: 'upload' | 'staging' | 'preview';
@@ -16,7 +16,8 @@ export interface SetupState {
   readonly title: string;
   readonly processing: boolean;
   readonly progressText: string;
-  readonly progress: { readonly current: number; readonly total: number } | null;
+  /** In pages; where it counts files, `percent` follows their pages too. */
+  readonly progress: { readonly current: number; readonly total: number; readonly percent?: number } | null;
   readonly error: ParseKeys | null;
   /** What the main process says about the failure, where that helps. */
   readonly errorDetail: string;
@@ -69,6 +70,7 @@ export class ProjectSetup extends Model<SetupState> {
   readonly #tell: (options: ConfirmOptions) => Promise<unknown>;
   #isShown = false;
   #isTitleTyped = false;
+  #isCancelled = false;
 
   constructor(
     bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>,
@@ -129,6 +131,20 @@ export class ProjectSetup extends Model<SetupState> {
     this.update({ staged: [...this.state.staged, ...files.filter(({ path }) => !known.has(path))] });
   };
 
+  /** Ends all that is being made of the files, and leads back to their list. */
+  readonly cancel = async (): Promise<void> => {
+    if (!this.state.processing || this.#isCancelled) return;
+    this.#isCancelled = true;
+    this.update({ progressText: i18n.t('ocr.cancelling'), progress: null });
+    const { projectId } = this.state;
+    if (projectId) await this.#bridge.project.delete(projectId).catch(() => {});
+  };
+
+  /** Call it after each answer of the main process. */
+  #assertGoesOn(): void {
+    if (this.#isCancelled) throw new Error('Cancelled');
+  }
+
   /** Makes the project. Returns the page to go to, or null to stay on this one. */
   readonly processStagedFiles = async (): Promise<string | null> => {
     const files = this.state.staged.filter(({ supported }) => supported);
@@ -136,6 +152,7 @@ export class ProjectSetup extends Model<SetupState> {
     if (!first) return null;
     const isSet = isMixedSet(files);
     const total = files.length;
+    this.#isCancelled = false;
     this.update({
       processing: true,
       error: null,
@@ -147,12 +164,15 @@ export class ProjectSetup extends Model<SetupState> {
       if (isSet) {
         const { id } = await this.#bridge.project.create(this.state.title, undefined, first.path);
         this.update({ projectId: id });
+        this.#assertGoesOn();
         return await this.#importSet(id, files); // stays busy: a second Enter would import all again
       }
       await this.#prepare(files);
     } catch (error) {
-      console.error('Failed to process files:', error);
-      this.update(explain(error));
+      if (!this.#isCancelled) {
+        console.error('Failed to process files:', error);
+        this.update(explain(error));
+      }
       await this.#removeProject();
     }
     this.update({ processing: false, progressText: '', progress: null });
@@ -163,6 +183,7 @@ export class ProjectSetup extends Model<SetupState> {
   readonly continueToExtraction = async (): Promise<string | null> => {
     const { projectId, title, sources, pdfMode } = this.state;
     if (!projectId) return null;
+    this.#isCancelled = false;
     this.update({ processing: true, error: null, errorDetail: '' });
     try {
       await this.#bridge.project.update(projectId, { title });
@@ -170,14 +191,14 @@ export class ProjectSetup extends Model<SetupState> {
       if (sources.length > 1 && pdfMode === 'digital') return await this.#importSet(projectId, sources);
       return this.#isShown ? extractionRoute(this.state) : null;
     } catch (error) {
+      const idle = { processing: false, progressText: '', progress: null };
+      if (this.#isCancelled) {
+        this.update({ ...idle, step: 'staging', projectId: null });
+        return null;
+      }
       console.error('Failed to continue:', error);
-      this.update({
-        error: 'setup.errors.continueFailed',
-        errorDetail: error instanceof NothingReadError ? error.message : '',
-        processing: false,
-        progressText: '',
-        progress: null,
-      });
+      const errorDetail = error instanceof NothingReadError ? error.message : '';
+      this.update({ ...idle, error: 'setup.errors.continueFailed', errorDetail });
       return null;
     }
   };
@@ -186,15 +207,16 @@ export class ProjectSetup extends Model<SetupState> {
   async #importSet(projectId: string, sources: readonly Source[]): Promise<string | null> {
     const { onOCRProgress, startMixedParsing } = this.#bridge.project;
     const stop = onOCRProgress((event) => {
-      if (event.projectId !== projectId) return;
-      const { pageNumber: current, totalPages: total } = event;
+      if (event.projectId !== projectId || this.#isCancelled) return;
+      const { pageNumber: current, totalPages: total, percentComplete: percent } = event;
       const file = sources[current - 1]?.name;
       const progressText = i18n.t('models.currentFile', { index: current, count: total, file });
-      this.update({ progress: { current, total }, progressText });
+      this.update({ progress: { current, total, percent }, progressText });
     });
     try {
       const paths = sources.map(({ path }) => path);
       const { unreadFiles, usedBuiltInEngine } = await startMixedParsing(projectId, paths);
+      this.#assertGoesOn();
       await this.#tellUnread(unreadFiles, sources, unreadFiles.length < sources.length);
       if (usedBuiltInEngine) {
         await this.#tell({ type: 'info', message: i18n.t('setup.builtInEngineUsed'), cancelText: null });
@@ -211,6 +233,7 @@ export class ProjectSetup extends Model<SetupState> {
     const { ext: format } = files[0]!;
     const isPdf = format === 'pdf';
     this.update({ projectId, sources, format, pages: [], pdfMode: null, pdfDescription: '', aiEnriched: false });
+    this.#assertGoesOn();
     if (isTextFormat(format)) {
       this.update({ step: 'preview' });
       return;
@@ -218,7 +241,7 @@ export class ProjectSetup extends Model<SetupState> {
     if (isPdf) this.#warmUpPdfReader();
     this.#step(isPdf ? 'setup.processingStep.extractingPdf' : 'setup.processingStep.scanningImages');
     const stop = this.#bridge.project.onPreprocessProgress((event) => {
-      if (event.projectId !== projectId) return;
+      if (event.projectId !== projectId || this.#isCancelled) return;
       const { current, total } = event;
       const progressText = i18n.t('setup.processingStep.processingPage', { current, total });
       this.update({ progress: { current, total }, progressText });
@@ -226,6 +249,7 @@ export class ProjectSetup extends Model<SetupState> {
     try {
       const paths = sources.map(({ path }) => path);
       const { pages, unreadFiles } = await this.#bridge.project.preprocess(projectId, paths);
+      this.#assertGoesOn();
       await this.#tellUnread(unreadFiles, sources, pages.length > 0);
       this.update({
         pages: pages.map(({ pageNumber, sourcePath, thumbnailBase64 }, at) => ({
@@ -239,7 +263,8 @@ export class ProjectSetup extends Model<SetupState> {
     } finally {
       stop();
     }
-    if (isPdf) await this.#chooseWayOfReading(sources[0]!.path);
+    const pdfs = sources.filter(({ name }) => extensionOf(name) === 'pdf');
+    if (pdfs.length > 0) await this.#chooseWayOfReading(pdfs);
     this.update({ step: 'preview' });
   }
 
@@ -259,17 +284,19 @@ export class ProjectSetup extends Model<SetupState> {
     }
   }
 
-  /** A PDF without words of its own is read as page images. */
-  async #chooseWayOfReading(path: string): Promise<void> {
+  /**
+   * PDFs without words of their own are read as page images. As soon as one has words, the files are brought in one by
+   * one, each read as it needs.
+   */
+  async #chooseWayOfReading(pdfs: readonly Source[]): Promise<void> {
     this.#step('setup.processingStep.analyzingPdf');
-    try {
-      const { looksScanned, description } = await this.#bridge.project.detectPdfMode(path);
-      this.update({
-        pdfMode: looksScanned ? 'scanned' : 'digital',
-        pdfDescription: description,
-      });
-    } catch {
-      this.update({ pdfMode: 'scanned' });
+    for (const { path } of pdfs) {
+      const report = await this.#bridge.project.detectPdfMode(path).catch(() => null);
+      this.#assertGoesOn();
+      const isDigital = report?.looksScanned === false;
+      const pdfDescription = isDigital && pdfs.length === 1 ? report.description : '';
+      this.update({ pdfMode: isDigital ? 'digital' : 'scanned', pdfDescription });
+      if (isDigital) return;
     }
   }
 

@@ -80,7 +80,9 @@ function DetailsCard({ setup, onContinue }: SetupPreviewProps) {
             <span className="font-medium text-ink tabular-nums">{pages.length}</span>
           </p>
         )}
-        {processing && state.progress && <ProgressLine text={state.progressText} progress={state.progress} />}
+        {processing && state.progressText && (
+          <ProgressLine text={state.progressText} progress={state.progress} onCancel={setup.cancel} />
+        )}
         <Button size="lg" className="w-full" disabled={title.trim() === '' || processing} onClick={onContinue}>
           {processing && <LoaderCircle aria-hidden className="animate-spin" />}
           {t(processing ? 'common.starting' : 'common.continue')}

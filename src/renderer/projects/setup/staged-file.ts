@@ -24,6 +24,26 @@ export const toStagedFile = (file: ExpandedFile): StagedFile => ({ ...file, ext:
  */
 export const isMixedSet = (files: readonly StagedFile[]): boolean => files.length > 1 && files.some(isTextImport);
 
+/** The folders of files that share their name with another one: as much of each path as tells them apart. */
+export function foldersOfNamesakes(files: readonly StagedFile[]): ReadonlyMap<string, string> {
+  const folders = new Map<string, string>();
+  for (const [name, paths] of groupPaths(files)) {
+    const parts = [...paths].map((path) => ({ path, folders: path.slice(0, -name.length - 1).split(/[/\\]/) }));
+    const deepest = Math.max(...parts.map((part) => part.folders.length));
+    for (let depth = 1; paths.size > 1 && depth <= deepest; depth++) {
+      for (const part of parts) folders.set(part.path, part.folders.slice(-depth).join('/'));
+      if (new Set(parts.map(({ path }) => folders.get(path))).size === paths.size) break;
+    }
+  }
+  return folders;
+}
+
+function groupPaths(files: readonly StagedFile[]): ReadonlyMap<string, ReadonlySet<string>> {
+  const groups = new Map<string, Set<string>>();
+  for (const { name, path } of files) groups.set(name, (groups.get(name) ?? new Set()).add(path));
+  return groups;
+}
+
 export type SortColumn = 'name' | 'ext' | 'size' | 'mtime';
 
 /** The files as the list shows them. They are always imported in the order in which they were added. */

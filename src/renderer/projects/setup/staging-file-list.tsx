@@ -3,8 +3,16 @@ import clsx from 'clsx';
 import { ArrowDown, ArrowUp, ChevronsUpDown, FileText, Image as ImageIcon, Plus, X } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useOneStop } from '../../shell/parts/use-one-stop';
 import { FileDropZone } from './file-drop-zone';
-import { formatFileDate, formatFileSize, type SortColumn, type StagedFile, sortStagedFiles } from './staged-file';
+import {
+  foldersOfNamesakes,
+  formatFileDate,
+  formatFileSize,
+  type SortColumn,
+  type StagedFile,
+  sortStagedFiles,
+} from './staged-file';
 
 interface StagingFileListProps {
   readonly files: readonly StagedFile[];
@@ -43,6 +51,8 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
     () => sortStagedFiles(files, column, descending, i18n.language),
     [files, column, descending, i18n.language],
   );
+  const folders = useMemo(() => foldersOfNamesakes(files), [files]);
+  const oneStop = useOneStop<HTMLTableSectionElement>();
   const scroller = useRef<HTMLDivElement>(null);
   const virtualizer = useVirtualizer({
     count: rows.length,
@@ -93,10 +103,15 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
               <th className="w-12" />
             </tr>
           </thead>
-          <tbody>
+          <tbody {...oneStop}>
             {above > 0 && <tr style={{ height: above }} />}
             {inView.map(({ index }) => (
-              <FileRow key={`${rows[index]!.path} ${index}`} file={rows[index]!} onRemove={onRemove} />
+              <FileRow
+                key={`${rows[index]!.path} ${index}`}
+                file={rows[index]!}
+                folder={folders.get(rows[index]!.path)}
+                onRemove={onRemove}
+              />
             ))}
             {below > 0 && <tr style={{ height: below }} />}
           </tbody>
@@ -120,7 +135,14 @@ const columnWidths: Readonly<Record<SortColumn, string>> = {
   mtime: 'w-32 max-lg:hidden',
 };
 
-function FileRow({ file, onRemove }: { readonly file: StagedFile; readonly onRemove: (path: string) => void }) {
+interface FileRowProps {
+  readonly file: StagedFile;
+  /** Where another file has the same name. */
+  readonly folder: string | undefined;
+  readonly onRemove: (path: string) => void;
+}
+
+function FileRow({ file, folder, onRemove }: FileRowProps) {
   const { t, i18n } = useTranslation();
   const { name, path, ext, size, mtime, supported } = file;
   const Icon = typeColors[ext] === imageColor ? ImageIcon : FileText;
@@ -136,6 +158,7 @@ function FileRow({ file, onRemove }: { readonly file: StagedFile; readonly onRem
           <span className="truncate" title={supported ? path : undefined}>
             {name}
           </span>
+          {folder && <span className="truncate text-xs text-ink-3">{folder}</span>}
         </span>
       </td>
       <td className="px-5 py-2">
@@ -148,6 +171,7 @@ function FileRow({ file, onRemove }: { readonly file: StagedFile; readonly onRem
       <td>
         <button
           type="button"
+          tabIndex={-1}
           title={t('setup.removeFile')}
           aria-label={`${t('setup.removeFile')} ${name}`}
           className="grid size-7 place-items-center rounded-md text-ink-3 hover:bg-line hover:text-ink"

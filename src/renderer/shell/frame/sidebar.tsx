@@ -11,7 +11,7 @@ import { SidebarProjectList } from './sidebar-project-list';
 /** Navigation and projects. Folded, each entry is its icon with a tooltip. */
 export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
   const { t, i18n } = useTranslation();
-  const { pathname } = useLocation();
+  const { pathname, key } = useLocation();
   const { projects } = useProjectList();
   const [searchTerm, setSearchTerm] = useState('');
   const [aboutOpen, setAboutOpen] = useState(false);
@@ -55,6 +55,7 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
         </Link>
         <Link
           to="/project/new"
+          state={{ begun: key }}
           aria-current={pathname === '/project/new' ? 'page' : undefined}
           {...entry(t('nav.newProject'))}
         >
