@@ -236,9 +236,8 @@ function useNotices(model: OcrPageModel): void {
     const before = last.current;
     last.current = state;
     const { completedPages, failedPages, pendingPages } = countPages(state);
-    const isCutShort = before.project !== null && pendingPages > 0;
     if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
-    if (isComplete && !before.isComplete && !isRunning && completedPages > 0 && !isCutShort) {
+    if (isComplete && !before.isComplete && !isRunning && completedPages > 0 && pendingPages === 0) {
       if (failedPages > 0) toast(t('ocr.toast.completeWithErrors', { count: failedPages }), 'warning');
       else toast(t('ocr.toast.complete'), 'success');
     }
