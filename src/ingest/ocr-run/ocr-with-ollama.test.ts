@@ -39,6 +39,17 @@ it('reads a scan page by page, with the text of each appearing as it is written'
   expect(ollama.questions()[1].prompt).toContain('"""\nText of page 1\n"""');
 });
 
+it.each([
+  ['Document 18', 'Lease'],
+  ['Kowalska', 'Kowalska'],
+])('finds a title for %j: %j', async (title, expected) => {
+  const id = addScan(['One']);
+  repository.updateProject(id, { title });
+  ollama.read = () => pageAnswer('[title page]\n[title: Lease]');
+  await start(id);
+  expect(repository.getProject(id)?.title).toBe(expected);
+});
+
 it('is cancelled within a second, in the middle of a page', async () => {
   const id = addScan(['One'], ['Two']);
   ollama.answers['/api/generate'] = (response) => response.write('{"response": "{\\"text\\": \\"Dear"}\n');

@@ -1,3 +1,4 @@
+import { t } from '../../desktop/texts';
 import type { ProjectRepository } from '../../library/project-repository';
 import { formatCodedError } from '../../shared/coded-errors';
 import { summarizeErrorForLog } from '../../shared/logging/describe-error';
@@ -112,10 +113,15 @@ export async function readPages(
   return { processed, stopText };
 }
 
-/** A first page that is a title page tells the document's title and author. */
+/** A first page that is a title page tells the document's title and author. A title that the user typed stays. */
 function noteTitlePage(repository: ProjectRepository, projectId: string, pageNumber: number, text: string): void {
   const { isTitlePage, title, author } = detectTitlePage(text);
   if (!isTitlePage) return;
   repository.setTitlePage(projectId, pageNumber);
-  if (title || author) repository.updateProject(projectId, { title, author });
+  const isFree = isDefaultTitle(repository.getProject(projectId)?.title ?? '');
+  if (title || author) repository.updateProject(projectId, { title: isFree ? title : undefined, author });
 }
+
+/** True for "Document 18", which nobody has typed. */
+const isDefaultTitle = (title: string): boolean =>
+  title === t('setup.defaultProjectTitle', { n: /\d+/.exec(title)?.[0] });
