@@ -47,7 +47,7 @@ const untilUncovered = () => app.page.waitForSelector('[aria-label=Loading][aria
 
 async function drop(area: string, names: readonly string[]): Promise<void> {
   const { page } = app;
-  await page.waitForSelector(area);
+  await page.waitForSelector(area === '#main-content' ? '#main-content button' : area); // the frame comes before its page
   await untilUncovered();
   const box = await page.$eval(area, (element) => element.getBoundingClientRect().toJSON());
   const devtools = await page.createCDPSession();
