@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { percentOf } from '../../../shared/percent-of';
 import { Button } from '../../shell/parts/button';
-import type { SetupState } from './project-setup';
+import type { SetupState } from './setup-state';
 
 interface ProgressLineProps {
   readonly text: string;

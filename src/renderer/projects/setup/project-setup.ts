@@ -1,84 +1,31 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
-import type { UnreadFile } from '../../../shared/extraction';
 import { outsideAllowedFolders } from '../../../shared/refused-path';
 import { Model } from '../../model';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
-import type { PageViewItem } from '../../shell/viewer/page-view-item';
-import { explainFileFailure, systemFailureKey } from '../file-failure';
+import { findTitle, nextTitle } from './project-title';
+import { emptySetup, extractionRoute, type SetupState, type Source } from './setup-state';
 import { extensionOf, isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
-
-export interface SetupState {
-  readonly step: 'upload' | 'staging' | 'preview';
-  /** In the order in which they were added. */
-  readonly staged: readonly StagedFile[];
-  readonly title: string;
-  readonly processing: boolean;
-  readonly progressText: string;
-  /** In pages; where it counts files, `percent` follows their pages too. */
-  readonly progress: { readonly current: number; readonly total: number; readonly percent?: number } | null;
-  readonly error: ParseKeys | null;
-  /** What the main process says about the failure, where that helps. */
-  readonly errorDetail: string;
-
-  /* of the preview */
-  readonly projectId: string | null;
-  /** The files that the project is made of. */
-  readonly sources: readonly Source[];
-  /** Extension of the first file. */
-  readonly format: string;
-  readonly pages: readonly PageViewItem[];
-  /** How a PDF is read; null for other files. */
-  readonly pdfMode: 'digital' | 'scanned' | null;
-  readonly pdfDescription: string;
-  readonly aiEnriched: boolean;
-}
-
-type Source = Pick<StagedFile, 'name' | 'path'>;
-
-const nothing: SetupState = {
-  step: 'upload',
-  staged: [],
-  title: '',
-  processing: false,
-  progressText: '',
-  progress: null,
-  error: null,
-  errorDetail: '',
-  projectId: null,
-  sources: [],
-  format: '',
-  pages: [],
-  pdfMode: null,
-  pdfDescription: '',
-  aiEnriched: false,
-};
-
-/** Whether the text is taken from the document itself. */
-export const readsText = ({ format, pdfMode }: Pick<SetupState, 'format' | 'pdfMode'>): boolean =>
-  pdfMode ? pdfMode === 'digital' : isTextFormat(format);
+import { describeUnread, explainImportFailure, NothingReadError } from './unread-files';
 
 const readyIn = 2000;
-
-/** None of several files could be read. The message names each, in the user's language. */
-class NothingReadError extends Error {}
 
 /** From dropped files to a project whose text can be read. */
 export class ProjectSetup extends Model<SetupState> {
   readonly #bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>;
-  readonly #tell: (options: ConfirmOptions) => Promise<unknown>;
+  readonly #ask: (options: ConfirmOptions) => Promise<unknown>;
   #isShown = false;
   #isTitleTyped = false;
   #isCancelled = false;
 
   constructor(
     bridge: Pick<Bridge, 'project' | 'file' | 'getLastDropPaths'>,
-    tell: (options: ConfirmOptions) => Promise<unknown>,
+    ask: (options: ConfirmOptions) => Promise<unknown>,
   ) {
-    super(nothing);
+    super(emptySetup);
     this.#bridge = bridge;
-    this.#tell = tell;
+    this.#ask = ask;
   }
 
   start(): () => void {
@@ -109,14 +56,14 @@ export class ProjectSetup extends Model<SetupState> {
     if (paths.length === 0) return;
     this.update({ error: null, errorDetail: '', processing: true });
     try {
-      const [staged, title] = await Promise.all([this.#expand(paths), this.#nextTitle()]);
+      const [staged, title] = await Promise.all([this.#expand(paths), nextTitle(this.#bridge.project)]);
       if (staged.length === 0) {
         this.update({ error: 'setup.errors.noSupportedFiles', processing: false });
         return;
       }
       this.#isTitleTyped = false;
-      this.update({ ...nothing, step: 'staging', staged, title });
-      void this.#takeTitleOf(staged);
+      this.update({ ...emptySetup, step: 'staging', staged, title });
+      void this.#takeTitleOf(staged); // it comes when it comes
     } catch {
       this.update({ error: 'setup.errors.generic', processing: false });
     }
@@ -171,7 +118,7 @@ export class ProjectSetup extends Model<SetupState> {
     } catch (error) {
       if (!this.#isCancelled) {
         console.error('Failed to process files:', error);
-        this.update(explain(error));
+        this.update(explainImportFailure(error));
       }
       await this.#removeProject();
     }
@@ -217,9 +164,9 @@ export class ProjectSetup extends Model<SetupState> {
       const paths = sources.map(({ path }) => path);
       const { unreadFiles, usedBuiltInEngine } = await startMixedParsing(projectId, paths);
       this.#assertGoesOn();
-      await this.#tellUnread(unreadFiles, sources, unreadFiles.length < sources.length);
+      await this.#tell(describeUnread(unreadFiles, sources, unreadFiles.length < sources.length));
       if (usedBuiltInEngine) {
-        await this.#tell({ type: 'info', message: i18n.t('setup.builtInEngineUsed'), cancelText: null });
+        await this.#ask({ type: 'info', message: i18n.t('setup.builtInEngineUsed'), cancelText: null });
       }
     } finally {
       stop();
@@ -250,7 +197,7 @@ export class ProjectSetup extends Model<SetupState> {
       const paths = sources.map(({ path }) => path);
       const { pages, unreadFiles } = await this.#bridge.project.preprocess(projectId, paths);
       this.#assertGoesOn();
-      await this.#tellUnread(unreadFiles, sources, pages.length > 0);
+      await this.#tell(describeUnread(unreadFiles, sources, pages.length > 0));
       this.update({
         pages: pages.map(({ pageNumber, sourcePath, thumbnailBase64 }, at) => ({
           pageNumber,
@@ -300,33 +247,16 @@ export class ProjectSetup extends Model<SetupState> {
     }
   }
 
-  /** Names what is missing from the project, so that nobody takes it for whole. */
-  async #tellUnread(
-    unreadFiles: readonly UnreadFile[],
-    sources: readonly Source[],
-    isPartRead: boolean,
-  ): Promise<void> {
-    if (unreadFiles.length === 0) return;
-    const nameOf = (path: string) => sources.find((source) => source.path === path)?.name ?? path;
-    const message = unreadFiles
-      .map(({ path, reason }) => `${nameOf(path)}: ${explainFileFailure(reason)}`)
-      .join('\n\n');
-    if (!isPartRead) throw new NothingReadError(message);
-    await this.#tell({
-      type: 'warning',
-      title: i18n.t('ocr.failedCount', { count: unreadFiles.length }),
-      message,
-      confirmText: i18n.t('common.continue'),
-      cancelText: null,
-    });
-  }
-
   /** A project whose import failed goes, unless the user has gone on to it. */
   async #removeProject(): Promise<void> {
     const { projectId } = this.state;
     if (!projectId || !this.#isShown) return;
     await this.#bridge.project.delete(projectId).catch(() => {});
     this.update({ projectId: null });
+  }
+
+  async #tell(message: ConfirmOptions | null): Promise<void> {
+    if (message) await this.#ask(message);
   }
 
   #step(key: ParseKeys): void {
@@ -342,45 +272,12 @@ export class ProjectSetup extends Model<SetupState> {
     return files.map(toStagedFile);
   }
 
-  /** "Document 18" for the eighteenth project, or the next number that no project holds. */
-  async #nextTitle(): Promise<string> {
-    const titleOf = (n: number) => i18n.t('setup.defaultProjectTitle', { n });
-    try {
-      const { aggregateMetrics, search } = this.#bridge.project;
-      for (let n = (await aggregateMetrics()).totalProjects + 1; ; n++) {
-        const title = titleOf(n);
-        if (!(await search({ search: title })).some((project) => project.title === title)) return title;
-      }
-    } catch {
-      return titleOf(1);
-    }
-  }
-
-  /** Texts may name their title; it comes when it comes. */
   async #takeTitleOf(files: readonly StagedFile[]): Promise<void> {
-    const supported = files.filter((file) => file.supported);
-    const [first] = supported;
-    if (!first || !isTextFormat(first.ext) || !supported.every(({ ext }) => isTextFormat(ext) || ext === 'pdf')) return;
-    const metadata = await this.#bridge.project.getDocumentMetadata(first.path).catch(() => null);
-    if (metadata?.title && !this.#isTitleTyped) this.update({ title: metadata.title });
+    const title = await findTitle(this.#bridge.project, files);
+    if (title && !this.#isTitleTyped) this.update({ title });
   }
 
   #warmUpPdfReader(): void {
     this.#bridge.project.warmUpPdfReader().catch(() => {});
   }
-}
-
-function explain(error: unknown): Pick<SetupState, 'error' | 'errorDetail'> {
-  const message = error instanceof Error ? error.message : '';
-  if (error instanceof NothingReadError) return { error: 'setup.errors.generic', errorDetail: message };
-  const key = systemFailureKey(message);
-  return { error: key ?? 'setup.errors.generic', errorDetail: key ? '' : explainFileFailure(message) };
-}
-
-/** The extraction page, told to read the document's own text where it has one. */
-function extractionRoute(state: SetupState): string {
-  const page = `/project/${state.projectId}/ocr`;
-  if (!readsText(state)) return page;
-  const format = state.format === 'pdf' ? 'pdf-digital' : state.format;
-  return `${page}?provider=none&format=${format}${state.aiEnriched ? '&aiEnriched=true' : ''}`;
 }

@@ -8,7 +8,8 @@ import { PageGrid } from '../../shell/viewer/page-grid';
 import { PagePreviewModal } from '../../shell/viewer/page-preview-modal';
 import { usePagePreview } from '../use-page-preview';
 import { ProgressLine } from './progress-line';
-import { type ProjectSetup, readsText } from './project-setup';
+import type { ProjectSetup } from './project-setup';
+import { readsText } from './setup-state';
 import { TitleField } from './title-field';
 
 interface SetupPreviewProps {
