@@ -75,6 +75,7 @@ async function measure(name: string, runs: number, work: (run: number) => void):
   console.log(`${name.padEnd(34)}${figures[0]} ms${figures[1]} ms at worst${figures[2]} ms at work`);
 }
 
+await page.evaluate(() => document.querySelector<HTMLElement>('nav .source-row')!.click());
 await measure('show all 1,000 pages', 1, () => document.querySelector<HTMLElement>('nav .row[title$=".pdf"]')!.click());
 await measure('accept or keep one find', 20, (run) => {
   document.querySelector<HTMLElement>(`[data-row="${run % 8}"] [data-button="${1 + (run % 2)}"]`)!.click();

@@ -1,7 +1,7 @@
 import type { DatabaseHealth, ResetResult } from '../../shared/app';
 import { readiness } from './fake-answers';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
-import { fakeProjects } from './fake-library';
+import { fakeProjects, fakeReview } from './fake-library';
 import { fakeLongReview, fakeShortReview } from './fake-long-review';
 
 const backup = { name: 'quorvan-backup-2026-12-29.db', date: new Date(2026, 11, 29, 18, 20), size: 4_613_734 };
@@ -66,6 +66,11 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   findings: (count) => {
     const review = Number(count) > 20 ? fakeLongReview(Number(count) / 10) : fakeShortReview(Number(count));
     return { 'review:load': () => review };
+  },
+  'review-fails': () => ({ 'review:load': () => Promise.reject(new Error('disk I/O error')) }),
+  partial: () => {
+    const review = fakeReview('lease');
+    return { 'review:load': () => ({ ...review, missingPages: { unread: [4, 5, 6, 7], failed: [9] } }) };
   },
   empty: () => ({
     'project:list': () => [],
