@@ -17,6 +17,15 @@ function nearestControl(within: Element, before: Node | null): HTMLElement {
  */
 export function keepFocus(): () => void {
   let last: Element | null = null;
+  let given: HTMLElement | null = null;
+  let givenAt = 0;
+  /** An Enter that is held, or pressed twice, was not meant for the control that has just come: it may say "Cancel". */
+  const guard = (event: KeyboardEvent) => {
+    const isPress = event.key === 'Enter' || event.key === ' ';
+    const isButton = event.target instanceof HTMLButtonElement;
+    const isNew = event.target === given && performance.now() - givenAt < 400;
+    if (isPress && isButton && (event.repeat || isNew)) event.preventDefault();
+  };
   const remember = ({ target }: FocusEvent) => {
     last = target as Element;
   };
@@ -30,14 +39,19 @@ export function keepFocus(): () => void {
       ({ target, removedNodes }) => target.isConnected && [...removedNodes].some((node) => node.contains(last)),
     );
     last = null;
-    if (loss) nearestControl(loss.target as Element, loss.previousSibling).focus({ preventScroll: true });
+    if (!loss) return;
+    given = nearestControl(loss.target as Element, loss.previousSibling);
+    givenAt = performance.now();
+    given.focus({ preventScroll: true });
   });
   observer.observe(document.body, { childList: true, subtree: true });
   document.addEventListener('focusin', remember);
   document.addEventListener('click', forget);
+  document.addEventListener('keydown', guard, true);
   return () => {
     observer.disconnect();
     document.removeEventListener('focusin', remember);
     document.removeEventListener('click', forget);
+    document.removeEventListener('keydown', guard, true);
   };
 }
