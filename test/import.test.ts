@@ -17,7 +17,7 @@ let app: DrivenQuorvan;
 beforeAll(async () => {
   app = await driveQuorvan();
   await openAsKnownUser(app.page);
-  await app.page.waitForSelector('#main-content');
+  await app.page.waitForSelector('#main-content h1');
 });
 afterAll(() => app?.quit());
 
