@@ -2,41 +2,40 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { processImages } from '../src/ingest/ocr/process-images';
 import { TesseractOcrEngine } from '../src/ingest/ocr/tesseract-engine';
 import { drawPage } from '../src/ingest/testing/test-scans';
 
-/* How long the built-in engine takes for a page, beside the native tesseract on one core. */
+/* How long the built-in engine takes for a scanned document, beside the native tesseract on one core. */
 
-const runs = 3;
-const limit = 2;
+const pageCount = 20;
+const limit = 0.5;
 
 const a4At200Dpi = 1.65;
 const line = 'The tenant shall pay the agreed rent on the first working day of every month.';
 const lines = Array.from({ length: 30 }, (_, i) => `${i + 1}. ${line}`);
 
-const fastest = async (read: () => unknown): Promise<number> => {
-  const times: number[] = [];
-  for (let run = 0; run < runs; run++) {
-    const start = performance.now();
-    await read();
-    times.push(performance.now() - start);
-  }
-  return Math.min(...times) / 1000;
+const seconds = async (read: () => unknown): Promise<number> => {
+  const start = performance.now();
+  await read();
+  return (performance.now() - start) / 1000;
 };
 
 const dir = mkdtempSync(join(tmpdir(), 'quorvan-bench-'));
 const path = join(dir, 'page.jpg');
 writeFileSync(path, drawPage(lines, a4At200Dpi).toBuffer('image/jpeg'));
+const pages = Array.from({ length: pageCount }, (_, i) => ({ path, pageNumber: i + 1, format: 'jpeg' }));
 const engine = new TesseractOcrEngine({ languages: ['en'] });
 await engine.initialize();
-const ours = await fastest(() => engine.processImage({ path, pageNumber: 1, format: 'jpeg' }));
+const ours = await seconds(() => processImages(engine, pages));
 await engine.shutdown();
-console.log(`a page of ${lines.join('').length} characters: ${ours.toFixed(2)} s`);
+console.log(`${pageCount} pages of ${lines.join('').length} characters: ${ours.toFixed(1)} s`);
 try {
   const env = { ...process.env, OMP_THREAD_LIMIT: '1' };
-  const native = await fastest(() => execFileSync('tesseract', [path, '-', '-l', 'eng'], { env, stdio: 'pipe' }));
+  const read = () => execFileSync('tesseract', [path, '-', '-l', 'eng'], { env, stdio: 'pipe' });
+  const native = await seconds(() => pages.forEach(read));
   const times = ours / native;
-  console.log(`native tesseract: ${native.toFixed(2)} s, so ${times.toFixed(1)} times as long (limit: ${limit})`);
+  console.log(`native tesseract: ${native.toFixed(1)} s, so ${times.toFixed(2)} times as long (limit: ${limit})`);
   if (times > limit) process.exitCode = 1;
 } catch {
   console.log('tesseract is not installed here, so there is nothing to compare it with');
