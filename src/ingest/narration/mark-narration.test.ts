@@ -7,6 +7,7 @@ const fight = 'They fought, fled and jumped.';
 
 it.each([
   ['paragraphs', `${calm}\n\n\n\n${calm}`, `[chapter-start] ${calm}\n[pause]\n${calm}`],
+  ['paragraphs that begin in bold', `${calm}\n\n[bold]So[/bold]`, `[chapter-start] ${calm}\n[pause]\n[bold]So[/bold]`],
   ['marks at the start', ` [pause][scene-break]\n${calm}`, `[chapter-start] ${calm}`],
   ['what stands out', `${calm}\n\n${fight}`, `[chapter-start] ${calm}\n[pause]\n[action] ${fight}`],
   ['what says so already', `${calm}\n\n[dialogue] ${fight}`, `[chapter-start] ${calm}\n[dialogue] ${fight}`],

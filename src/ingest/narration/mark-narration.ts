@@ -9,12 +9,13 @@ const contextWords = [
 const contextTag = new RegExp(`\\[(?:${contextWords.join('|')})\\]`, 'i');
 const pauseTag = /^\[(?:long |short )?pause\]$/;
 const anyTag = `\\[(?:${narrationTagWords.join('|')})\\]`;
+const unmarkedParagraph = new RegExp(`\\n\\n(?!${anyTag})`, 'g');
 const neighbours = new RegExp(`(${anyTag})\\s*(?=${anyTag})`, 'g');
 
 /** Marks a chapter's text for reading aloud: its start, pauses between paragraphs, emotions and moods. Takes no word away. */
 export function markNarration(text: string, provider: SpeechProvider): string {
   const paused = `[chapter-start] ${text.replace(/^(?:\s*\[(?:chapter-start|long pause|pause|scene-break)\])*\s*/, '')}`
-    .replace(/\n\n(?!\[)/g, '\n\n[pause]\n\n')
+    .replace(unmarkedParagraph, '\n\n[pause]\n\n')
     .replace(/(?:\[pause\]\s*){2,}/g, '[pause]\n\n')
     .replace(/\[long pause\]\s*\[pause\]/g, '[long pause]');
   return addContextTags(enrichDialogue(paused, provider))

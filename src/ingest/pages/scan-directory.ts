@@ -30,6 +30,9 @@ export function normalizeFormat(extension: string): string | undefined {
   return lower === '.jpg' ? 'jpeg' : lower.slice(1);
 }
 
+/** The format of a stored page, by its file's name. */
+export const formatOf = (path: string): string => normalizeFormat(extname(path)) ?? 'jpeg';
+
 const numberPatterns = [/page[_-]?(\d+)/i, /^(\d+)$/, /[_-](\d+)$/, /IMG[_-]?(\d+)/i, /DSC[_-]?(\d+)/i, /(\d+)/];
 
 /** The page number that a file name tells, or 0. */

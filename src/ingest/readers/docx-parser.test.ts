@@ -7,6 +7,7 @@ import { DocxParser } from './docx-parser';
 
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-docx-'));
 
+const olderFile = Buffer.from('D0CF11E0A1B11AE1', 'hex');
 const run = (text: string) => `<w:r><w:t>${text}</w:t></w:r>`;
 const box = (text: string) => `<w:txbxContent><w:p>${run(text)}</w:p></w:txbxContent>`;
 
@@ -36,4 +37,14 @@ it.each([
   const path = join(folder, 'letter.docx');
   writeFileSync(path, docxOf(`<w:p>${markup}</w:p>`));
   expect((await DocxParser.parse(path)).text).toBe(text);
+});
+
+it.each([
+  ['damaged', docxOf('<w:p><w:r></w:p>')],
+  ['locked with a password', Buffer.concat([olderFile, Buffer.from('EncryptedPackage', 'utf16le')])],
+  ['an older version of Word', Buffer.concat([olderFile, Buffer.alloc(512)])],
+])('says of a document that it is %s', async (reason, bytes) => {
+  const path = join(folder, 'bad.docx');
+  writeFileSync(path, bytes);
+  await expect(DocxParser.parse(path)).rejects.toThrow(reason);
 });

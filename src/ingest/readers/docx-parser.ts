@@ -25,14 +25,16 @@ export const DocxParser: DocumentParser = {
     onProgress?.(0, 1);
     const entries = await readZipArchive(path);
     const { default: mammoth } = await import('mammoth');
-    const html = await mammoth.convertToHtml(
-      { file: docxFile(entries) } as never, // the way to hand in an archive that is open already
-      {
+    const file = { file: docxFile(entries) } as never; // the way to hand in an archive that is open already
+    const html = await mammoth
+      .convertToHtml(file, {
         styleMap,
         includeEmbeddedStyleMap: false, // it could leave out text
         convertImage: mammoth.images.imgElement(async () => ({ src: '' })),
-      },
-    );
+      })
+      .catch((cause) => {
+        throw new Error('This document is damaged. Save it anew and add the new copy.', { cause });
+      });
     for (const { type } of html.messages) if (type === 'warning') logEvent('parse.docx.warning');
     const result = await extractFromHtml(html.value.replace(wayBack, ''), options);
     onProgress?.(1, 1);

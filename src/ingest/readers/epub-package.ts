@@ -21,6 +21,7 @@ export async function openEpub(entries: ZipEntries): Promise<EpubPackage> {
   const packagePath = named(document('META-INF/container.xml'), 'rootfile').attr('full-path');
   if (!packagePath || !entries.has(packagePath)) throw new Error('The EPUB archive could not be parsed.');
   const $ = document(packagePath);
+  if (!named($, 'package').length) throw new Error('The EPUB archive could not be parsed.');
   const pathOf = (from: string, href = '') => posix.join(posix.dirname(from), decodePath(href.split('#')[0]!));
   const text = (name: string) => named($, name).first().text().trim() || undefined;
 

@@ -50,11 +50,11 @@ it('titles each document by the table of contents, else by its first heading', a
     ],
     contents: { '1.xhtml#a': 'The Sea', '1.xhtml#b': 'A part', '2.xhtml': '', '3.xhtml': 'Wind' },
   });
-  expect(text).toBe('## The Sea\na\n\nb\n\n## Rain\nc\nd\n\ne\n\nf\n\n## Wind\ng\n\nh');
+  expect(text).toBe('## The Sea\na\n\n## Rain\nb\n\nRain\n\nc\nd\n\ne\n\nf\n\n## Wind\ng\n\nh');
   expect(chapters.map(({ title, pageStart, pageEnd }) => [title, pageStart, pageEnd])).toEqual([
-    ['The Sea', 1, 5],
-    ['Rain', 6, 13],
-    ['Wind', 14, 17],
+    ['The Sea', 1, 3],
+    ['Rain', 4, 15],
+    ['Wind', 16, 19],
   ]);
   expect(pageCount).toBe(4);
 });
@@ -73,6 +73,7 @@ it('reads a book without documents as an empty one', async () => {
 });
 
 it.each<[string, Book, string]>([
+  ['that is damaged', { files: { 'OPS/book.opf': 'damaged' } }, 'The EPUB archive could not be parsed.'],
   ['that is none', { files: { 'META-INF/container.xml': '<container/>' } }, 'The EPUB archive could not be parsed.'],
   [
     'that is encrypted',

@@ -50,7 +50,7 @@ export const EpubParser: DocumentParser = {
   },
 };
 
-/** Writes one document. Its title takes the place of the heading that says the same, else it stands in front. */
+/** Writes one document. Its title takes the place of the heading that says the same, when it begins with that; else it stands in front. */
 function addDocument(
   output: ChapterText,
   blocks: readonly { tag: string; nodes: readonly AnyNode[] }[],
@@ -62,7 +62,9 @@ function addDocument(
     .map((block) => ({ block, text: titleOf(block.nodes) }));
   const title = contentsTitle ?? headings.find(({ text }) => text)?.text;
   const fold = (text?: string) => text?.normalize('NFC').toLowerCase().replace(/\s+/g, ' ');
-  const own = headings.find(({ text }) => text && fold(text) === fold(title))?.block;
+  const same = headings.find(({ text }) => text && fold(text) === fold(title))?.block;
+  const isFirst = same && !blocks.slice(0, blocks.indexOf(same)).some(({ nodes }) => textOf(nodes, false).trim());
+  const own = isFirst ? same : undefined; // what stands above a heading belongs to this document too
   if (title && !own) output.addHeading(title);
   for (const block of blocks) {
     if (title && block === own) output.addHeading(title);

@@ -9,7 +9,12 @@ it.each([
   ],
   ['nested lists', '<ul><li>a<ul><li>b</li></ul>c</li><li>d</li></ul>', 'a\nb\nc\nd'],
   ['preformatted text', '<pre>  a\n\n\n\n  b</pre><p>c <code>d  e</code></p>', '  a\n\n\n\n  b\n\nc d  e'],
-  ['tables', '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>', 'a\tb\nc'],
+  ['tables', '<table><tr><td><p>a</p></td><td><p>b</p><p>c</p></td></tr><tr><td>d</td></tr></table>', 'a | b\nc\nd'],
+  [
+    'lines that only the source breaks',
+    '<p>Ms Anna\n  Thornbury, 17 Mill\nLane</p>',
+    'Ms Anna Thornbury, 17 Mill Lane',
+  ],
   ['quotations', '<blockquote><p>a</p><p>b</p></blockquote>', '[quote]a\nb[/quote]'],
   ['emphasis that is empty or crosses blocks', '<b></b><div><b>a<p>b</p></b></div>', '[bold]a\nb\n[/bold]'],
   ['no scripts and comments', 'a<script>x</script><style>x</style><!-- x -->', 'a'],

@@ -43,10 +43,10 @@ export function* blocksOf(parent: ParentNode, deep = false): Generator<HtmlBlock
 }
 
 const holdsParagraphs = ({ name, children }: Element): boolean =>
-  !['blockquote', 'pre', 'tr'].includes(name) && !headingTags.has(name) && children.some(isBlock);
+  !['blockquote', 'pre', 'table'].includes(name) && !headingTags.has(name) && children.some(isBlock);
 
 /**
- * The text of some nodes: blocks and `br` on lines of their own, cells apart by a tab, no blank lines, and tags around
+ * The text of some nodes: blocks and `br` on lines of their own, cells apart by a stroke, no blank lines, and tags around
  * quotations and, with `emphasis`, around italic and bold text, which are still to be finished. What is preformatted comes out exactly as it stands.
  */
 export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
@@ -55,8 +55,11 @@ export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
   function readAll(children: readonly AnyNode[], exact: boolean): string {
     let text = '';
     for (const child of children) {
-      if (child.type === 'text') text += child.data.replace(/[\0\x01\x02]/g, '');
-      else if (isElement(child)) text += read(child, exact);
+      if (child.type === 'text') {
+        const data = child.data.replace(/[\0\x01\x02]/g, '');
+        text += exact ? data : data.replace(/[ \t\r\n\f]+/g, ' ');
+      }
+      if (isElement(child)) text += read(child, exact);
       else if ('children' in child) text += readAll(child.children, exact);
     }
     return text;
@@ -70,7 +73,7 @@ export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
     if (tag && emphasis && text.trim()) text = tagged(tag, text);
     if (name === 'blockquote' && text.trim()) text = tagged('quote', text.trim());
     if ((name === 'pre' || name === 'code') && !exact && text) text = `\0${preformatted.push(text) - 1}\0`;
-    if (isCell(element) && isCell(nextElement(element))) return `${text}\t`;
+    if (isCell(element)) return text.trim() + (isCell(nextElement(element)) ? ' | ' : '');
     return blockTags.has(name) ? `\n${text}\n` : text;
   }
 

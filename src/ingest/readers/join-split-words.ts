@@ -9,7 +9,9 @@ const splitWord =
 export function joinSplitWords(text: string): string {
   const rest = text.replace(splitWord, ' ');
   if (rest === text) return text;
-  const words = [...new Set(rest.toLowerCase().match(/\p{L}+(?:-\p{L}+)*/gu))].sort();
+  const distinct = new Set<string>();
+  for (const [word] of rest.toLowerCase().matchAll(/\p{L}+(?:-\p{L}+)*/gu)) distinct.add(word);
+  const words = [...distinct].sort();
   const beginsWord = (start: string) => words[firstFrom(words, start)]?.startsWith(start) ?? false;
   const isWord = (word: string) => words[firstFrom(words, word)] === word;
   return text.replace(splitWord, (split, first: string, hyphen: string, second: string, marks, end, offset: number) => {

@@ -23,11 +23,16 @@ interface Annotation {
   readonly contentsObj?: { readonly str: string };
 }
 
-/** What was filled in over each page of a document, by the page's index. */
-export async function filledInTexts(document: PDFDocumentProxy): Promise<ReadonlyMap<number, readonly FilledIn[]>> {
+/** What was filled in over some pages of a document, by the page's index. Asking for all at once would fill the memory. */
+export async function filledInTexts(
+  document: PDFDocumentProxy,
+  [first, last]: readonly [number, number],
+): Promise<ReadonlyMap<number, readonly FilledIn[]>> {
   const { AnnotationType } = await loadPdfTextLibrary();
   const types = new Set([AnnotationType.WIDGET, AnnotationType.FREETEXT, AnnotationType.STAMP]);
-  const annotations = ((await document.getAnnotationsByType(types, new Set())) ?? []) as Annotation[];
+  const pages = Array.from({ length: document.numPages }, (_, index) => index);
+  const others = new Set(pages.filter((index) => index < first || index > last));
+  const annotations = ((await document.getAnnotationsByType(types, others)) ?? []) as Annotation[];
   const isDrawn = ({ annotationType, fieldType }: Annotation) =>
     annotationType === AnnotationType.STAMP || fieldType === 'Sig';
   const stamps = new Map<number, ReadonlyMap<string, string>>();
@@ -56,7 +61,8 @@ function textOf({ hidden, fieldType, fieldValue, options = [], contentsObj }: An
 /** Puts filled-in texts behind the words beside them, so that a name stands in one line with its label. */
 export function addFilledIn(items: readonly TextItem[], filledIn: readonly FilledIn[]): TextItem[] {
   const result = [...items];
-  for (const { text, rect } of filledIn) {
+  const fromRight = filledIn.toSorted((a, b) => b.rect[0] - a.rect[0]); // what is nearest to its label comes right behind it
+  for (const { text, rect } of fromRight) {
     const [x1, x2] = [Math.min(rect[0], rect[2]), Math.max(rect[0], rect[2])];
     const [bottom, top] = [Math.min(rect[1], rect[3]), Math.max(rect[1], rect[3])];
     const distance = (item: TextItem) => Math.max(left(item) - x2, x1 - right(item), 0);

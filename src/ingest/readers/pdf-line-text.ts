@@ -10,10 +10,11 @@ const shapes = /[\u2F00-\u2FD5\uFB1D-\uFDFF\uFE70-\uFEFC]+/g;
 export function lineText(items: readonly TextItem[], pageIsRightToLeft: boolean): string {
   const ordered = items.toSorted((a, b) => left(a) - left(b));
   const line = ordered.map(({ str }) => str).join('');
-  if (line.search(rightToLeftLetters) >= 0) {
+  const isTurned = line.search(rightToLeftLetters) >= 0;
+  if (isTurned) {
     turnAround(ordered, pageIsRightToLeft || isRightToLeft(line));
   }
-  return joinTextItems(ordered)
+  return joinTextItems(ordered, !isTurned)
     .trim()
     .replace(shapes, (letters) => letters.normalize('NFKC'));
 }
@@ -43,16 +44,28 @@ function turnAround(items: TextItem[], rightToLeft: boolean): void {
   }
 }
 
-/** Joins items in reading order, with a blank wherever one does not directly go on behind the other. */
-function joinTextItems(items: readonly TextItem[]): string {
+/** A gap that is so many times as wide as the letters are high parts the cells of a table. */
+const cellGap = 2;
+
+/** Joins items in reading order: with a blank wherever one does not directly go on behind the other, and a stroke between cells. */
+function joinTextItems(items: readonly TextItem[], hasCells: boolean): string {
   let text = '';
   let previous: TextItem | undefined;
+  let hasBlank = false;
   for (const item of items) {
-    if (!item.str) continue;
-    const isApart = previous && (!continues(previous, item) || isFootnoteNumber(text, previous, item));
-    if (isApart && !/\s$/.test(previous!.str) && !/^\s/.test(item.str)) text += ' ';
+    if (!item.str.trim()) {
+      hasBlank ||= item.str !== '';
+      continue;
+    }
+    if (previous) {
+      const isApart = hasBlank || !continues(previous, item) || isFootnoteNumber(text, previous, item);
+      const isCell = gapBetween(previous, item) > cellGap * sizeOf(previous, item);
+      if (isCell && hasCells && !/:\s*$/.test(previous.str)) text = `${text.trimEnd()} | `;
+      else if (isApart && !/\s$/.test(text) && !/^\s/.test(item.str)) text += ' ';
+    }
     text += item.str;
     previous = item;
+    hasBlank = false;
   }
   return text;
 }
@@ -62,8 +75,13 @@ const isFootnoteNumber = (text: string, previous: TextItem, item: TextItem): boo
   /^\d+$/.test(text) && previous.height < 0.9 * item.height;
 
 function continues(previous: TextItem, item: TextItem): boolean {
-  const [, , c = 0, d = 0] = item.transform;
-  const size = item.height || previous.height || Math.hypot(c, d);
-  const gap = left(item) < left(previous) ? left(previous) - right(item) : left(item) - right(previous);
+  const size = sizeOf(previous, item);
+  const gap = gapBetween(previous, item);
   return previous.width > 0 && gap > -0.5 * Math.max(size, previous.height) && gap < 0.15 * size;
 }
+
+const sizeOf = (previous: TextItem, { height, transform: [, , c = 0, d = 0] }: TextItem): number =>
+  height || previous.height || Math.hypot(c, d);
+
+const gapBetween = (previous: TextItem, item: TextItem): number =>
+  left(item) < left(previous) ? left(previous) - right(item) : left(item) - right(previous);

@@ -43,7 +43,7 @@ it.each<[string, readonly Placed[], readonly string[]]>([
       [68.5, 701, 'Kowalski'],
       [150, 700, 'Jan'],
     ],
-    ['Jan Kowalski Jan'],
+    ['Jan Kowalski | Jan'],
   ],
   [
     'marks of footnotes and lowered figures in their line',
@@ -119,7 +119,7 @@ it.each<[string, readonly Placed[], readonly string[]]>([
       [200, 668, 'Warsaw'],
       [350, 680, 'moved'],
     ],
-    ['Name Jan', 'Address 5 Long Street', 'Warsaw', 'moved'],
+    ['Name | Jan', 'Address | 5 Long Street', 'Warsaw', 'moved'],
   ],
   [
     'Hebrew from the right, with numbers and Latin words from the left',

@@ -17,7 +17,7 @@ export interface TextRun {
   height: number;
 }
 
-interface TextLine {
+export interface TextLine {
   readonly text: string;
   /** Whether it is set much larger than most of the page. */
   readonly large: boolean;

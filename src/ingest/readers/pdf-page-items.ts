@@ -18,6 +18,9 @@ export async function pageItems(page: PDFPageProxy, filledIn: readonly FilledIn[
   const corner = (x: number, y: number) => Util.transform(asShown, [1, 0, 0, 1, x, y]).slice(4) as [number, number];
   return addFilledIn(
     texts,
-    filledIn.map(({ text, rect: [x1, y1, x2, y2] }) => ({ text, rect: [...corner(x1, y1), ...corner(x2, y2)] })),
+    filledIn.map(({ text, rect: [x1, y1, x2, y2] }) => ({
+      text,
+      rect: [...corner(x1, y1), ...corner(x2, y2)],
+    })),
   );
 }

@@ -60,7 +60,7 @@ it('reads what was filled into a form beside its labels', async () => {
     '## Application',
     'Please fill in.',
     'Name and surname: Jan Kowalski',
-    'City: Warszawa Code: 00-950',
+    'City: Warszawa | Code: 00-950',
     'State: married',
     'Remarks:',
     'First line of remarks',
@@ -71,12 +71,8 @@ it('reads what was filled into a form beside its labels', async () => {
 
 it('reads a visible signature and a stamp', async () => {
   const { text } = await PdfTextParser.parse('test/fixtures/documents/signed.pdf');
-  expect(text.split('\n').sort()).toEqual([
-    'Digitally signed by',
-    'Jan Kowalski',
-    'Signature: RECEIVED',
-    'by Anna Nowak',
-  ]);
+  const lines = ['Jan Kowalski', 'RECEIVED', 'Signature: Digitally signed by', 'by Anna Nowak'];
+  expect(text.split('\n').sort()).toEqual(lines);
 });
 
 it.each([

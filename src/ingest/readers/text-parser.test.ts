@@ -1,4 +1,4 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
@@ -44,4 +44,9 @@ it.each([
   ['Windows Central European', Buffer.from([0x5a, 0x61, 0xbf, 0xf3, 0xb3, 0xe6])],
 ])('reads %s', async (_, bytes) => {
   expect((await parse(bytes)).text).toBe('Zażółć');
+});
+
+it('refuses what is no text', async () => {
+  await expect(parse(readFileSync('docs/review.png'))).rejects.toThrow('no text file');
+  await expect(parse(readFileSync('test/fixtures/documents/locked.pdf'))).rejects.toThrow('no text file');
 });

@@ -7,6 +7,12 @@ import { ChapterText } from './chapter-text';
 import { decodeText } from './decode-text';
 import type { DocumentParser } from './document-parser';
 
+/** A text has next to no control characters. The colours in the output of a program count as text. */
+const isBinary = (text: string): boolean => {
+  const controls = text.slice(0, 100_000).match(/[\0-\x08\x0E-\x1A\x1C-\x1F\uFFFD]/g)?.length ?? 0;
+  return controls > 0.01 * Math.min(text.length, 100_000);
+};
+
 /** Plain text. Lines stay as they are, except that headings get their mark. */
 export const TextParser: DocumentParser = {
   supportedExtensions: ['.txt', '.text'],
@@ -14,8 +20,11 @@ export const TextParser: DocumentParser = {
   async parse(path, onProgress) {
     logEvent('parse.start', { format: 'txt', file: fileRef(path) });
     onProgress?.(0, 1);
+    const text = decodeText(await readFile(path));
+    if (isBinary(text))
+      throw new Error('This is no text file, whatever its name says. Name it after its kind and add it.');
     const output = new ChapterText();
-    for (const line of decodeText(await readFile(path)).split(/\r?\n/)) {
+    for (const line of text.split(/\r?\n/)) {
       const trimmed = line.trim();
       if (chapterHeadingPatterns.some((pattern) => pattern.test(trimmed))) {
         output.addHeading(trimmed.replace(/^#{1,3}\s*/, ''), {

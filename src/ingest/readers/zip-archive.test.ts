@@ -29,6 +29,7 @@ it('reads the entries of a sound archive', () => {
   const entries = validateZipArchive(zipOf(files));
   expect([...entries].map(([name, read]) => [name, read().toString()])).toEqual(Object.entries(files));
   expect(validateZipArchive(withEntries(10_000)).size).toBe(10_000);
+  expect(validateZipArchive(zipOf({ 'word/media/photo.JPEG': Buffer.alloc(20 * 1024 * 1024) })).size).toBe(1);
 });
 
 it.each([

@@ -10,6 +10,9 @@ const zipArchiveLimits = {
   entries: 10_000,
 } as const;
 
+/** Nobody reads these, so they may be larger than other entries. */
+const isPicture = (name: string): boolean => /\.(?:png|jpe?g|gif|bmp|tiff?|emf|wmf|webp|heic|svg)$/i.test(name);
+
 const endRecord = 0x06054b50;
 const zip64Records = [0x07064b50, 0x06064b50];
 const centralHeader = 0x02014b50;
@@ -27,6 +30,18 @@ function check(condition: boolean): asserts condition {
   }
 }
 
+/** Word stores a document in this older kind of file when it has a password, and stored all documents so before 2007. */
+const olderFile = Buffer.from('D0CF11E0A1B11AE1', 'hex');
+
+function checkKind(bytes: Buffer): void {
+  if (!bytes.subarray(0, olderFile.length).equals(olderFile)) return;
+  throw new Error(
+    bytes.includes(Buffer.from('EncryptedPackage', 'utf16le'))
+      ? 'This document is locked with a password. Save a copy without the password and add that one.'
+      : 'This is a document of an older version of Word. Save it as DOCX and add the new file.',
+  );
+}
+
 /** Reads a ZIP archive (a DOCX or EPUB file) that passes `validateZipArchive`. */
 export async function readZipArchive(path: string): Promise<ZipEntries> {
   const file = await open(path);
@@ -39,6 +54,7 @@ export async function readZipArchive(path: string): Promise<ZipEntries> {
       check(bytesRead > 0);
       filled += bytesRead;
     }
+    checkKind(bytes);
     return validateZipArchive(bytes);
   } finally {
     await file.close();
@@ -99,7 +115,8 @@ function readEntry(bytes: Buffer, position: number, directory: number, end: numb
   check(next <= end && nameLength > 0 && field(34) === 0);
   const encrypted = (flags & 1) !== 0;
   check(!encrypted && (method === 0 || method === 8));
-  check(size <= zipArchiveLimits.entry && compressedSize <= zipArchiveLimits.archive);
+  const name = bytes.toString('utf8', position + 46, position + 46 + nameLength);
+  check((size <= zipArchiveLimits.entry || isPicture(name)) && compressedSize <= zipArchiveLimits.archive);
 
   const local = bytes.readUInt32LE(position + 42);
   check(local + 30 <= directory && bytes.readUInt32LE(local) === localHeader);
@@ -110,7 +127,7 @@ function readEntry(bytes: Buffer, position: number, directory: number, end: numb
 
   const data = bytes.subarray(start, start + compressedSize);
   return {
-    name: bytes.toString('utf8', position + 46, position + 46 + nameLength),
+    name,
     size,
     compressedSize,
     next,
