@@ -11,7 +11,7 @@ const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_
 export const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
-    'page-image-worker': 'src/ingest/pages/page-image-worker.ts',
+    'document-worker': 'src/ingest/document-worker.ts',
     'detection-worker': 'src/detection/worker.ts',
     'residual-thread': 'src/review/residual/residual-thread.ts',
   },

@@ -1,4 +1,6 @@
 import { fork } from 'node:child_process';
+import { passOnLogLine } from '../shared/logging/log-output';
+import { isLogLine } from '../shared/node/worker-log-line';
 import { distFile } from './folders';
 import type { Worker } from './shell';
 
@@ -9,9 +11,14 @@ export function forkWorker(script: string, env: Readonly<Record<string, string>>
     // A process that could not be started tells of no end. Else it is a message to one that has just ended.
     if (child.pid === undefined) child.emit('exit', null, null);
   });
+  child.on('message', (message) => {
+    if (isLogLine(message)) passOnLogLine(message.logLine);
+    else child.emit('reply', message);
+  });
   return {
     post: (message) => void (child.connected && child.send(message as object)),
     kill: () => void child.kill(),
-    on: (event: string, listener: (value: never) => void) => void child.on(event, listener as () => void),
+    on: (event: string, listener: (value: never) => void) =>
+      void child.on(event === 'message' ? 'reply' : event, listener as () => void),
   };
 }

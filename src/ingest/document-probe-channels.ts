@@ -2,22 +2,23 @@ import { detectFormat } from '../shared/document-formats';
 import { assertPathWithinRoots, SecurityError } from '../shared/logging/guards';
 import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import { hasCuda } from './has-cuda';
+import { inDocumentWorker, warmUpWorker } from './in-document-worker';
 import type { IngestDependencies } from './ingest-dependencies';
-import { createParser, detectPdfMode } from './readers/create-parser';
-import { loadPdfTextLibrary } from './readers/pdf-document';
 
 /** A look into a document before it is imported, and at what could read it. */
 export function registerDocumentProbeHandlers({ shell, getAllowedRoots }: IngestDependencies): void {
   shell.handle('app:hasCuda', hasCuda);
-  shell.handle('pdfReader:warmUp', async () => void (await loadPdfTextLibrary()));
+  shell.handle('pdfReader:warmUp', () => warmUpWorker(shell));
 
   shell.handle('project:detectPdfMode', async (_, path) => {
     assertRateLimit('project:detectPdfMode', rateLimits.readOperation);
     try {
-      return await detectPdfMode(assertPathWithinRoots(path, getAllowedRoots()));
+      return await inDocumentWorker(shell, 'detectPdfMode', assertPathWithinRoots(path, getAllowedRoots()));
     } catch (error) {
       if (error instanceof SecurityError) throw new Error('Quorvan may not read this file. Add it again.');
       throw error;
+    } finally {
+      warmUpWorker(shell); // the import comes next
     }
   });
 
@@ -26,7 +27,7 @@ export function registerDocumentProbeHandlers({ shell, getAllowedRoots }: Ingest
     try {
       const allowed = assertPathWithinRoots(path, getAllowedRoots());
       if (detectFormat(allowed) !== 'epub') return null; // no other reader finds any
-      return (await createParser('epub').parse(allowed)).metadata ?? null;
+      return await inDocumentWorker(shell, 'readMetadata', allowed);
     } catch {
       return null;
     }

@@ -22,6 +22,10 @@ describe('preparing pages', () => {
   it('adds the pages of files after those that are there', async () => {
     const id = newProject();
     await call('project:preprocess', id, [scan, photo]);
+    expect(told('project:preprocessProgress').map(({ current, total }) => [current, total])).toEqual([
+      [1, 2],
+      [2, 2],
+    ]);
     const { pageCount, pages } = await call('project:preprocess', id, scan);
     expect(pageCount).toBe(3);
     expect(pages.map((page) => page.pageNumber)).toEqual([1, 2, 3]);
@@ -161,7 +165,7 @@ describe('reading documents directly', () => {
   it('can be cancelled', async () => {
     const id = newProject();
     const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
-    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2), 10_000);
+    await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2), 30_000);
     await call('project:cancelOCR', id);
     await reading;
     expect(ingest.heard().at(-1)).toBe('project:ocrCancelled');

@@ -2,7 +2,6 @@ import { handleWithRepository } from '../library/handle-with-repository';
 import type { ProjectRepository } from '../library/project-repository';
 import { formatCodedError } from '../shared/coded-errors';
 import { clearLead, detectTextLanguage } from '../shared/detect-text-language';
-import { detectFormat, needsOCR } from '../shared/document-formats';
 import type { UnreadFile } from '../shared/extraction';
 import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
@@ -12,14 +11,13 @@ import { percentOf } from '../shared/percent-of';
 import type { Project, ProjectStatus } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
 import { buildScanReadEntries } from './build-scan-read-entries';
+import { inDocumentWorker, isStoppingWorkers, isTimeout, patienceMs, warmUpWorker } from './in-document-worker';
 import type { IngestDependencies } from './ingest-dependencies';
 import type { NarrationTranscript } from './narration/transcript';
 import { buildOcrConfig } from './ocr/ocr-config';
 import type { OcrConfig } from './ocr/ocr-engine';
 import { assertNotReading, isReplaced, type OcrJob, runOcrJob } from './ocr-run/ocr-jobs';
 import { addPages } from './pages/add-pages';
-import { isStoppingPageImageWorkers, isTimeout, patienceMs } from './pages/page-image-workers';
-import { readingFormat } from './pipeline/reading-format';
 
 const languageSample = 20_000;
 
@@ -30,8 +28,8 @@ export const isPreparingPages = (projectId: string): boolean => preparing.has(pr
 
 /** Bringing in a project's documents: texts as chapters, scans as page images. */
 export function registerParsingHandlers(deps: IngestDependencies): void {
-  const { store, getAllowedRoots, getMainWindow, appendDebugLog } = deps;
-  const handle = handleWithRepository(deps.shell, deps.getProjectRepo);
+  const { shell, store, getAllowedRoots, getMainWindow, appendDebugLog } = deps;
+  const handle = handleWithRepository(shell, deps.getProjectRepo);
   const allowed = (path: unknown) => assertPathWithinRoots(path as string, getAllowedRoots());
 
   handle('project:startParsing', 'ocrOperation', async (repository, projectId, inputFormat, aiEnriched = false) => {
@@ -44,15 +42,15 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     let notEnriched: boolean | undefined;
     const config = ocrConfigForParsing(store, aiEnriched, project.language);
     const { sourcePath: inputDir, title, author } = project;
-    const options = { inputDir, title, author, inputFormat, aiEnriched };
+    const request = { inputDir, title, author, inputFormat, aiEnriched, config };
     const onProgress = (done: number, total: number) => {
       processedPages = done;
       const percentComplete = percentOf(done, total);
       const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
-    const hasText = await parse(deps, project, config, async ({ pipeline }) => {
-      const transcript = await pipeline.runTextExtraction(options, onProgress);
+    const hasText = await parse(deps, project, config, async ({ signal }) => {
+      const transcript = await inDocumentWorker(shell, 'readText', request, { projectId, signal, onProgress });
       notEnriched = transcript.notEnriched;
       repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
       saveTranscript(repository, project, transcript);
@@ -78,14 +76,17 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
     };
     let unreadFiles: readonly UnreadFile[] = [];
     const isNothingRead = () => files.length > 1 && unreadFiles.length === files.length;
-    const scans = await findScans(files);
+    const looking = inDocumentWorker(shell, 'findScans', files, { projectId });
+    warmUpWorker(shell); // for the reading, which comes next
+    const scans = await looking;
     const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
     const usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(chosen.ollama?.baseUrl));
     const config = usedBuiltInEngine
       ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
       : chosen;
-    const hasText = await parse(deps, project, config, async ({ pipeline }) => {
-      const transcript = await pipeline.runMixed(files, project, onProgress);
+    const hasText = await parse(deps, project, config, async ({ signal }) => {
+      const request = { paths: files, title: project.title, author: project.author, config };
+      const transcript = await inDocumentWorker(shell, 'readMixed', request, { projectId, signal, onProgress });
       unreadFiles = transcript.unreadFiles;
       if (isNothingRead()) throw new Error(unreadFiles[0]!.reason);
       const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
@@ -102,7 +103,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
   });
 
   handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {
-    if (isStoppingPageImageWorkers()) throw new Error('Quorvan is removing its data. Start it again, then add files.');
+    if (isStoppingWorkers()) throw new Error('Quorvan is removing its data. Start it again, then add files.');
     const { status, pageCount } = existing(repository, projectId);
     const files = [paths].flat().map(allowed);
     repository.updateProjectStatus(projectId, 'ocr_pending');
@@ -129,14 +130,6 @@ function existing(repository: ProjectRepository, projectId: string): Project {
   const project = repository.getProject(projectId);
   if (!project) throw new Error('Project not found');
   return project;
-}
-
-async function findScans(paths: readonly string[]): Promise<string[]> {
-  const scans: string[] = [];
-  for (const path of paths) {
-    if (needsOCR(await readingFormat(path).catch(() => detectFormat(path)))) scans.push(path);
-  }
-  return scans;
 }
 
 /** Reading a text needs no engine, and so no check of its settings. */

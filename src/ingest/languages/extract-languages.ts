@@ -4,6 +4,7 @@ import { logEvent } from '../../shared/logging/log-event';
 import type { ExtractionType, PageRecord } from '../../shared/project';
 import type { OcrEngine } from '../ocr/ocr-engine';
 import { preprocessImage } from '../pages/prepare-page';
+import { formatOf } from '../pages/scan-directory';
 import { processWithConcurrency } from '../process-with-concurrency';
 import { translatePage } from './translate-page';
 
@@ -94,7 +95,7 @@ export class MultiLanguageExtractionManager {
       return translatePage(this.#client, page.ocrText ?? '', { ...languages, signal });
     }
     const { sourcePath: path, pageNumber } = page;
-    const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
+    const image = await preprocessImage({ path, pageNumber, format: formatOf(path) });
     const options = { outputLanguage: languageCode };
     return (await this.#client.processImage(image, '', options, undefined, signal)).text;
   }

@@ -1,12 +1,12 @@
 import { formatCodedError } from '../../shared/coded-errors';
 import type { OcrConfig } from '../ocr/ocr-engine';
-import { DocumentPipeline } from '../pipeline/document-pipeline';
+import { OcrSession } from '../ocr/ocr-session';
 
 /** The reading of a project's pages. A project has one at a time. */
 export interface OcrJob {
   readonly projectId: string;
   readonly config: OcrConfig;
-  readonly pipeline: DocumentPipeline;
+  readonly session: OcrSession;
   readonly signal: AbortSignal;
 }
 
@@ -24,13 +24,13 @@ export const isReplaced = (job: OcrJob): boolean => (getOcrJob(job.projectId) ??
 
 /** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
 export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
-  const pipeline = new DocumentPipeline(config);
-  const job: OcrJob = { projectId, config, pipeline, signal: pipeline.signal };
+  const session = new OcrSession(config);
+  const job: OcrJob = { projectId, config, session, signal: session.signal };
   const perform = async () => {
     try {
       return await work(job);
     } finally {
-      await pipeline.shutdownOCR();
+      await session.shutdownOCR();
       if (!isReplaced(job)) ocrJobs.delete(projectId);
     }
   };
@@ -45,7 +45,7 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
 export async function cancelOcrJob(projectId: string): Promise<void> {
   const entry = ocrJobs.get(projectId);
   ocrJobs.delete(projectId);
-  entry?.job.pipeline.cancel();
+  entry?.job.session.cancel();
   await entry?.ended;
 }
 

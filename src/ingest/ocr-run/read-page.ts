@@ -3,6 +3,7 @@ import type { PageReading } from '../../library/pages';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { PageRecord } from '../../shared/project';
 import { preprocessImage } from '../pages/prepare-page';
+import { formatOf } from '../pages/scan-directory';
 import type { OcrJob } from './ocr-jobs';
 
 const contextLength = 500;
@@ -27,19 +28,19 @@ interface ReadPageEvents {
 
 /** Reads a stored page. A cancelled job fails with an "AbortError", even when the page was nearly done. */
 export async function readPage(
-  { config, pipeline, signal }: OcrJob,
+  { config, session, signal }: OcrJob,
   page: PageRecord,
   previousText: string,
   { onReady, onText }: ReadPageEvents = {},
 ): Promise<PageReading> {
   if (!hasInput(page)) throw inputMissing(page);
   const { pageNumber, sourcePath: path } = page;
-  const image = await preprocessImage({ path, pageNumber, format: 'jpeg' });
-  await pipeline.startOCR();
+  const image = await preprocessImage({ path, pageNumber, format: formatOf(path) });
+  await session.startOCR();
   signal.throwIfAborted();
   onReady?.();
   const sourceLanguageHint = page.detectedLanguage ?? config.language?.sourceLanguageHint;
-  const reading = await pipeline.ocrPage(image, previousText, { ...config.language, sourceLanguageHint }, onText);
+  const reading = await session.ocrPage(image, previousText, { ...config.language, sourceLanguageHint }, onText);
   signal.throwIfAborted();
   return reading;
 }

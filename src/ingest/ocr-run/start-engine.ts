@@ -7,13 +7,13 @@ import type { OcrJob } from './ocr-jobs';
 
 /** Makes the engine of a run ready before any page is touched: one that can't start is no fault of the pages. */
 export async function startEngine(
-  { projectId, config, pipeline, signal }: OcrJob,
+  { projectId, config, session, signal }: OcrJob,
   window?: ShellWindow | null,
 ): Promise<OcrEngine> {
   const provider = config.ocrProvider;
   if (provider === 'ollama') window?.send('project:ocrConnecting', { projectId, provider });
   try {
-    return await pipeline.startOCR();
+    return await session.startOCR();
   } catch (error) {
     signal.throwIfAborted();
     throw startFailure(error, config);

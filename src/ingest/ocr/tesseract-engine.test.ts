@@ -87,12 +87,11 @@ it('reads these languages without a network', async () => {
     pt: 'Prezada senhora Conceição, agradecemos a sua carta.',
     uk: 'Шановна пані Олено, дякуємо за ваш лист.',
   };
-  const read: Record<string, string> = {};
-  for (const code of offlineOcrLanguages) {
+  const read = offlineOcrLanguages.map(async (code) => {
     const page = await engine.processImage(image([sentences[code]!]), '', { sourceLanguageHint: code });
-    read[code] = page.text;
-  }
-  expect(read).toEqual(sentences);
+    return [code, page.text];
+  });
+  expect(Object.fromEntries(await Promise.all(read))).toEqual(sentences);
   fetched.mockRestore();
 });
 

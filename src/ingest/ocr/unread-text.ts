@@ -40,7 +40,9 @@ export async function findUnreadText(
       const area = { x0, y0: row, x1, y1: row + 1 };
       for (const [at, other] of [...areas.entries()].reverse()) {
         if (other.y1 < row - 2 || other.x0 > area.x1 || other.x1 < area.x0) continue;
-        Object.assign(area, { x0: Math.min(area.x0, other.x0), y0: other.y0, x1: Math.max(area.x1, other.x1) });
+        area.x0 = Math.min(area.x0, other.x0);
+        area.y0 = Math.min(area.y0, other.y0);
+        area.x1 = Math.max(area.x1, other.x1);
         areas.splice(at, 1);
       }
       areas.push(area);
@@ -61,9 +63,10 @@ export async function findUnreadText(
 async function textCells(page: Buffer): Promise<{ cells: Uint8Array; columns: number; rows: number }> {
   const { width, height } = await sharp(page).metadata();
   const [columns, rows] = [Math.floor(width / cell), Math.floor(height / cell)];
+  if (columns === 0 || rows === 0) return { cells: new Uint8Array(), columns: 0, rows: 0 };
   const stride = (columns * cell) / 2;
   const size = { width: stride, height: (rows * cell) / 2, fit: 'fill' } as const;
-  const dots = await sharp(page).greyscale().resize(size).raw().toBuffer();
+  const dots = await sharp(page).flatten({ background: 'white' }).greyscale().resize(size).raw().toBuffer();
   const edges = new Uint8Array(columns * rows);
   for (let at = 1; at < dots.length; at++) {
     if (Math.abs(dots[at]! - dots[at - 1]!) < edgeContrast || at % stride === 0) continue;

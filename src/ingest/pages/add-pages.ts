@@ -4,8 +4,8 @@ import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
 import type { UnreadFile } from '../../shared/extraction';
 import { percentOf } from '../../shared/percent-of';
+import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
-import { preparePagesInWorker } from './page-image-workers';
 
 /**
  * Adds the pages of documents to a project, after those that it has. When that fails, nothing of the request is left,
@@ -50,12 +50,13 @@ async function preparePages(
     const percentComplete = percentOf(current, total);
     getMainWindow()?.send('project:preprocessProgress', { projectId, current, total, percentComplete });
   };
-  const prepared = await preparePagesInWorker(shell, projectId, { inputPaths, pdfOutputDir }, onProgress);
-  const pages = prepared.pages.map(({ image, thumbnailBase64 }) => ({
+  const request = { inputPaths, pdfOutputDir };
+  const prepared = await inDocumentWorker(shell, 'preparePages', request, { projectId, onProgress });
+  const pages = prepared.pages.map(({ image, thumbnail }) => ({
     pageNumber: image.pageNumber,
     sourcePath: image.path,
     sourceDocument: image.sourceDocument,
-    thumbnail: Buffer.from(thumbnailBase64, 'base64'),
+    thumbnail,
   }));
   return { pages, unreadFiles: prepared.unreadFiles };
 }

@@ -12,11 +12,11 @@ type OnProgress = (done: number, total: number) => void;
 interface PreprocessorOptions {
   /** Where the pages of PDFs are kept. Without it they stand in a temporary folder, until `cleanup`. */
   readonly pdfOutputDir?: string;
-  /** Called after each page that was drawn from a PDF. */
+  /** Called after each page that was drawn from a PDF, with the page count of that. */
   readonly onPdfPage?: OnProgress;
 }
 
-const isPdf = (path: string) => extname(path).toLowerCase() === '.pdf';
+export const isPdf = (path: string) => extname(path).toLowerCase() === '.pdf';
 
 /** Turns PDFs, images and folders of images into page images, and makes these ready for OCR. */
 export class ImagePreprocessor {

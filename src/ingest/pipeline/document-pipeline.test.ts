@@ -130,14 +130,3 @@ it('answers what went wrong in a run', async () => {
   expect(result).toMatchObject({ success: false, transcript: undefined });
   expect(String(result.errors)).toContain('No page images were found');
 });
-
-it('reads single pages with one engine', async () => {
-  const engine = fakeEngine();
-  const pipeline = pipelineWith(engine);
-  const page = { path: 'x', pageNumber: 1, format: 'png' };
-  await pipeline.ocrPage(page);
-  expect(await pipeline.ocrPage(page)).toMatchObject({ text: 'Text of page 1' });
-  await pipeline.shutdownOCR();
-  expect(engine.initialize).toHaveBeenCalledOnce();
-  expect(engine.shutdown).toHaveBeenCalledOnce();
-});

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { PDFPageProxy } from 'pdfjs-dist';
 import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-formats';
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
@@ -11,19 +12,20 @@ import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
-import type { OcrConfig, OcrEngine, OcrEvent, OcrOptions, ReadPage } from '../ocr/ocr-engine';
-import type { PageImage } from '../pages/page-image';
+import type { OcrConfig, OcrEvent } from '../ocr/ocr-engine';
+import { type CreateOcrClient, OcrSession } from '../ocr/ocr-session';
+import { drawPdfPage } from '../pages/draw-pdf-page';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
-import type { ParseResult } from '../readers/document-parser';
+import type { ParseResult, ScannedPage } from '../readers/document-parser';
+import { withTimeout } from '../with-timeout';
 import { enrichTextWithAI } from './enrich-text';
+import { type ReadingStage, readScans } from './read-scans';
 import { readingFormat } from './reading-format';
-import { type CreateOcrClient, type ReadingStage, ScanReader } from './scan-reader';
-import { withTimeout } from './with-timeout';
 
 type OnProgress = (done: number, total: number) => void;
 
-interface PipelineRunOptions {
+export interface PipelineRunOptions {
   /** The file or folder to read. */
   readonly inputDir: string;
   readonly title?: string;
@@ -32,9 +34,14 @@ interface PipelineRunOptions {
   readonly inputFormat?: string;
 }
 
-interface TextExtractionOptions extends PipelineRunOptions {
+export interface TextExtractionOptions extends PipelineRunOptions {
   /** Has a language model show the document's structure, where the engine has one and the format has any. */
   readonly aiEnriched?: boolean;
+}
+
+export interface MixedDetails {
+  readonly title?: string;
+  readonly author?: string;
 }
 
 interface PipelineResult {
@@ -57,19 +64,16 @@ type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapte
 export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
   readonly #config: OcrConfig;
   readonly #createClient: CreateOcrClient;
-  readonly #abortController = new AbortController();
-  readonly #scans: ScanReader;
+  readonly #session: OcrSession;
+  /** Reads the pages of a PDF that are images, whatever engine reads whole scans. */
+  readonly #pageSession: OcrSession;
 
   constructor(config: OcrConfig, createClient: CreateOcrClient = createOcrClient) {
     super();
     this.#config = config;
     this.#createClient = createClient;
-    this.#scans = new ScanReader(config, createClient, this.signal);
-  }
-
-  /** Aborted by `cancel`. */
-  get signal(): AbortSignal {
-    return this.#abortController.signal;
+    this.#session = new OcrSession(config, createClient);
+    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, createClient);
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -92,11 +96,11 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       this.#throwIfCancelled();
       throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
     } catch (error) {
-      if (this.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
+      if (this.#session.signal.aborted) return { success: false, errors: [new Error('Pipeline cancelled')] };
       logEvent('pipeline.failed', {}, error);
       return { success: false, errors: [error], transcript };
     } finally {
-      await this.shutdownOCR();
+      await this.#session.shutdownOCR();
     }
   }
 
@@ -124,13 +128,10 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     logEvent('pipeline.enrich.analyze', { format });
     const client = await this.#createClient(this.#config);
     try {
-      const {
-        text: enriched,
-        failedChunks,
-        totalChunks,
-      } = await enrichTextWithAI(text, client, this.signal, onProgress);
-      if (failedChunks) logEvent('pipeline.enrich.partialFailure', { failed: failedChunks, total: totalChunks });
-      if (client.enrichText) return transcribe(enriched, `${this.#getModelName()} (structure)`);
+      const enriched = await enrichTextWithAI(text, client, this.#session.signal, onProgress);
+      const { failedChunks: failed, totalChunks: total } = enriched;
+      if (failed) logEvent('pipeline.enrich.partialFailure', { failed, total });
+      if (client.enrichText) return transcribe(enriched.text, `${this.#getModelName()} (structure)`);
     } catch (error) {
       logEvent('pipeline.step.failed', { step: 'enriching' }, error);
     } finally {
@@ -145,7 +146,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
    */
   async runMixed(
     paths: readonly string[],
-    { title, author }: { readonly title?: string; readonly author?: string },
+    { title, author }: MixedDetails,
     onProgress?: (fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number) => void,
   ): Promise<
     NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
@@ -169,7 +170,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         try {
           const format = await readingFormat(path);
           if (needsOCR(format)) {
-            const { images, result } = await this.#scans.read(path, onStage);
+            const { images, result } = await readScans(this.#session, path, onStage);
             add(chapterTitle, result.text, images.length);
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality });
           } else {
@@ -188,7 +189,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
         }
       }
     } finally {
-      await this.shutdownOCR();
+      await this.#session.shutdownOCR();
     }
     const transcript = enrichTranscript(sections.join('\n\n'), chapters, {
       title,
@@ -202,42 +203,26 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     return { ...transcript, scanReads, unreadFiles };
   }
 
-  /** Reads one prepared page. The engine stays for the next page, until `shutdownOCR`. */
-  async ocrPage(
-    image: PageImage,
-    previousText?: string,
-    options?: OcrOptions,
-    onText?: (text: string) => void,
-  ): Promise<ReadPage> {
-    const client = await this.startOCR();
-    return client.processImage(image, previousText, options, onText, this.signal);
-  }
-
-  /** Makes the engine ready, or fails before any page has been touched. */
-  startOCR(): Promise<OcrEngine> {
-    return this.#scans.startEngine();
-  }
-
-  shutdownOCR(): Promise<void> {
-    return this.#scans.close();
-  }
-
   cancel(): void {
-    this.#abortController.abort();
-    logEvent('pipeline.cancel');
+    this.#session.cancel();
+    this.#pageSession.cancel();
   }
 
   #throwIfCancelled(): void {
-    if (this.signal.aborted) throw new Error('Pipeline cancelled');
+    if (this.#session.signal.aborted) throw new Error('Pipeline cancelled');
   }
 
   /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
   async #parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
-    const scans = new ScanReader({ ...this.#config, ocrProvider: 'tesseract' }, this.#createClient, this.signal);
+    const readScannedPage = async (page: PDFPageProxy): Promise<ScannedPage> => {
+      const { pageNumber } = page;
+      const base64 = (await drawPdfPage(page)).toString('base64');
+      return { pageNumber, ...(await this.#pageSession.ocrPage({ path: '', pageNumber, format: 'jpeg', base64 })) };
+    };
     try {
-      return await createParser(format).parse(path, onProgress, { readScannedPage: (page) => scans.readPage(page) });
+      return await createParser(format).parse(path, onProgress, { readScannedPage });
     } finally {
-      await scans.close();
+      await this.#pageSession.shutdownOCR();
     }
   }
 
@@ -274,7 +259,8 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   async #readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
     const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
-    const { images, result } = await this.#scans.read(
+    const { images, result } = await readScans(
+      this.#session,
       inputDir,
       (...progress) => this.#emitProgress(...progress),
       this.listenerCount('ocr:event') > 0 ? onEvent : undefined,

@@ -3,9 +3,9 @@ import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
+import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { buildOcrConfig } from '../ocr/ocr-config';
-import { DocumentPipeline } from './document-pipeline';
 
 const reading = 'Reading your document';
 const stageNotices: Readonly<Record<PipelineStage, readonly [title: string, body: string]>> = {
@@ -22,10 +22,10 @@ const stageNotices: Readonly<Record<PipelineStage, readonly [title: string, body
 const transcriptFolder = ['imports', 'transcript'];
 
 /** The whole application runs one at a time. A cancelled run may still be finishing its step beside the next one. */
-let running: DocumentPipeline | undefined;
+let running: AbortController | undefined;
 
 export function cancelPipeline(): void {
-  running?.cancel();
+  running?.abort();
   running = undefined;
 }
 
@@ -38,29 +38,32 @@ export function registerPipelineHandlers(deps: IngestDependencies): void {
     if (!checkRateLimit('pipeline:start', rateLimits.ocrOperation)) {
       return refusal(tooManyRequests);
     }
-    let pipeline: DocumentPipeline | undefined;
+    const run = new AbortController();
     try {
       const allowed = (path: string) => assertPathWithinRoots(path, getAllowedRoots());
       const paths = {
         inputDir: allowed(inputDir),
         outputDir: outputDir ? allowed(outputDir) : join(shell.app.path('userData'), ...transcriptFolder),
       };
-      pipeline = running = new DocumentPipeline(buildOcrConfig(store));
+      const request = { ...paths, title, author, config: buildOcrConfig(store) };
+      running = run;
       const window = getMainWindow();
       let lastStage: PipelineStage | undefined;
-      pipeline.on('ocr:event', (event) => window?.send('pipeline:ocrEvent', event));
-      pipeline.on('progress', (progress) => {
-        window?.send('pipeline:progress', progress);
-        if (progress.stage !== lastStage) shell.notify(...stageNotices[progress.stage]);
-        lastStage = progress.stage;
+      return await inDocumentWorker(shell, 'transcribe', request, {
+        signal: run.signal,
+        onProgress: (progress, event) => {
+          if (event) window?.send('pipeline:ocrEvent', event);
+          if (!progress) return;
+          window?.send('pipeline:progress', progress);
+          if (progress.stage !== lastStage) shell.notify(...stageNotices[progress.stage]);
+          lastStage = progress.stage;
+        },
       });
-      const { success, transcript, errors } = await pipeline.run({ ...paths, title, author });
-      return { success, transcript, errors: errors.map(errorMessageOf) };
     } catch (error) {
       const prefix = error instanceof SecurityError ? 'Quorvan may not use this folder. ' : '';
       return refusal(prefix + errorMessageOf(error));
     } finally {
-      if (running === pipeline) running = undefined;
+      if (running === run) running = undefined;
     }
   });
 

@@ -21,6 +21,11 @@ export function writeLog({ level, message, stack = [] }: LogLine): void {
   if (levels.indexOf(level) < threshold) return;
   const text = [`${localTime(new Date())} [${level.toUpperCase()}]: ${message}`, ...stack].join('\n');
   console[level](text);
+  passOnLogLine(text);
+}
+
+/** Keeps a line that another process of Quorvan has written to the console already. */
+export function passOnLogLine(text: string): void {
   for (const output of outputs) output(text);
 }
 

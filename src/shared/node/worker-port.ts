@@ -1,3 +1,7 @@
+import { Worker } from 'node:worker_threads';
+import { addLogOutput } from '../logging/log-output';
+import type { WorkerLogLine } from './worker-log-line';
+
 /** A worker's side of the conversation with the main process. */
 export const workerPort = {
   post(message: unknown): void {
@@ -8,5 +12,20 @@ export const workerPort = {
   },
 };
 
-// The main process is gone: nobody would ever end this one.
+// Only the main process writes the log file.
+addLogOutput((logLine) => workerPort.post({ logLine } satisfies WorkerLogLine));
+
+// Without the main process nobody would ever end this one. It doesn't hear of that while it is busy; a thread does.
 process.on('disconnect', () => process.exit());
+const watch = `const parent = process.ppid;
+const isThere = () => {
+  try {
+    return process.kill(parent, 0);
+  } catch (error) {
+    return error.code === 'EPERM';
+  }
+};
+setInterval(() => {
+  if (process.ppid !== parent || !isThere()) process.kill(process.pid, 'SIGKILL');
+}, 1000);`;
+new Worker(watch, { eval: true }).unref();

@@ -1,4 +1,4 @@
-import { logEvent } from '../../shared/logging/log-event';
+import { logEvent } from '../shared/logging/log-event';
 
 /** Waits for a clean-up step, at most `ms`. Its failure is logged and never stops the caller. */
 export async function withTimeout(step: Promise<unknown>, ms: number, stepName: string): Promise<void> {
