@@ -23,6 +23,7 @@ it.each([
   ['nl', 'Geachte heer van den Berg en mevrouw W.J. de Wit', ['Berg', 'W.J. de Wit']],
   ['uk', 'суддя вирішив, що пані Ірина Єрмоленко права', ['Ірина Єрмоленко']],
   ['ru', 'господин де Лакруа', ['де Лакруа']],
+  ['en', 'He swore it before a notary. Both left with Dr. Hale.', ['Hale']],
   ['sv', 'Han träffade Dr. Öberg och pan Tadeusz.', ['Öberg', 'Tadeusz']],
   ['es', 'Han venido Mr. Smith y la Sra. Ibáñez', ['Ibáñez']],
 ])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));

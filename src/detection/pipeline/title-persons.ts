@@ -20,14 +20,12 @@ const patterns = new Map<string, RegExp>();
 function titlePersonPattern(language: string): RegExp {
   const known = patterns.get(language);
   if (known) return known;
-  const title = `(?:${titleWordsFor(language)
-    .join('|')
-    .replace(/\\\.\?(?=\||$)/g, '')})`;
-  const titleOrOffice = `(?:${title}|${offices.join('|')})\\.?`;
+  const title = `(?:${titleWordsFor(language).join('|')})`;
+  const titleOrOffice = `(?:${title}|${offices.join('|')})`;
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
   const pattern = new RegExp(
-    `(?<![\\p{L}\\p{N}])${title}\\.?${blanks}(?:${titleOrOffice}${blanks}){0,4}${particles}(?!${notAName})(${personName(begin, 2)})`,
+    `(?<![\\p{L}\\p{N}])${title}${blanks}(?:${titleOrOffice}${blanks}){0,4}${particles}(?!${notAName})(${personName(begin, 2)})`,
     'gu',
   );
   patterns.set(language, pattern);

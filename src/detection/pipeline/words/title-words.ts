@@ -1,6 +1,6 @@
 /*
  * What may stand before a person's name: patterns in their natural spelling. Case counts, so "[Pp]an" allows both.
- * A dot behind the word is always allowed; "\." demands it.
+ * An abbreviation ends in "\.?", or in "\." where it always has its dot. Behind any other word a dot ends the sentence.
  */
 
 /** First letters of a name. Small Cyrillic ones are for particles. */
@@ -8,7 +8,7 @@ export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉ�
 
 /** Offices and degrees that may stand between a title and the name: "Herr Kollege", "Panie Mecenasie", "Dr. med." */
 export const offices = [
-  '-?(?:Dipl|Ing|Mag|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)',
+  String.raw`-?(?:Dipl|Ing|Mag|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)\.?`,
   'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
   '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
   '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
@@ -47,21 +47,21 @@ const polish = [
   'pełnomocnikiem',
   '[Pp]ełnomocnik(?:owi)?',
   '[Kk]omornik(?:a|iem|owi)?',
-  'dr',
-  'Dr',
+  String.raw`dr\.?`,
+  String.raw`Dr\.?`,
   '[Dd]oktor(?:a|em|owi)?',
   String.raw`[Pp]rof\.`,
   '[Pp]rofesor(?:a|em|owi)?',
   String.raw`[Hh]ab\.`,
   String.raw`[Dd]oc\.`,
-  '[Mm]gr',
+  String.raw`[Mm]gr\.?`,
   String.raw`[Ii]nż\.`,
   String.raw`[Ll]ek\.`,
   String.raw`ks\.`,
   String.raw`sgt\.`,
   String.raw`por\.`,
   String.raw`kpt\.`,
-  'płk',
+  String.raw`płk\.?`,
   String.raw`p\.`,
   '[Pp]an(?:a|u|em|ie)?',
   '[Pp]ani(?:ą)?',
@@ -90,8 +90,8 @@ const english = [
 
 const czechAndSlovak = [
   String.raw`[Aa]dv\.?`,
-  'JUDr',
-  'MUDr',
+  String.raw`JUDr\.?`,
+  String.raw`MUDr\.?`,
   String.raw`Dr\.?`,
   String.raw`Prof\.?`,
   String.raw`Ing\.?`,
@@ -125,19 +125,19 @@ const russianAndUkrainian = [
   '[Сс]від(?:ок|ка|ку|ком|кові)',
   'пані',
   'Пані|[Пп]ан(?:а|у|ом|ові|е)?',
-  '[Дд]-р|[Дд]октор(?:а|у|ом)?',
+  '[Дд]-р\\.?|[Дд]октор(?:а|у|ом)?',
   String.raw`[Пп]роф\.|[Пп]роф[её]с+ор(?:а|у|ом)?`,
 ];
 
 const french = [
   String.raw`M\.`,
   String.raw`MM\.`,
-  'Mme',
-  'Mmes',
-  'Mlle',
+  String.raw`Mme\.?`,
+  String.raw`Mmes\.?`,
+  String.raw`Mlle\.?`,
   '[Mm]onsieur',
   '[Mm]adame',
-  'Me|[Mm]aître',
+  String.raw`Me\.?|[Mm]aître`,
   String.raw`Dr\.?|[Dd]octeur`,
   String.raw`Pr\.?|[Pp]rofesseur`,
   '[Jj]uge',
@@ -203,7 +203,7 @@ const german = [
   'Herr',
   'Herrn',
   String.raw`Frau|Fr\.|Hr\.`,
-  String.raw`Dr(?:\.-Ing)?`,
+  String.raw`Dr\.?(?:-Ing\.?)?`,
   String.raw`Prof\.?`,
   'RA',
   'RAin',
