@@ -140,9 +140,13 @@ export const looksLikePassword: Check = (value) =>
 
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
-  /^(?:the|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+  /^(?:the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
 
-export const isPerson: Check = (value) => !nobody.test(value) && !isCode(value);
+/** "Install Team", "Kundenservice Nord": many people, or none. */
+const group =
+  /(?<!\p{L})(?:team|group|list|project|developers?|maintainers?|contributors|authors|community|foundation|support|service|office|department|committee|archive|bot)$/iu;
+
+export const isPerson: Check = (value) => !nobody.test(value) && !group.test(value) && !isCode(value);
 
 /** A name of two words at least, or one in a script that sets no blanks. */
 export const isFullName: Check = (value) => /\p{L}[ ,.]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);

@@ -56,6 +56,12 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ],
   ['a name in a script without capitals', '氏名：渡辺 浩二、55歳', 'ja', '渡辺 浩二', 'private_person'],
   ['a health number with a misread digit', 'NHS No: 943 476 5918 DOB: unknown', 'en', '943 476 5918', 'private_id'],
+  ['a name beside a role', 'He met our driver Xaver Quellmann there.', 'en', 'Xaver Quellmann', 'private_person'],
+  ['a surname beside a role', 'Według sąsiada Grabowskiego jest dobrze', 'pl', 'Grabowskiego', 'private_person'],
+  ['a name behind a role that begins the line', 'Der Kläger Tom Hale, 44', 'de', 'Tom Hale', 'private_person'],
+  ['a first name and whatever follows', 'Yesterday Peter Long left.', 'en', 'Peter Long', 'private_person'],
+  ['a first name alone', 'Then Hannah left.', 'en', 'Hannah', 'private_person'],
+  ['an initial and a surname', 'as told by J. Quellmann today', 'en', 'J. Quellmann', 'private_person'],
   ['a calling for a title', 'Confirmed by nurse Tom Sugden.', 'en', 'Tom Sugden', 'private_person'],
   [
     'a name before a label of two words',
@@ -128,7 +134,7 @@ it('keeps e-mail addresses on lines of their own apart', async () => {
 });
 
 it('reads what a table says about people from its head', async () => {
-  const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nAda;Braun;1954-09-07;gold';
+  const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nHall;Braun;1954-09-07;gold';
   expect(await found(table)).toEqual([
     ['Ada', 'private_person'],
     ['Braun; geb. Roth', 'private_person'],
@@ -142,6 +148,8 @@ it.each([
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
+  ['places and things with a first name', 'Victoria Station in West Virginia, Jan 4, a file called Release', 'en'],
+  ['letters that are no initials', 'z. B. Patches, 36 °C. Labor, X.Org, Ctrl-D. Dann', 'de'],
   ['the words of a licence', 'INCLUDING BUT NOT LIMITED TO THE WARRANTIES. Limited warranty.', 'en'],
   ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1', 'en'],
   [

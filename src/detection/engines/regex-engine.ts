@@ -1,7 +1,9 @@
 import { primarySubtag } from '../../shared/language-codes';
+import { ensureStrategiesLoaded } from '../profiles/registry';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findInColumns } from './find-in-columns';
+import { findNames, withoutRoles } from './find-names';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
@@ -53,13 +55,18 @@ export class RegexEngine implements PiiEngine {
       (!modes || (!!mode && modes.includes(mode)));
     const plain = plainText(text);
     const starts = numberStarts(plain);
+    await ensureStrategiesLoaded();
     const spans = [
       ...findNumbers(plain, starts, applies),
       ...findByWords(plain, foldedText(plain), starts, applies),
       ...findEverywhere(plain, applies),
       ...findInColumns(text),
     ];
-    return outermost(spans).map((span) => ({
+    const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
+      const trimmed = known.map((span) => withoutRoles(span, code, mode));
+      return [...trimmed, ...findNames(plain, trimmed, code, mode)];
+    }, spans);
+    return outermost(all).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),
     }));

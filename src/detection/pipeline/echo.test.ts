@@ -90,6 +90,15 @@ it('leaves alone what any engine found, and names the source only when there is 
   ]);
 });
 
+it('looks for the first word of a company, unless it is an ordinary one', () => {
+  const again = (language: string, company: string, rest: string) =>
+    echo(language, `${company}. ${rest}`, [hit(company, company, 'zef', 0.9, 'private_org')]);
+  expect(again('en', 'Trellick Tea Company Ltd', 'Trellick sells Tea, as does the Company')).toEqual(['Trellick']);
+  expect(again('en', 'British Tea Company Ltd', 'British law')).toEqual([]);
+  expect(again('en', 'Bright Tea Company Ltd', 'Bright lamps, a bright day')).toEqual([]);
+  expect(again('es', 'Banco Verde S.A.', 'otro Banco Verde')).toEqual([]);
+});
+
 it('joins names with only blanks or hyphens between them', () => {
   const text = 'Jan Maria-Nowak, Ola';
   const hits = ['Nowak', 'Jan', 'Maria', 'Ola'].map((name, i) => hit(text, name, 'echo', 0.6 - i / 10));

@@ -61,7 +61,7 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'but no role that stands before it',
     'pl',
     'Najemca Anna Gruszecka, PESEL 44051401359, płaci. Najemca odpowiada.',
-    '[1], PESEL [ID], płaci. Najemca odpowiada.',
+    'Najemca [1], PESEL [ID], płaci. Najemca odpowiada.',
   ],
   [
     'and any other value as it stands, blanks and line breaks aside',
@@ -73,7 +73,7 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'where a list is the only place that has it, family name first',
     'en',
     'Present: Baker, Olivia; Reed, Tom. Then Olivia spoke. Hello, Anna, said Tom.',
-    'Present: [1]; [2]. Then [1] spoke. Hello, Anna, said [2].',
+    'Present: [1]; [2]. Then [1] spoke. Hello, [3], said [2].',
   ],
   ['without blanks between words', 'ja', '氏名: 田中太郎\n田中は田中太郎です', '氏名: [1]\n[1]は[1]です'],
 ])('finds a name again %s', async (_, language, text, redacted) => expect(await redact(language, text)).toBe(redacted));

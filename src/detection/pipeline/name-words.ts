@@ -1,12 +1,12 @@
 import { signMap } from '../engines/plain-text';
-import { callingWords, nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
+import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNames } from '../profiles/first-names';
 import { NameForms } from './name-forms';
 import { leadingRoleWords } from './words/lead-words';
 import { offices, titleWordsFor } from './words/title-words';
 
-const roleWords = [nameWords, partyWords, relativeWords, callingWords]
+const roleWords = [nameWords, partyWords, relativeWords]
   .flat()
   .map((word) => word.replace(/^\*|[:*]+$/g, ''))
   .filter((word) => !word.includes(' '));

@@ -1,5 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { wordDescriber } from '../residual/describe-word';
 import { findStems, type StemPlace } from './find-stems';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
@@ -32,14 +33,18 @@ export function propagateStems(
   const folded = foldEchoText(text, strategy);
   const overlaps = overlapsAny(hits.map(({ span }) => span));
   let names: NameText | undefined;
-  /** Names have a capital. An ordinary word that somebody is called by counts only where it is meant as a name. */
-  const isMeant = ({ start, end, stem }: StemPlace) => {
-    if (/^\p{Ll}/u.test(text.slice(start, end))) return false;
-    if (!strategy.alsoNames.has(stem)) return true;
+  const isSmall = ({ start }: StemPlace) => /\p{Ll}/u.test(text[start]!);
+  const places = findStems(text, folded, [...stems.keys()], strategy);
+  const ordinary = new Set(places.filter(isSmall).map(({ stem }) => stem));
+  /** Names have a capital. An ordinary word counts only where it is meant as a name, and never as a company's. */
+  const isMeant = (place: StemPlace) => {
+    if (isSmall(place)) return false;
+    const isCompany = stems.get(place.stem)!.label === 'private_org';
+    if (!strategy.alsoNames.has(place.stem)) return !isCompany || !ordinary.has(place.stem);
     names ??= new NameText(text, nameWordsOf(strategy));
-    return names.isNameHere(start, end);
+    return !isCompany && names.isNameHere(place.start, place.end);
   };
-  return findStems(text, folded, [...stems.keys()], strategy)
+  return places
     .filter((place) => !overlaps(place.start, place.end) && isMeant(place))
     .map(({ start, end, stem }) => {
       const { label, confidence, source } = stems.get(stem)!;
@@ -86,7 +91,7 @@ function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<
     });
   };
   for (const hit of sources) {
-    for (const word of strategy.splitComponents(hit.span.text)) {
+    for (const word of wordsOf(hit.span, strategy)) {
       const stem = strategy.deriveStem(word);
       if (stem && stem.length >= strategy.minStemLength) add(stem, hit, word);
       if (hit.span.label !== 'private_person') continue;
@@ -96,4 +101,11 @@ function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<
     }
   }
   return stems;
+}
+
+/** The words that a find can be known by alone. Of a company it is the first, unless that only says what it is. */
+function wordsOf({ label, text }: SpanHit['span'], strategy: EchoStrategy): string[] {
+  const words = strategy.splitComponents(text);
+  if (label !== 'private_org') return words;
+  return words.slice(0, 1).filter((word) => wordDescriber(strategy.language, undefined, strategy)(word).mayBeName);
 }

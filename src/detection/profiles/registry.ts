@@ -3,7 +3,7 @@ import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from './echo-strategy';
 
 /** What is looked for in other forms where a mode names no labels. */
-export const DEFAULT_ECHO_LABELS: readonly PiiLabel[] = ['private_person', 'private_address'];
+export const DEFAULT_ECHO_LABELS: readonly PiiLabel[] = ['private_person', 'private_org'];
 
 const strategies = new Map<string, EchoStrategy>();
 let loading: Promise<void> | undefined;

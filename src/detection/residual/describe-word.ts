@@ -66,12 +66,19 @@ const inAnyForm =
       return passes(stem) || passes(`${stem}i`) || passes(`${stem}a`);
     });
 
-/** Makes what describes the words of a language. In some modes more words are known as roles. */
-export function wordDescriber(
-  language: string,
-  mode: RedactionMode | undefined,
-  strategy: EchoStrategy,
-): (text: string) => ResidualWord {
+type DescribeWord = (text: string) => ResidualWord;
+
+const describers = new Map<string, DescribeWord>();
+
+/** What describes the words of a language. In some modes more words are known as roles. */
+export function wordDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
+  const key = `${language} ${mode}`;
+  const known = describers.get(key) ?? makeDescriber(language, mode, strategy);
+  describers.set(key, known);
+  return known;
+}
+
+function makeDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
   const lexicon = residualLexiconFor(language);

@@ -1,6 +1,6 @@
 import { isFullName, isPerson } from '../checks';
 import { alphabeticName, capitallessName } from '../person-name';
-import { callingWords, closingWords, nameWords, partyWords, relativeWords } from './people-words';
+import { closingWords, nameWords, partyWords, relativeWords } from './people-words';
 import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
@@ -39,14 +39,6 @@ export const labelledNames: readonly Rule[] = [
     pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, )?(?<value>${alphabeticName})`, 'u'),
     after: relativeWords,
     check: isPerson,
-    confidence: 0.8,
-  },
-  {
-    id: 'calling',
-    label: 'private_person',
-    pattern: new RegExp(`(?<=\\p{L} )${alphabeticName}`, 'u'),
-    after: callingWords,
-    check: isFullName,
     confidence: 0.8,
   },
   {

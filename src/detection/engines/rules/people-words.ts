@@ -63,11 +63,6 @@ export const relativeWords = words(`
   uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, доньки, доньку, син, сина, сином, сестра, брат, мати, батько
 `);
 
-/** Callings that stand before a full name without a title: "nurse Tom Sugden". */
-export const callingWords = words(`
-  en  nurse, midwife, social worker
-`);
-
 /** The end of a letter, with who wrote it on the next line. */
 export const closingWords = words(`
   en  regards, sincerely, faithfully, yours truly, best wishes, many thanks, thanks, thank you, cheers, all the best

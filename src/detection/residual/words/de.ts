@@ -48,7 +48,7 @@ export const german: ResidualVocabulary = {
     september oktober november dezember ostern weihnachten pfingsten uhr euro
     sehr geehrte geehrter geehrten damen freundlichen freundliche grüßen grüße gruß herzliche herzlichen viele beste
     kollegialen hochachtungsvoll
-    fragen rückfragen fall hinweis nummer telefon handy fax internet email konto
+    fragen rückfragen fall art hinweis nummer telefon handy fax internet email konto
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
   surnameEndings: wordSet(`

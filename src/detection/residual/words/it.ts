@@ -8,7 +8,7 @@ export const italian: ResidualVocabulary = {
     coniugi famiglia
   `),
   roles: wordSet(`
-    attore attrice convenuto* convenuta* ricorrente* resistente* imputato* imputata* indagato* parte testimone* teste* testi
+    attore attrice convenuto* convenuta* ricorrente* resistente* imputato* imputata* indagato* parte testimone* teste
     perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente* segretario*
     segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* locatore* locatrice* conduttore* conduttrice*
     inquilino* inquilina* proprietario* proprietaria* venditore* venditrice* acquirente* compratore* creditore* debitore*

@@ -1,0 +1,191 @@
+import type { RedactionMode } from '../../shared/pii';
+import { nameWordsOf } from '../pipeline/name-words';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import { firstNames } from '../profiles/first-names';
+import { getEchoStrategy } from '../profiles/registry';
+import { CoverageMap } from '../residual/coverage-map';
+import { type ResidualWord, wordDescriber } from '../residual/describe-word';
+import { NameText } from '../residual/name-text';
+import type { ResidualToken } from '../residual/tokenize-residual-words';
+import type { EngineSpan } from './pii-engine';
+
+const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
+const longestName = 4;
+/** The shortest word that may be another form of a first name, where no surname follows. */
+const shortestForm = 5;
+/** Behind these words stand things as well: "a file called Release". */
+const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/iu;
+/** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
+const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
+
+/** Capitalised words in a row that nobody has found yet. */
+interface Row {
+  readonly words: readonly ResidualWord[];
+  /** Indexes of tokens. Initials stand at the beginning. */
+  readonly first: number;
+  readonly last: number;
+  readonly hasInitial: boolean;
+}
+
+const isCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
+const isKnownFirstName = (token: ResidualToken | undefined) => firstNames.has(token?.word.text ?? '');
+
+/** Tells names from other capitalised words by first names and by the words around them. */
+class NameFinder {
+  readonly #names: NameText;
+  readonly #strategy: EchoStrategy;
+  readonly #isFirstName: (word: string) => boolean;
+
+  constructor(names: NameText, strategy: EchoStrategy) {
+    this.#names = names;
+    this.#strategy = strategy;
+    this.#isFirstName = nameWordsOf(strategy).isFirstName;
+  }
+
+  *rows(): Generator<Row> {
+    const { tokens } = this.#names;
+    for (let at = 0; at < tokens.length; at++) {
+      if (!this.#isPart(at)) continue;
+      const begin = at;
+      let first = at;
+      while (this.#names.isInitialOf(first - 1, first)) first--;
+      const words = [tokens[at]!.word];
+      for (let next = this.#next(at); next > 0; next = this.#next(at)) {
+        words.push(tokens[next]!.word);
+        at = next;
+      }
+      yield { words, first, last: at, hasInitial: first < begin };
+    }
+  }
+
+  /** A first name also counts when it stands somewhere in small letters, as user names do. */
+  #isPart(index: number): boolean {
+    const token = this.#names.tokens[index];
+    return this.#names.isNameLike(token) && (isKnownFirstName(token) || this.#names.mayStandInRun(token));
+  }
+
+  /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */
+  #next(at: number): number {
+    const { tokens } = this.#names;
+    let next = this.#names.neighbour(at, 1);
+    if (this.#names.isInitialOf(next, next + 1)) next++;
+    const token = tokens[next];
+    if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
+    // "Peter Long", "Sabine Richter": behind a first name an ordinary word is a surname too.
+    const isSurname =
+      isKnownFirstName(tokens[at]) &&
+      token.word.cap &&
+      this.#names.isFree(token) &&
+      this.#strategy.alsoNames.has(token.word.norm);
+    return isSurname || this.#isPart(next) ? next : -1;
+  }
+
+  isName(row: Row): boolean {
+    const { end } = this.#names.tokens[row.last]!;
+    if (row.words.length > longestName) return false;
+    if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
+    return (
+      this.#isWholeName(row) || this.#isBehindRole(row) || this.#isInitialAndSurname(row) || this.#isFirstNameAlone(row)
+    );
+  }
+
+  /** "Anna Nowak", "Nowak Anna" */
+  #isWholeName(row: Row): boolean {
+    const [first, ...others] = row.words;
+    if (others.length === 0) return false;
+    if (this.#isFirstName(first!.text)) return true;
+    if (this.#isInPhrase(row)) return false;
+    return (
+      (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
+      (others.length === 1 && first!.looksLikeSurname && isKnownFirstName(this.#names.tokens[row.last]))
+    );
+  }
+
+  /** "our driver Brandt", "the landlord, Piotr Zając" */
+  #isBehindRole({ words, first, hasInitial }: Row): boolean {
+    const { tokens, text } = this.#names;
+    const role = tokens[first - 1];
+    if (!role?.word.isTitle && !role?.word.isRole) return false;
+    const gap = text.slice(role.end, tokens[first]!.start);
+    if (words.length > 1 || hasInitial) return /^(?:,? |\. )$/.test(gap);
+    const [name] = words as [ResidualWord];
+    if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
+    if (role.word.isTitle) return true;
+    const isNoun = isCapital(role) || !this.#strategy.articles;
+    return gap === ' ' && isNoun && !calls.test(role.word.text) && (name.looksLikeSurname || name.isFirstName);
+  }
+
+  /** "J. Nowak" */
+  #isInitialAndSurname({ words, first, hasInitial }: Row): boolean {
+    if (!hasInitial || !words[0]!.cap || this.#names.startsLine(first)) return false;
+    const { text, tokens } = this.#names;
+    const { start, end } = tokens[first]!;
+    const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
+    return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
+  }
+
+  #isFirstNameAlone(row: Row): boolean {
+    const { tokens, text } = this.#names;
+    const token = tokens[row.last]!;
+    const { word, end } = token;
+    if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
+      return false;
+    if (/^ \d/.test(text.slice(end, end + 2))) return false; // "Jan 4"
+    if (isKnownFirstName(token)) return true;
+    const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
+    return mayBeInflected && !this.#names.startsSentence(row.first) && this.#isFirstName(word.text);
+  }
+
+  /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
+  #isInPhrase({ first, last }: Row): boolean {
+    const { tokens } = this.#names;
+    const [before, behind] = [tokens[first - 1], tokens[last + 1]];
+    const isPhraseBefore =
+      isCapital(before) &&
+      this.#names.areSpaced(before, tokens[first]) &&
+      !before!.word.isTitle &&
+      !before!.word.isRole &&
+      !this.#names.startsSentence(first - 1);
+    // A language with articles for this gives every noun a capital.
+    return (
+      isPhraseBefore || (isCapital(behind) && this.#names.areSpaced(tokens[last], behind) && !this.#strategy.articles)
+    );
+  }
+}
+
+/** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
+export function* findNames(
+  text: string,
+  found: readonly EngineSpan[],
+  language: string,
+  mode: RedactionMode | undefined,
+): Generator<EngineSpan> {
+  if (withoutCapitals.has(language)) return;
+  const coverage = new CoverageMap(text.length);
+  for (const { start, end } of found) coverage.mark(start, end);
+  const strategy = getEchoStrategy(language);
+  const names = new NameText(text, wordDescriber(language, mode, strategy), coverage);
+  const finder = new NameFinder(names, strategy);
+  for (const row of finder.rows()) {
+    if (!finder.isName(row)) continue;
+    const { start } = names.tokens[row.first]!;
+    const { end } = names.tokens[row.last]!;
+    yield { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
+  }
+}
+
+const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)\.?[ \t]+(?=\p{L})/u;
+
+/** A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. */
+export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan {
+  if (span.label !== 'private_person') return span;
+  const describe = wordDescriber(language, mode, getEchoStrategy(language));
+  let { start, text } = span;
+  for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
+    const { isTitle, isRole } = describe(lead[1]!);
+    if (!isTitle && !isRole) break;
+    start += lead[0].length;
+    text = text.slice(lead[0].length);
+  }
+  return { ...span, start, text };
+}
