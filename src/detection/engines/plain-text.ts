@@ -8,6 +8,10 @@ export function signMap(read: (sign: string) => string): (text: string) => strin
   };
 }
 
+/** Tells by its UTF-16 code whether a sign is of a kind: 1 or 0. Looking it up is faster than any pattern. */
+export const signTable = (kind: RegExp): Uint8Array =>
+  Uint8Array.from({ length: 0x10000 }, (_, code) => Number(kind.test(String.fromCharCode(code))));
+
 /** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
 export const plainSigns = signMap((sign) => {
   const code = sign.charCodeAt(0);

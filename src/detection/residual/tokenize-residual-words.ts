@@ -1,3 +1,4 @@
+import { signTable } from '../engines/plain-text';
 import type { ResidualWord } from './describe-word';
 
 /** One word of the text. */
@@ -10,17 +11,33 @@ export interface ResidualToken {
 /** The article of "l’infirmière" and "dell’avvocato" is a word of its own. That of "D’Angelo" is not. */
 const articles = "(?:[ldjmtsnc]|(?:jus|lors|puis)?qu|d?all|[dns]?[eu]ll|un)['’](?=\\p{L}{2})";
 const capitalArticles = "(?:[LDJMTSNC]|Qu|D?[Aa]ll|[DNS][eu]ll|Un)['’](?=\\p{Ll}{2})";
-const anyWord = new RegExp(
+/** A word that an apostrophe or a hyphen joins to the next. */
+const joinedWord = new RegExp(
   `${articles}|${capitalArticles}|\\p{L}[\\p{L}\\p{M}]*(?:(?!['’]s(?!\\p{L}))['’-]\\p{L}[\\p{L}\\p{M}]*)*`,
-  'gu',
+  'uy',
 );
+
+const letters = signTable(/\p{L}/u);
+const wordSigns = signTable(/[\p{L}\p{M}]/u);
+const joins = signTable(/['’-]/);
 
 /** The words of a text in order. Each spelling is described once, however often it occurs. */
 export function tokenizeResidualWords(text: string, describe: (spelling: string) => ResidualWord): ResidualToken[] {
   const known = new Map<string, ResidualWord>();
-  return Array.from(text.matchAll(anyWord), ({ 0: spelling, index: start }) => {
+  const tokens: ResidualToken[] = [];
+  for (let start = 0; start < text.length; start++) {
+    if (!letters[text.charCodeAt(start)]) continue;
+    let end = start + 1;
+    while (wordSigns[text.charCodeAt(end)]) end++;
+    if (joins[text.charCodeAt(end)]) {
+      joinedWord.lastIndex = start;
+      end = start + joinedWord.exec(text)![0].length;
+    }
+    const spelling = text.slice(start, end);
     let word = known.get(spelling);
     if (!word) known.set(spelling, (word = describe(spelling)));
-    return { start, end: start + spelling.length, word };
-  });
+    tokens.push({ start, end, word });
+    start = end - 1;
+  }
+  return tokens;
 }
