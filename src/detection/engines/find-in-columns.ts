@@ -12,7 +12,7 @@ import {
   phoneWords,
   userNameWords,
 } from './rules/label-words';
-import { addressWords, nameWords } from './rules/people-words';
+import { addressWords, nameWords, postcodeWords, streetWords } from './rules/people-words';
 import { words } from './rules/words';
 
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
@@ -24,10 +24,7 @@ const labelOfHead = new Map(
     private_person: [...nameWords, ...words('en name, patient, client, customer, employee')],
     private_date: birthWords,
     private_phone: phoneWords,
-    private_address: [
-      ...addressWords,
-      ...words('en street, street address, address 1, address line 1, ulica, straße, rue'),
-    ],
+    private_address: [...addressWords, ...streetWords, ...postcodeWords],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
       ...words('en ssn, pesel, nip'),

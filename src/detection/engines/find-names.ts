@@ -1,5 +1,5 @@
 import type { RedactionMode } from '../../shared/pii';
-import { nameWordsOf } from '../pipeline/name-words';
+import { type NameWords, nameWordsOf } from '../pipeline/name-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNames } from '../profiles/first-names';
 import { getEchoStrategy } from '../profiles/registry';
@@ -18,6 +18,8 @@ const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/
 /** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
 const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 
+const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
+
 /** Capitalised words in a row that nobody has found yet. */
 interface Row {
   readonly words: readonly ResidualWord[];
@@ -34,12 +36,12 @@ const isKnownFirstName = (token: ResidualToken | undefined) => firstNames.has(to
 class NameFinder {
   readonly #names: NameText;
   readonly #strategy: EchoStrategy;
-  readonly #isFirstName: (word: string) => boolean;
+  readonly #words: NameWords;
 
   constructor(names: NameText, strategy: EchoStrategy) {
     this.#names = names;
     this.#strategy = strategy;
-    this.#isFirstName = nameWordsOf(strategy).isFirstName;
+    this.#words = nameWordsOf(strategy);
   }
 
   *rows(): Generator<Row> {
@@ -48,7 +50,7 @@ class NameFinder {
       if (!this.#isPart(at)) continue;
       const begin = at;
       let first = at;
-      while (this.#names.isInitialOf(first - 1, first)) first--;
+      while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
       const words = [tokens[at]!.word];
       for (let next = this.#next(at); next > 0; next = this.#next(at)) {
         words.push(tokens[next]!.word);
@@ -56,6 +58,11 @@ class NameFinder {
       }
       yield { words, first, last: at, hasInitial: first < begin };
     }
+  }
+
+  /** "M." is no initial in French. */
+  #isTitle(index: number): boolean {
+    return this.#words.isRole(`${this.#names.tokens[index]!.word.text}.`);
   }
 
   /** A first name also counts when it stands somewhere in small letters, as user names do. */
@@ -93,7 +100,7 @@ class NameFinder {
   #isWholeName(row: Row): boolean {
     const [first, ...others] = row.words;
     if (others.length === 0) return false;
-    if (this.#isFirstName(first!.text)) return true;
+    if (this.#words.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
@@ -115,10 +122,12 @@ class NameFinder {
     return gap === ' ' && isNoun && !calls.test(role.word.text) && (name.looksLikeSurname || name.isFirstName);
   }
 
-  /** "J. Nowak" */
-  #isInitialAndSurname({ words, first, hasInitial }: Row): boolean {
-    if (!hasInitial || !words[0]!.cap || this.#names.startsLine(first)) return false;
+  /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
+  #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {
     const { text, tokens } = this.#names;
+    if (!hasInitial || !words[0]!.cap) return false;
+    if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
+      return false;
     const { start, end } = tokens[first]!;
     const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
@@ -133,7 +142,7 @@ class NameFinder {
     if (/^ \d/.test(text.slice(end, end + 2))) return false; // "Jan 4"
     if (isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
-    return mayBeInflected && !this.#names.startsSentence(row.first) && this.#isFirstName(word.text);
+    return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
 
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */

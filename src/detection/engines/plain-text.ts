@@ -24,8 +24,12 @@ export const plainSigns = signMap((sign) => {
 /** A line break inside a paragraph: it ends a long line without columns, and no item of a list follows. */
 const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/gu;
 
+/** Or it breaks a postcode: "LS1 / 4AB", "1017 / GP Amsterdam". */
+const brokenPostcode =
+  /(?<=(?<![\p{L}\d])[A-Z]{1,2}\d[A-Z\d]?)\n(?=\d[A-Z]{2}(?![\p{L}\d]))|(?<=(?<!\d)\d{4})\n(?=[A-Z]{2} \p{Lu}\p{Ll})/gu;
+
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
-export const unwrapLines = (text: string): string => text.replace(wrap, ' ');
+export const unwrapLines = (text: string): string => text.replace(wrap, ' ').replace(brokenPostcode, ' ');
 
 /** The same, with a blank for each line break that only wraps a paragraph. */
 export const plainText = (text: string): string => plainSigns(unwrapLines(text));

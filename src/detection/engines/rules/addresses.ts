@@ -1,5 +1,5 @@
 import { isCode } from '../checks';
-import { addressWords } from './people-words';
+import { addressWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';
 import { houseNumber, noSentence, notASalutation, street } from './streets';
 
@@ -31,8 +31,8 @@ const smallParts =
 const smallBeginning = '(?:ul|al|os|pl|via|viale|calle|rua|rue|av|c|ул|вул|г|м|пр|пер|просп)[. /]';
 const end = [
   ' {2}|\\t|\\n|$|[;|"»”]',
-  '(?<=\\d\\p{L}?|\\p{L}{5})\\.(?: |\\n|$)',
-  ` ?[,(] ?(?!${smallParts})(?:\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
+  '(?<=\\d\\p{L}{0,2}|\\p{L}{4})\\.(?: |\\n|$)',
+  ` ?[,(] ?(?!${smallParts})(?:(?:\\p{Ll}{2} )?\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
   ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
   '[。、（]',
@@ -50,6 +50,24 @@ export const labelledAddresses: readonly Rule[] = [
     after: addressWords,
     check: (value) => /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\//.test(value),
     confidence: 0.82,
+  },
+  {
+    id: 'street-field',
+    label: 'private_address',
+    pattern: /(?=[^\n"'|;,]{0,40}\d)[\p{L}\d][^\n"'|;,]{2,60}?(?= {2}|[ \t]{0,9}(?:[\n"'|;,]|$))/u,
+    after: streetWords,
+    check: (value) => /\p{L}{3}/u.test(value) && !isCode(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'postcode-field',
+    label: 'private_address',
+    pattern: new RegExp(
+      `(?:[A-Z]{1,2}-)?(?:[A-Z]{1,2}\\d[A-Z\\d]? ?\\d[A-Z]{2}|\\d{4} ?[A-Z]{2}|\\d{2,5}(?:[ -]\\d{2,4})?)(?: ${town})?`,
+      'u',
+    ),
+    after: postcodeWords,
+    confidence: 0.85,
   },
 ];
 

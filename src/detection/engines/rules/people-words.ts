@@ -101,3 +101,33 @@ export const addressWords = words(`
   ko  주소:, 거주지:
   zh  地址:, 住址:, 收货地址:, 家庭住址:
 `);
+
+/** Labels of fields that hold a part of an address. */
+export const streetWords = words(`
+  en  street:, street address:, address 1:, address line 1:, addressline1:
+  pl  ulica:, ulica i numer:
+  de  straße:, strasse:, straße und hausnummer:, straße, hausnummer:, straße, nr.:
+  fr  rue:, voie:
+  es  calle:
+  it  via:
+  nl  straat:, straat en huisnummer:
+  pt  rua:, logradouro:
+  cs  ulice:
+  tr  sokak:
+  ru  улица:
+  uk  вулиця:
+`);
+export const postcodeWords = words(`
+  en  postcode:, post code:, zip:, zip code:, postal code:, postalcode:
+  pl  kod pocztowy:
+  de  plz:, postleitzahl:, plz, ort:, plz und ort:, plz/ort:
+  fr  code postal:
+  es  código postal:, cp:
+  it  cap:
+  nl  postcode en plaats:
+  pt  código postal:, cep:
+  cs  psč:
+  tr  posta kodu:
+  ru  индекс:, почтовый индекс:
+  uk  індекс:, поштовий індекс:
+`);

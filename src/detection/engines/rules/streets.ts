@@ -1,3 +1,4 @@
+import { hebrewWord } from '../person-name';
 import { units } from './label-words';
 import type { Rule } from './rule';
 
@@ -15,6 +16,9 @@ export const noSentence = '(?<!\\p{L}{4}\\.)';
 export const notASalutation = '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms)(?!\\p{L}))';
 const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
+/** A place without its postcode, with which the address ends. */
+const town = `${capital}(?=[ \\t]*(?:[;)\\n]|\\.\\s|$))`;
+
 export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
   label: 'private_address',
@@ -27,7 +31,7 @@ export const street = (languages: string, pattern: string): Rule => ({
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? ${behind})?`,
+    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
   );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
@@ -39,11 +43,14 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   );
 };
 
+/** "An der alten Mühle": inside a street's name stand capitals, short words and adjectives. */
+const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
+
 /** A house of any street, known by the postcode and place behind it. */
 const withPostcode = (languages: string, postcode: string): Rule => ({
   ...street(
     languages,
-    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${word}){0,2} ${houseNumber}, [^\\n]{5,90}?))`,
+    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${innerWord}){0,3} ${houseNumber}, [^\\n]{5,90}?))`,
   ),
   id: `postcode-${languages.replace(' ', '-')}`,
 });
@@ -66,11 +73,26 @@ export const streets: readonly Rule[] = [
     '[Ss]tr(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer',
     `(?:[DAC]H?-)?\\d{4,5} ${place}`,
   ),
-  kindLast('nl', 'straat|laan|weg|plein|gracht|kade|dijk|singel|hof', `\\d{4} ?[A-Z]{2} ${place}`),
-  kindLast('tr', 'Sokak|Sokağı|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.', `D(?:aire)?: ?\\d{1,3}`),
+  kindLast(
+    'nl',
+    'straat|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei',
+    `(?:bus \\w{1,4}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
+  ),
+  kindLast(
+    'tr',
+    'Sokak|Sokağı|Sok\\.|Sk\\.|Cadde|Cd\\.|Caddesi|Cad\\.|Bulvarı|Mahallesi|Mah\\.',
+    `D(?:aire)?: ?\\d{1,3}`,
+  ),
   street(
     'fr',
     `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
+  ),
+  // In Belgium the number stands behind the name.
+  kindFirst(
+    'fr nl',
+    '[Rr]ue|[Aa]venue|[Cc]haussée|[Bb]oulevard|[Pp]lace|[Qq]uai|[Cc]los|[Dd]rève',
+    word,
+    `(?:b(?:oî)?te \\w{1,4}, )?(?:B-)?\\d{4} ${place}`,
   ),
   kindFirst(
     'es',
@@ -102,7 +124,7 @@ export const streets: readonly Rule[] = [
     `\\d{3} ?\\d{2} ${place}`,
   ),
   withPostcode('cs sk', '\\d{3} \\d{2}'),
-  withPostcode('de', '(?:(?:D-)?\\d{5}|(?:A|CH)-\\d{4})'),
+  withPostcode('de', '(?:(?:D-)?\\d{5}|(?:(?:A|CH)-|(?!19|20))\\d{4})'),
   { ...withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})'), id: 'postcode-abroad' },
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
   kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
@@ -124,11 +146,9 @@ export const streets: readonly Rule[] = [
     'ko',
     '(?:(?:서울|부산|대구|인천|광주|대전|울산|세종|경기|강원|충청?[남북]|전라?[남북]|경상?[남북]|제주)\\p{Script=Hangul}{0,7} )(?:\\p{Script=Hangul}{1,6}[시군구읍면] ){1,3}[\\p{Script=Hangul}\\d]{1,12}(?:로|길|동|리)(?:\\d{1,3}번?길)? \\d{1,4}(?:-\\d{1,4})?(?:,? \\d{1,4}(?:동|호|층)){0,3}',
   ),
-  kindFirst(
+  street(
     'he',
-    "רחוב|רח['׳]|שדרות|שד['׳]|דרך|סמטת",
-    '[\\p{Script=Hebrew}\'"׳״-]{1,20}',
-    '(?:דירה|קומה|כניסה) \\d{1,3}',
+    `[בהלמ]?(?:רחוב|רח['׳]|שדרות|שד['׳]|דרך|סמטת) (?:${hebrewWord} ){1,4}${houseNumber}(?:,? (?:דירה|קומה|כניסה) \\d{1,3})*(?:, ${hebrewWord}(?: ${hebrewWord})?)?`,
   ),
   street('ar', 'شارع (?:[\\p{Script=Arabic}]{2,20} ?){1,5}(?:،? ?(?:مبنى|عمارة|شقة|رقم|فيلا|الدور) ?\\d{1,5}){1,3}'),
 ];
