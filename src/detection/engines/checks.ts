@@ -112,6 +112,9 @@ export function entropy(value: string): number {
 const placeholder =
   /^(?:x+|\*+|\.+|-+|_+)$|^(?:your|my|the|some|test|dummy|fake|sample|example|change|insert|enter|put|replace|placeholder|redacted|masked|pass ?word|mot_?de_?passe|contraseña|passwort|hasło)(?![a-z0-9])/i;
 
+/** One of the keys that manuals print, which open nothing. */
+export const isSample: Check = (value) => /EXAMPLE|SflKxwRJSMeKKF2QT4fw|4eC39HqLyjWDarjtT1zd/.test(value);
+
 const codeWord =
   /^(?:invalid|string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
 
@@ -125,6 +128,7 @@ export const isCode: Check = (value) =>
 /** Random enough for a key, and no placeholder such as "your-key-here". */
 export const looksRandom: Check = (value) =>
   !placeholder.test(value) &&
+  !isSample(value) &&
   !/^(?:process|config|options|this|self|props|params|env)\./.test(value) &&
   /\d/.test(value) &&
   /[A-Za-z]/.test(value) &&

@@ -2,8 +2,8 @@ import { foldedText } from './plain-text';
 import { numberWords, units } from './rules/label-words';
 import type { Rule } from './rules/rule';
 
-/** Scripts that write words without blanks between them, so a value may touch a word. */
-const unspaced = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}\\p{Script=Hangul}ー';
+/** Scripts that write words without blanks between them, so a value may touch a word. For a class of signs. */
+export const unspaced = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}\\p{Script=Hangul}ー';
 const letterOrDigit = `(?![${unspaced}])[\\p{L}\\p{N}]`;
 const wordSign = `(?![${unspaced}])[\\p{L}\\p{M}\\p{N}_]`;
 export const wordStart = `(?<!${wordSign})`;

@@ -60,10 +60,20 @@ function cellsOf(line: string, separator: string): Cell[] {
   return cells;
 }
 
+/** The lines of a text. A pattern would run out of stack on a line of some megabytes. */
+function* linesOf(text: string): Generator<{ readonly line: string; readonly index: number }> {
+  for (let index = 0; index < text.length; ) {
+    const next = text.indexOf('\n', index);
+    const end = next < 0 ? text.length : next;
+    yield { line: text.slice(index, end), index };
+    index = end + 1;
+  }
+}
+
 /** Finds the values of a table whose head names at least two things about people: "first_name,dob,city". */
 export function* findInColumns(text: string): Generator<EngineSpan> {
   let table: { readonly separator: string; readonly labels: readonly (PiiLabel | undefined)[] } | undefined;
-  for (const { 0: line, index } of text.matchAll(/[^\n]+|\n(?=\n)/g)) {
+  for (const { line, index } of linesOf(text)) {
     if (table) {
       const { separator, labels } = table;
       const cells = cellsOf(line, separator);

@@ -39,6 +39,45 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['a language with a region', 'Ruf an: 0171 2345678', 'de-AT', '0171 2345678', 'private_phone'],
   ['a number in brackets', 'by telephone (0113 496 0182) and', 'en', '0113 496 0182', 'private_phone'],
   ['the reference of a letter', 'Your reference: TN-4471-0926', 'en', 'TN-4471-0926', 'private_id'],
+  [
+    'an address up to the end of the sentence',
+    'lives at 14 Park Row, Leeds LS1 4AB. The shop',
+    'en',
+    '14 Park Row, Leeds LS1 4AB',
+    'private_address',
+  ],
+  [
+    'a postcode broken over two lines',
+    'lives at 14 Park Row, Leeds LS1\n4AB.',
+    'en',
+    '14 Park Row, Leeds LS1\n4AB',
+    'private_address',
+  ],
+  ['a Hebrew street', 'גר ברחוב הרצל 15', 'he', 'ברחוב הרצל 15', 'private_address'],
+  [
+    'an Austrian street of any kind',
+    'Er wohnt Tulpenfeld 4, 4020 Linz.',
+    'de',
+    'Tulpenfeld 4, 4020 Linz',
+    'private_address',
+  ],
+  ['a Belgian street', 'Rue de la Loi 16, 1000 Bruxelles', 'fr', 'Rue de la Loi 16, 1000 Bruxelles', 'private_address'],
+  ['a field for the street', '{"street": "Broadmoor 5", "plan": 3}', 'en', 'Broadmoor 5', 'private_address'],
+  [
+    'an e-mail address between words without blanks',
+    '返事はtaro@example.jpに送る',
+    'ja',
+    'taro@example.jp',
+    'private_email',
+  ],
+  [
+    'a link between words without blanks',
+    '詳細はhttps://a.example/xをご覧',
+    'ja',
+    'https://a.example/x',
+    'private_url',
+  ],
+  ['a Chinese party in a case', '被告王小明要求赔偿', 'zh', '王小明', 'private_person'],
   ['an unknown language', 'spotkanie, 601 202 303, jutro', undefined, '601 202 303', 'private_phone'],
   [
     'a value that wraps a line',
@@ -151,7 +190,10 @@ it.each([
   ['places and things with a first name', 'Victoria Station in West Virginia, Jan 4, a file called Release', 'en'],
   ['letters that are no initials', 'z. B. Patches, 36 °C. Labor, X.Org, Ctrl-D. Dann', 'de'],
   ['the words of a licence', 'INCLUDING BUT NOT LIMITED TO THE WARRANTIES. Limited warranty.', 'en'],
-  ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1', 'en'],
+  ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1, v8.9.12.113', 'en'],
+  ['a number that its label tells to be no phone', 'part no. 0191 498 0225', 'en'],
+  ['samples in manuals', 'https://www.example.com/docs AKIAIOSFODNN7EXAMPLE', 'en'],
+  ['what a party in a case does', '被告承担费用。', 'zh'],
   [
     'names of things',
     'name: Install Dependencies\nrun: npm ci\n\nSoftware Name: GNU Gzip, Your Name: Please Enter',
@@ -165,6 +207,10 @@ it.each([
 it('takes any password after its label in developer mode only', async () => {
   expect(await found('PASSWORD=sesame', 'en', 'developer')).toEqual([['sesame', 'private_key']]);
   expect(await found('PASSWORD=sesame', 'en', 'legal')).toEqual([]);
+});
+
+it('reads a line of any length', async () => {
+  expect(await found(`${'a b;"c '.repeat(800_000)} jan@example.com`)).toEqual([['jan@example.com', 'private_email']]);
 });
 
 it('takes no more than linear time on hostile text', async () => {
@@ -204,6 +250,7 @@ it('takes no more than linear time on hostile text', async () => {
     ' Ltd',
     '-----BEGIN ',
     '株式会社',
+    '様',
     'Name: Ab ',
     'Ab 1\n12345 Ab',
     'a,b,c\n',

@@ -29,11 +29,12 @@ function outermost(spans: readonly EngineSpan[]): EngineSpan[] {
   const kept: EngineSpan[] = [];
   for (const span of [...spans].sort((a, b) => a.start - b.start || b.end - a.end || b.confidence - a.confidence)) {
     const last = kept.at(-1);
+    const rest = last ? span.text.slice(last.end - span.start) : '';
     const isNew =
       !last ||
       span.start >= last.end ||
-      (span.end > last.end &&
-        (span.confidence >= last.confidence || /\p{L}{2}/u.test(span.text.slice(last.end - span.start))));
+      (span.confidence >= last.confidence && /[\p{L}\p{N}]/u.test(rest)) ||
+      /\p{L}{2}/u.test(rest);
     if (isNew) kept.push(span);
   }
   return kept;

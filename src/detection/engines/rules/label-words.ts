@@ -66,9 +66,9 @@ export const units = words(`
 `);
 
 export const phoneWords = words(`
-  en  reached on, reached at, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  en  reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
-  de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax
+  de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax, unter der nr., unter nr.
   fr  tél, tél., téléphone, portable, mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
   it  telefono, telefoni, cellulare, cell., fisso, recapito

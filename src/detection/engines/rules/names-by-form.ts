@@ -1,6 +1,6 @@
 import { firstNames } from '../../profiles/first-names';
 import { isFullName, isPerson } from '../checks';
-import { alphabeticName, arabicWord, han, hebrewWord, japaneseName, koreanName } from '../person-name';
+import { alphabeticName, arabicWord, chineseSurname, han, hebrewWord, japaneseName, koreanName } from '../person-name';
 import { foldedText } from '../plain-text';
 import { closingWords } from './people-words';
 import type { Rule } from './rule';
@@ -16,9 +16,6 @@ const fullName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{
 const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30})?";
 const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';
 const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|овн|евн|ичн|иничн)(?:а|у|ем|ом|е|и|і|ы|ой|ою|ові|еві)?';
-
-const chineseSurname =
-  '(?:欧阳|司马|上官|诸葛|[王李张刘陈杨黄赵吴周徐孙马朱胡郭何林罗高郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘蒋蔡余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦付方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵万钱严武戴莫孔向汤張劉陳楊黃趙吳孫馬羅鄭謝許韓馮鄧蕭葉蘇盧鍾譚陸賈鄒龍顧龔萬錢嚴湯])';
 
 const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   id: `name-${id}`,
@@ -96,7 +93,7 @@ export const namesByForm: readonly Rule[] = [
   ),
   byForm(
     'japanese',
-    `(?:様|さん|先生|殿|氏(?!名))(?<=(?<value>(?<![客皆神奥])(?:${japaneseName})) ?(?:様|さん|先生|殿|氏))(?<!(?:お客|皆|神|奥|患者|各|同|貴|仕|模|多|一|異|有)(?:様|さん|氏|殿))`,
+    `(?:様|さん|先生|殿|氏(?!名))(?<=(?<value>(?<![客皆神奥])(?![様殿氏])(?:${japaneseName})) ?(?:様|さん|先生|殿|氏))(?<!(?:お客|皆|神|奥|患者|各|同|貴|仕|模|多|一|異|有)(?:様|さん|氏|殿))`,
     'ja',
   ),
   byForm(

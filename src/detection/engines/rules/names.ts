@@ -1,6 +1,6 @@
 import { isFullName, isPerson } from '../checks';
-import { alphabeticName, capitallessName } from '../person-name';
-import { closingWords, nameWords, partyWords, relativeWords } from './people-words';
+import { alphabeticName, capitallessName, chineseSurname, han } from '../person-name';
+import { closingWords, nameWords, partyWords, relativeWords, unspacedRoles } from './people-words';
 import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
@@ -16,6 +16,16 @@ export const labelledNames: readonly Rule[] = [
     after: nameWords,
     check: isPerson,
     confidence: 0.85,
+  },
+  {
+    id: 'name-behind-role', // a surname tells "被告王小明" from "被告承担费用"
+    label: 'private_person',
+    pattern: new RegExp(
+      `(?![曾任方向付钱])${chineseSurname}${han}{1,2}|[김이박최정강조윤장임한오서신권황안송홍전]\\p{Script=Hangul}{2}`,
+      'u',
+    ),
+    after: unspacedRoles,
+    confidence: 0.8,
   },
   {
     id: 'name-in-record',

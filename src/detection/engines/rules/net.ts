@@ -1,16 +1,23 @@
 import { ipv4, ipv6 } from '../checks';
+import { unspaced } from '../compile-rules';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
 
 const commonAccounts =
   /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
+/** A letter or digit of a mail address. Japanese and the like would go on with the words around it. */
+const sign = `[^\\s\\p{P}\\p{S}\\p{C}${unspaced}]`;
+const letter = `[^\\s\\p{P}\\p{S}\\p{C}\\p{N}${unspaced}]`;
+
 export const addressesOnTheNet: readonly Rule[] = [
   {
     id: 'email',
     label: 'private_email',
-    pattern:
-      /@(?:[\p{L}\p{N}][\p{L}\p{N}\p{M}-]{0,62}\.){1,6}\p{L}{2,24}(?<=(?<value>(?<![\p{L}\p{N}.%+-])[\p{L}\p{N}_][\p{L}\p{N}\p{M}._%+-]{0,63}@[^@\s]{4,255}))/u,
+    pattern: new RegExp(
+      `@(?:${sign}(?:${sign}|-){0,62}\\.){1,6}${letter}{2,24}(?<=(?<value>(?<!${sign}|[.%+-])(?:${sign}|_)(?:${sign}|[._%+-]){0,63}@[^@\\s]{4,255}))`,
+      'u',
+    ),
     check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts|service|target|socket|timer|mount)$/i.test(value),
     confidence: 0.98,
   },
@@ -25,8 +32,10 @@ export const addressesOnTheNet: readonly Rule[] = [
   {
     id: 'url',
     label: 'private_url',
-    pattern:
-      /(?:[Hh]ttps?:\/\/|HTTPS?:\/\/|ftp:\/\/|www\.)[^\s<>"'`{}|\\^[\]«»“”„，。、；）]{3,2000}(?<![.,;:!?)*_~'’-])/u,
+    pattern: new RegExp(
+      `(?:[Hh]ttps?://|HTTPS?://|ftp://|www\\.)[^\\s<>"'\`{}|\\\\^[\\]«»“”„，。、；）${unspaced}]{3,2000}(?<![.,;:!?)*_~'’-])`,
+      'u',
+    ),
     check: (value) => value.replace(/^\w+:\/\//, '').includes('.') && !isPublicPage(value),
     confidence: 0.85,
   },
@@ -66,18 +75,22 @@ export const shellUsers: readonly Rule[] = [
   },
 ];
 
+/** Four numbers with dots, but no version: "v1.2.3.45", "Firmware 8.9.12.113", "Browser/120.0.60.99". */
+const fourNumbers =
+  /(?<!\p{L}\/|(?<!\p{L})(?:[Vv]|[Vv]er|[Vv]ersion\p{L}{0,2}|[Ww]ersj\p{L}|[Ff]irmware|[Rr]elease|[Bb]uild|[Dd]river)[.:]? ?)\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u;
+
 export const addressNumbers: readonly Rule[] = [
   {
     id: 'ipv4',
     label: 'private_ip',
-    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
+    pattern: fourNumbers,
     check: (value) => ipv4(value) && !/^(?!10\.)[0-3]?\d(?:\.[0-3]?\d){3}$/.test(value),
     confidence: 0.85,
   },
   {
     id: 'ipv4-near-word',
     label: 'private_ip',
-    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
+    pattern: fourNumbers,
     check: ipv4,
     near: ['ip', 'ipv4', 'addr', 'host', 'client', 'server', 'dns', 'adres', 'adresse'],
     confidence: 0.85,

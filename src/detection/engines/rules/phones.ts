@@ -3,10 +3,14 @@ import { phoneOf } from '../checks';
 import { phoneWords } from './label-words';
 import type { Rule } from './rule';
 
+/** Not behind "part no." and the like, unless another rule knows the number by a word such as "phone". */
+const otherNumber =
+  '(?<!(?:(?<!\\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)';
+
 const national = (language: string, pattern: RegExp, ...countries: CountryCode[]): Rule => ({
   id: `phone-${language}`,
   label: 'private_phone',
-  pattern,
+  pattern: new RegExp(`${otherNumber}(?:${pattern.source})`, 'u'),
   check: phoneOf(...countries),
   languages: [language],
   confidence: 0.8,

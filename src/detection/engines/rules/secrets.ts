@@ -1,10 +1,10 @@
-import { entropy, isCode, looksLikePassword } from '../checks';
+import { entropy, isCode, isSample, looksLikePassword } from '../checks';
 import type { Rule } from './rule';
 
 const random = (value: string) => entropy(value) >= 3;
 
 /** Keys and tokens that are known by their beginning. */
-export const secrets: readonly Rule[] = [
+const keys: readonly Rule[] = [
   {
     id: 'private-key-block',
     label: 'private_key',
@@ -126,3 +126,8 @@ export const secrets: readonly Rule[] = [
     confidence: 0.96,
   },
 ];
+
+export const secrets: readonly Rule[] = keys.map((rule) => ({
+  ...rule,
+  check: (value) => !isSample(value) && (!rule.check || rule.check(value)),
+}));
