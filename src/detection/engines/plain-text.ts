@@ -8,10 +8,6 @@ export function signMap(read: (sign: string) => string): (text: string) => strin
   };
 }
 
-/** Tells by its UTF-16 code whether a sign is of a kind: 1 or 0. Looking it up is faster than any pattern. */
-export const signTable = (kind: RegExp): Uint8Array =>
-  Uint8Array.from({ length: 0x10000 }, (_, code) => Number(kind.test(String.fromCharCode(code))));
-
 /** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
 export const plainSigns = signMap((sign) => {
   const code = sign.charCodeAt(0);
@@ -26,7 +22,7 @@ const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/g
 
 /** Or it breaks a postcode: "LS1 / 4AB", "1017 / GP Amsterdam". */
 const brokenPostcode =
-  /(?<=(?<![\p{L}\d])[A-Z]{1,2}\d[A-Z\d]?)\n(?=\d[A-Z]{2}(?![\p{L}\d]))|(?<=(?<!\d)\d{4})\n(?=[A-Z]{2} \p{Lu}\p{Ll})/gu;
+  /\n(?=\d?[A-Z]{2}(?![\p{L}\d]))(?:(?=\d)(?<=(?<![\p{L}\d])[A-Z]{1,2}\d[A-Z\d]?\n)|(?=\D{3}\p{Lu}\p{Ll})(?<=(?<!\d)\d{4}\n))/gu;
 
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
 export const unwrapLines = (text: string): string => text.replace(wrap, ' ').replace(brokenPostcode, ' ');

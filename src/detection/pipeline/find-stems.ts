@@ -1,3 +1,4 @@
+import { signTable } from '../../shared/sign-table';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 
 export interface StemPlace {
@@ -37,6 +38,8 @@ function findAnywhere(textLength: number, stemsAt: StemsAt): StemPlace[] {
   return places;
 }
 
+const wordSigns = signTable(/[\p{L}\p{M}\p{N}_]/u);
+
 function findInWords(
   text: string,
   folded: string,
@@ -44,12 +47,17 @@ function findInWords(
   { particles = new Set(), strictSuffixes, suffixes }: EchoStrategy,
 ): StemPlace[] {
   const places: StemPlace[] = [];
-  let stemEnd = 0;
-  for (const { 0: word, index } of folded.matchAll(/[\p{L}\p{M}\p{N}_]+/gu)) {
-    if (index < stemEnd) continue;
-    const before = ['', ...particles].find((part) => word.startsWith(part) && stemsAt(index + part.length).length > 0);
+  const beginnings = ['', ...particles];
+  for (let at = 0, stemEnd = 0; at < folded.length; at++) {
+    if (!wordSigns[folded.charCodeAt(at)]) continue;
+    const wordStart = at;
+    while (wordSigns[folded.charCodeAt(at)]) at++; // A pattern would run out of stack on a word of some megabytes.
+    if (wordStart < stemEnd) continue;
+    const before = beginnings.find(
+      (part) => folded.startsWith(part, wordStart) && stemsAt(wordStart + part.length).length > 0,
+    );
     if (before === undefined) continue;
-    const start = index + before.length;
+    const start = wordStart + before.length;
     const stem = stemsAt(start)[0]!;
     stemEnd = start + stem.length;
     const end = endOfWord(text, start, stemEnd, strictSuffixes);

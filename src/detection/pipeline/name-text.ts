@@ -124,8 +124,9 @@ export class NameText {
 
   /** The place with what a hyphen or an apostrophe joins to it: "Nowak-Kowalska", "O'Neill". */
   wholeWords({ start, end }: Range): Range {
+    const isJoined = "'’-".includes(this.text[start - 1] ?? ' ');
     return {
-      start: start - (joinedBefore.exec(this.#before(start))?.[0].length ?? 0),
+      start: start - ((isJoined && joinedBefore.exec(this.#before(start))?.[0].length) || 0),
       end: end + (joinedBehind.exec(this.#behind(end))?.[0].length ?? 0),
     };
   }

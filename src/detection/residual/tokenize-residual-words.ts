@@ -1,4 +1,4 @@
-import { signTable } from '../engines/plain-text';
+import { signTable } from '../../shared/sign-table';
 import type { ResidualWord } from './describe-word';
 
 /** One word of the text. */
