@@ -14,12 +14,12 @@ vi.setConfig({ testTimeout: 90_000 });
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
 
-const letter = `Dear 👩‍👩‍👧‍👦 Jose\u0301 & <b>Zoë</b>,
+const letter = `Dear 👩‍👩‍👧‍👦 Jose\u0301 & <b>Qoë</b>,
 
 call 601 202 303 or write to jan@example.com.\r
 שלום לך מרחוב הרצל, and مرحبا to ola@example.com 🇵🇱.
 
-Kind regards, Ewa Nowak`;
+Kind regards, the tenants`;
 
 /** Opens the review of a new library with that one letter, as a user who has been here before. */
 async function openReview(text: string, options: { userData?: string; id?: string } = {}) {
@@ -102,12 +102,12 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
     30_000,
   );
 
-  await drag(page, 'Jose\u0301 & <b>Zoë');
+  await drag(page, 'Jose\u0301 & <b>Qoë');
   await drag(page, 'call 601');
   await vi.waitFor(
     async () =>
       expect(await stored(page, id)).toEqual([
-        'Jose\u0301 & <b>Zoë accepted',
+        'Jose\u0301 & <b>Qoë accepted',
         'call 601 202 303 accepted',
         'jan@example.com accepted',
         'ola@example.com pending',
@@ -119,7 +119,7 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
   await page.keyboard.press('Enter');
   await page.waitForSelector('.token');
   const redacted = letter
-    .replace('Jose\u0301 & <b>Zoë', '<PERSON_1>')
+    .replace('Jose\u0301 & <b>Qoë', '<PERSON_1>')
     .replace('call 601 202 303', '<PHONE_1>')
     .replace('jan@example.com', '<EMAIL_1>')
     .replace('ola@example.com', '<EMAIL_2>');

@@ -16,7 +16,7 @@ const letter = `Szanowny Panie, “zażółć” 💚
 
 dziękuję za wiadomość i przesyłam umowę, którą należy podpisać i odesłać do końca miesiąca.
 Proszę pisać na jan@example.com albo dzwonić: 601 202 303.
-PESEL 44051401359. Strona https://example.org pozostaje.`;
+PESEL 44051401359. Strona https://flat.example/plan pozostaje.`;
 
 it('takes a text file through detection, decisions and export, and restores the answer to it', async () => {
   app = await driveQuorvan();
