@@ -145,6 +145,24 @@ it('opens the very page that was clicked twice, whatever the first click brings 
   await shows(page, 'Page 2 of 3');
 });
 
+it.each(['en', 'ru'])('gives the document half of a small screen, and every button its words: %s', async (language) => {
+  const page = await open(`?findings=13&lang=${language}#/project/lease/review`);
+  await page.setViewport({ width: 1366, height: 768 });
+  await page.waitForSelector('.span-table');
+  const share = await page.evaluate(() => {
+    const height = (selector: string) => document.querySelector(selector)!.getBoundingClientRect().height;
+    return height('section:has(> .card .review-text)') / height('#main-content');
+  });
+  expect(share).toBeGreaterThan(0.49);
+  for (const width of [900, 683]) {
+    await page.setViewport({ width, height: 768 });
+    const cut = await page.$$eval('main button:not(.truncate)', (buttons) =>
+      buttons.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth + 1).map((each) => each.textContent),
+    );
+    expect(cut).toEqual([]);
+  }
+});
+
 it('never drops the focus: what takes the place of a control gets it', async () => {
   const page = await open('#/project/lease/review');
   await page.waitForSelector('.review-text');

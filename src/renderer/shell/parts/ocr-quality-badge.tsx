@@ -9,7 +9,7 @@ const colors: Record<PageGrade, string> = {
   unknown: 'bg-pill-none',
 };
 
-const pill = 'inline-flex h-4.5 items-center rounded-full px-2 text-[11px] font-medium whitespace-nowrap';
+const pill = 'inline-flex min-h-4.5 items-center rounded-[9px] px-2 text-[11px] leading-tight font-medium';
 
 interface OcrQualityBadgeProps {
   readonly quality?: { readonly pageScore: PageGrade; readonly meanConfidence?: number; readonly wordCount?: number };

@@ -28,7 +28,7 @@ export function PageThumbnail({ page, selected, dimPending = true, className, ..
       <span className="relative min-h-0 flex-1 bg-well">
         <ThumbnailImage key={page.thumbnailBase64} page={page} label={label} />
         {!processing && page.ocrQuality && ocrStatus === 'complete' && (
-          <OcrQualityBadge quality={page.ocrQuality} className="absolute bottom-8 left-1.5" />
+          <OcrQualityBadge quality={page.ocrQuality} className="absolute inset-x-1.5 bottom-8 w-fit" />
         )}
       </span>
       <span
