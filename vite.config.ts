@@ -11,8 +11,9 @@ export default defineConfig({
   build: { outDir: '../../dist/window', emptyOutDir: true },
   test: {
     root: '.',
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // Enough for one busy core.
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     globalSetup: 'test/temporary-folder.ts',
     silent: 'passed-only',
     projects: [

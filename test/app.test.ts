@@ -3,14 +3,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 
 declare const quorvan: Bridge;
 declare const seen: boolean[];
-
-vi.setConfig({ testTimeout: 60_000 });
 
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());

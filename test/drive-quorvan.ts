@@ -52,6 +52,7 @@ export async function driveQuorvan({
   ended.then(() => transport.onclose?.());
   const browser: Browser = await puppeteer.connect({ transport, defaultViewport: null });
   const page = await (await browser.waitForTarget((target) => target.type() === 'page')).page();
+  page!.setDefaultTimeout(120_000);
   return {
     page: page!,
     process: child,

@@ -9,8 +9,6 @@ import { keepPicture, openAsKnownUser, pressButton } from './steps';
 
 declare const quorvan: Bridge;
 
-vi.setConfig({ testTimeout: 180_000, hookTimeout: 60_000 }); // pages are really read here
-
 /* From documents of every kind to their text in the review, by nothing but what a newcomer sees. */
 
 let app: DrivenQuorvan;
@@ -69,7 +67,7 @@ async function goOn(): Promise<string> {
     return button && { arrived: false, dialog };
   };
   for (let said = ''; ; ) {
-    const step = await (await app.page.waitForFunction(pressNext, { timeout: 60_000 })).jsonValue();
+    const step = await (await app.page.waitForFunction(pressNext)).jsonValue();
     if (step?.arrived) return said;
     said += step?.dialog;
     await picture();

@@ -1,13 +1,11 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 
 declare const quorvan: Bridge;
-
-vi.setConfig({ testTimeout: 60_000 });
 
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());

@@ -29,8 +29,6 @@ declare const quorvan: Bridge;
 declare const picker: typeof import('./page/path-picker');
 declare const seen: { globals: string[]; given: string[][]; granted?: string[]; events: unknown[] };
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const folder = mkdtempSync(join(tmpdir(), 'quorvan-shell-'));
 let script: string;
 const newFolder = () => mkdtempSync(join(folder, 'data-'));

@@ -6,8 +6,6 @@ import { stopProjectWork } from './stop-work';
 import { openTestIngest } from './testing/test-ingest';
 import { drawPage, scannedPdf } from './testing/test-scans';
 
-vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
-
 const ingest = openTestIngest();
 const { repository, call, write, told } = ingest;
 afterEach(ingest.forget);

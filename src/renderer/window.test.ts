@@ -7,8 +7,6 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 
 /* The window in a plain browser, with the invented main process that developing uses. */
 
-vi.setConfig({ testTimeout: 60_000 });
-
 let outDir: string;
 let server: PreviewServer;
 let browser: Browser;
@@ -28,6 +26,7 @@ afterAll(async () => {
 
 async function open(address: string): Promise<Page> {
   const page = await (await browser.createBrowserContext()).newPage();
+  page.setDefaultTimeout(120_000);
   await page.goto(`${server.resolvedUrls!.local[0]}${address}`);
   return page;
 }

@@ -28,7 +28,7 @@ const statuses = (id: string) => repository.getPages(id).map((page) => page.ocrS
 const start = (id: string, options = {}) => call('project:startOCR', id, 'auto', 'ollama', options);
 
 describe('reading a scan', () => {
-  it('tells of each page as it is done, and ends with one chapter of all', { timeout: 60_000 }, async () => {
+  it('tells of each page as it is done, and ends with one chapter of all', async () => {
     const lines = ['Dear Ms Kowalska, thank you for your letter of May.', 'The rent is nine hundred euros a month.'];
     const id = addScan(...lines.map((line) => [line]));
     await call('project:startOCR', id, 'en', 'tesseract');

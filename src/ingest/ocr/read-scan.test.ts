@@ -1,9 +1,7 @@
 import sharp, { type Sharp } from 'sharp';
-import { afterAll, expect, it, vi } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { drawPage } from '../testing/test-scans';
 import { TesseractOcrEngine } from './tesseract-engine';
-
-vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
 
 const engine = new TesseractOcrEngine();
 afterAll(() => engine.shutdown());

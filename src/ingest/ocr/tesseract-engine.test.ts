@@ -9,8 +9,6 @@ import { drawPage } from '../testing/test-scans';
 import { processImages } from './process-images';
 import { TesseractOcrEngine } from './tesseract-engine';
 
-vi.setConfig({ testTimeout: 60_000 }); // pages are really read here
-
 const dir = mkdtempSync(join(tmpdir(), 'quorvan-test-'));
 const engine = new TesseractOcrEngine(); // one for all tests, since it takes longer to start than to read
 const english = { sourceLanguageHint: 'en' };
