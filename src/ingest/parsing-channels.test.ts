@@ -80,7 +80,8 @@ describe('preparing pages', () => {
     expect(existsSync(join(ingest.userData, 'x'))).toBe(false);
 
     const id = newProject();
-    const preparing = call('project:preprocess', id, scan);
+    const long = write('long.pdf', scannedPdf(Array(30).fill([line])));
+    const preparing = call('project:preprocess', id, long);
     preparing.catch(() => {});
     await vi.waitFor(() => expect(readdirSync(folderOf(id))).toHaveLength(1), 10_000);
     expect(isPreparingPages(id)).toBe(true);

@@ -6,7 +6,8 @@ import { openTestIngest } from './testing/test-ingest';
 import { scannedPdf } from './testing/test-scans';
 
 const { repository, call, write, userData } = openTestIngest();
-const scan = write('scan.pdf', scannedPdf([['Dear Ms Kowalska']]));
+/** Long enough to be stopped in the middle. */
+const scan = write('scan.pdf', scannedPdf(Array(30).fill(['Dear Ms Kowalska'])));
 
 it('prepares no pages any more once all work was stopped', async () => {
   const id = repository.createProject('New', undefined, scan).id;
