@@ -188,8 +188,10 @@ describe('a page in the window', () => {
       const view = { ...labels, folder: '/', folders: [], files: [], fileName: 'a.txt' };
       return [await picker.pickPath(view), await picker.pickPath(view), keys];
     });
-    await page.keyboard.press('Enter');
-    await page.keyboard.press('Escape');
+    for (const key of ['Enter', 'Escape'] as const) {
+      await page.waitForFunction(() => document.activeElement?.matches('html > div'));
+      await page.keyboard.press(key);
+    }
     expect(await pressed).toEqual([{ choose: 'a.txt' }, null, []]);
   });
 
