@@ -92,7 +92,7 @@ async function bringIn(names: readonly string[], area = '.drop-zone') {
 }
 
 it.each([
-  ['a DOCX', ['letter.docx'], /Kowalski/, '#main-content'],
+  ['a DOCX', ['letter.docx'], /Kowalski/, '#main-content h1'],
   ['a PDF with text', ['letter.pdf'], /Kowalski/],
   ['a scanned PDF', ['scan.pdf'], /Kowalska.*garden/s],
   ['photographs', ['0.jpg', '1.jpg', '2.jpg'], /Meter.*Kitchen.*Balcony/s],
