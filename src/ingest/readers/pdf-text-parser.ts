@@ -1,6 +1,7 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
+import { processInTurn } from '../process-in-turn';
 import { pdfHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
 import type { DocumentParser, ParseOptions, ScannedPage } from './document-parser';
@@ -13,7 +14,9 @@ import { pageItems } from './pdf-page-items';
 import { countWords } from './probe-pdf';
 
 /** For so many pages is asked at once what was filled in over them. */
-const pagesAtOnce = 100;
+const pagesAskedAtOnce = 100;
+/** While some pages are with the OCR engine, others are read. */
+const pagesReadAtOnce = 4;
 
 /** The text layer of a PDF. Its chapters begin at large lines and at lines such as "Chapter 1". */
 export const PdfTextParser: DocumentParser = {
@@ -25,22 +28,26 @@ export const PdfTextParser: DocumentParser = {
       const pageCount = document.numPages;
       const output = new ChapterText();
       const scannedPages: ScannedPage[] = [];
-      let filledIn: Awaited<ReturnType<typeof filledInTexts>> | undefined;
-      for (let pageNumber = 1; pageNumber <= pageCount; pageNumber++) {
-        onProgress?.(pageNumber - 1, pageCount);
-        const index = pageNumber - 1;
-        if (index % pagesAtOnce === 0) filledIn = await filledInTexts(document, [index, index + pagesAtOnce - 1]);
+      const filledIn = new Map<number, ReturnType<typeof filledInTexts>>();
+      const filledInOver = async (index: number) => {
+        const first = index - (index % pagesAskedAtOnce);
+        if (!filledIn.has(first)) filledIn.set(first, filledInTexts(document, [first, first + pagesAskedAtOnce - 1]));
+        return (await filledIn.get(first)!).get(index) ?? [];
+      };
+      const indexes = Array.from({ length: pageCount }, (_, index) => index);
+      await processInTurn(indexes, pagesReadAtOnce, async (index, inTurn) => {
+        const pageNumber = index + 1;
+        inTurn(() => onProgress?.(index, pageCount));
         const page = await document.getPage(pageNumber);
-        const lines = groupTextLines(await pageItems(page, filledIn?.get(index) ?? []));
+        const lines = groupTextLines(await pageItems(page, await filledInOver(index)));
         const scan = await readIfScanned(page, lines.map(({ text }) => text).join('\n'), options);
         page.cleanup();
-        if (scan) {
+        inTurn(() => {
+          if (!scan) return addLines(output, lines, pageNumber);
           scannedPages.push(scan);
           output.addParagraph(scan.text);
-        } else {
-          addLines(output, lines, pageNumber);
-        }
-      }
+        });
+      });
       const { text, chapters } = output.finish('Full Text', pageCount);
       onProgress?.(pageCount, pageCount);
       logEvent('parse.pdf.done', { pages: pageCount, chapters: chapters.length });
