@@ -1,6 +1,5 @@
 import { accounts } from './accounts';
 import { addressBlocks, labelledAddresses, placeLines } from './addresses';
-import { birthDatesByForm } from './birth-dates';
 import { companies } from './companies';
 import { centralEurope } from './countries-central-europe';
 import { easternEuropeAndMiddleEast } from './countries-east';
@@ -8,6 +7,7 @@ import { eastAsia } from './countries-east-asia';
 import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
+import { datesByForm } from './dates';
 import { labelled } from './labelled';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
@@ -22,7 +22,7 @@ export const numberRules: readonly Rule[] = [
   ...accounts,
   ...phones,
   ...addressNumbers,
-  ...birthDatesByForm,
+  ...datesByForm,
   ...placeLines,
   ...centralEurope,
   ...westernEurope,

@@ -1,5 +1,5 @@
 import { isCode, looksLikePassword, looksRandom, phoneOf } from '../checks';
-import { birthDates } from './birth-dates';
+import { labelledDates } from './dates';
 import {
   accountWords,
   caseWords,
@@ -40,7 +40,7 @@ export const labelled: readonly Rule[] = [
     check: phoneOf('PL'),
     confidence: 0.85,
   },
-  ...birthDates,
+  ...labelledDates,
   {
     id: 'passport',
     label: 'private_id',

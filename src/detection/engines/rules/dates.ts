@@ -1,0 +1,102 @@
+import { birthWords, eventWords, salutations } from './label-words';
+import type { Rule } from './rule';
+
+const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
+const date = [
+  '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
+  '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
+  `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.)? ${month} (?:de |del )?\\d{4}`,
+  '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
+  '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
+].join('|');
+const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
+
+const eastAsianDate = '\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]';
+
+/** With a time behind it, a date tells when a machine did something. */
+const noTime = '(?![ ,T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
+
+/** "0.8.13" is a version. */
+const isDay = (value: string): boolean => {
+  const [, first, second] = /^(\d{1,2})\D{1,3}(\d{1,2})\D/.exec(value) ?? [];
+  const numbers = [Number(first ?? 1), Number(second ?? 1)].sort((a, b) => a - b);
+  return numbers[0]! > 0 && numbers[0]! <= 12 && numbers[1]! <= 31;
+};
+const isFullDay = (value: string): boolean => isDay(value) && /\d{4}/.test(value);
+
+/** "born ... 3 March 1980", "admitted on 3 March 2024" */
+export const labelledDates: readonly Rule[] = [
+  {
+    id: 'birth-date',
+    label: 'private_date',
+    pattern: new RegExp(`[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark})`, 'u'),
+    after: birthWords,
+    confidence: 0.92,
+  },
+  {
+    id: 'event-date',
+    label: 'private_date',
+    pattern: new RegExp(`(?:\\p{L}{2,10},? )?(?<value>(?:${date})${yearMark})${noTime}`, 'u'),
+    after: eventWords,
+    check: isDay,
+    confidence: 0.85,
+  },
+];
+
+/** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
+const headWord =
+  "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur),? {1,3}";
+const lineStart = '(?:^|\\n)[ \\t]{0,90}';
+const lineEnd = '(?=[ \\t]{0,9}[.,]?[ \\t]{0,90}(?:\\n|$))';
+/** A whole line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
+const columnStart = `(?:${lineStart}|[ \\t]{3}|\\. )`;
+
+/** "3.3.1980 ... geboren", "*3.3.1980", and the date line of a letter */
+export const datesByForm: readonly Rule[] = [
+  {
+    id: 'date-line',
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:(?<=${columnStart}(?:${headWord}){1,6})(?:${date})${yearMark}|(?<=${lineStart})${eastAsianDate})${lineEnd}`,
+      'u',
+    ),
+    check: isFullDay,
+    confidence: 0.8,
+  },
+  {
+    id: 'date-to-date', // "admitted from 3.5.2024 to 9.5.2024"
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?<=\\d(?: r\\.)? ?(?:do|bis|au|to|until|til|till|al|a|ao|t/m|tot|po|až|по|-) ?)(?:${date})${yearMark}`,
+      'u',
+    ),
+    near: eventWords,
+    check: isDay,
+    confidence: 0.85,
+  },
+  {
+    id: 'date-above-salutation',
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:(?<=${lineStart})(?:${date})|(?<=${lineStart}\\p{Lu}\\p{L}{2,11}\\.? )\\d{1,2}(?:st|nd|rd|th)?,? \\d{4}(?<=(?<value>\\p{L}{3,12}\\.? .{6,12})))${lineEnd}(?=[^]{0,400}\\n[ \\t]{0,20}(?:${salutations.join('|')}))`,
+      'u',
+    ),
+    confidence: 0.85,
+  },
+  {
+    id: 'birth-date-before-word',
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:${date})(?= ?(?:r\\.|г\\.|р\\.)? ?[^\\n\\d.]{0,24}(?:geboren|geb\\.|г\\.? ?р\\.|года рождения|р\\. ?н\\.|року народження|doğumlu))|\\d{4}(?= ?(?:г\\. ?р\\.|р\\. ?н\\.))|(?:${date})(?=생(?!\\p{L})|出?生)`,
+      'u',
+    ),
+    confidence: 0.9,
+  },
+  {
+    id: 'birth-date-star',
+    label: 'private_date',
+    pattern: /(?<=\*)\d{1,2}\.\d{1,2}\.\d{4}/u,
+    languages: ['de'],
+    confidence: 0.85,
+  },
+];
