@@ -11,7 +11,7 @@ import { datesByForm } from './dates';
 import { labelled } from './labelled';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
-import { addressesOnTheNet, addressNumbers, shellUsers } from './net';
+import { addressesOnTheNet, addressNumbers, chatUsers, shellUsers, ticketUsers } from './net';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
@@ -33,12 +33,13 @@ export const numberRules: readonly Rule[] = [
 ];
 
 /** Rules with words in `after`. */
-export const labelledRules: readonly Rule[] = [...labelled, ...labelledNames, ...labelledAddresses];
+export const labelledRules: readonly Rule[] = [...labelled, ...ticketUsers, ...labelledNames, ...labelledAddresses];
 
 /** All others. */
 export const textRules: readonly Rule[] = [
   ...addressesOnTheNet,
   ...shellUsers,
+  ...chatUsers,
   ...namesByForm,
   ...secrets,
   ...companies,

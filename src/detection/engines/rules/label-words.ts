@@ -329,6 +329,22 @@ export const userNameWords = words(`
   zh  用户名:, 使用者名稱:, 登录名:
 `);
 
+/** Who has to do with a ticket or a change. */
+export const ticketWords = words(`
+  en  assignee:, assigned to:, assigned:, reporter:, reported by:, owner:, requester:, requested by:, created by:, opened by:, closed by:, resolved by:, updated by:, reviewer:, reviewers:, approved by:, watchers:, mentions:
+  pl  przypisany do:, przypisane do:, zgłaszający:, zgłosił:, zgłosiła:, osoba przypisana:, zamknął:, zamknęła:
+  de  zugewiesen an:, zugewiesen:, bearbeiter:, bearbeiterin:, melder:, gemeldet von:, erstellt von:, geschlossen von:
+  fr  assigné à:, affecté à:, rapporteur:, signalé par:, créé par:, ouvert par:, fermé par:, clos par:
+  es  asignado a:, asignada a:, informador:, creado por:, abierto por:, cerrado por:
+  it  assegnato a:, assegnata a:, segnalato da:, creato da:, aperto da:, aperta da:, chiuso da:, chiusa da:
+  nl  toegewezen aan:, behandelaar:, melder:, gemeld door:, aangemaakt door:, gesloten door:
+  pt  atribuído a:, atribuída a:, relator:, criado por:, aberto por:, fechado por:
+  cs  přiřazeno:, řešitel:, nahlásil:, nahlásila:, vytvořil:, vytvořila:, uzavřel:, uzavřela:
+  tr  atanan:, bildiren:, açan:, kapatan:
+  ru  исполнитель:, заявитель:, назначено:, автор:, создал:, создала:, закрыл:, закрыла:
+  uk  виконавець:, заявник:, призначено:, автор:, створив:, створила:, закрив:, закрила:
+`);
+
 export const passwordWords = words(`
   en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, password is, temporary password, new password, pin:, pin code:
   pl  hasło:, hasło to

@@ -132,7 +132,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_username',
     pattern: /(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
-    check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+)$/u.test(value),
+    check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,
   },
   {

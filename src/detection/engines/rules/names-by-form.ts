@@ -17,6 +17,8 @@ const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІ
 const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';
 const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|овн|евн|ичн|иничн)(?:а|у|ем|ом|е|и|і|ы|ой|ою|ові|еві)?';
 
+const time = '\\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?';
+
 const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   id: `name-${id}`,
   label: 'private_person',
@@ -56,11 +58,8 @@ export const namesByForm: readonly Rule[] = [
     ),
     check: isFullName,
   },
-  // A message in an exported chat: "[12.05.2024, 19:04] Marina: ..."
-  byForm(
-    'chat',
-    `, \\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?(?:\\]| -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`,
-  ),
+  // A message in an exported chat: "[12.05.2024, 19:04] Marina: ...", "12/05/2024 19:04 - Marina: ..."
+  byForm('chat', `(?:, ${time}(?:\\]| -)|\\d ${time} -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`),
   // "Jan Kowalski, ur. ...", "John Smith (born ...", "ROSSI LUCA, nato a ..."
   {
     ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),

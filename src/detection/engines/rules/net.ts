@@ -1,5 +1,6 @@
 import { ipv4, ipv6 } from '../checks';
 import { unspaced } from '../compile-rules';
+import { ticketWords } from './label-words';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
 
@@ -52,6 +53,48 @@ export const addressesOnTheNet: readonly Rule[] = [
     pattern:
       /(?:(?<![\w.])\/(?:home|Users)\/|\\Users\\{1,2})(?<value>[\p{L}\p{N}](?:[._-]?[\p{L}\p{N}]){1,31})(?=[\\/\s"':)]|$)/u,
     check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+];
+
+const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
+const isUser = (value: string) => value.length > 2 && !commonAccounts.test(value) && !noUser.test(value);
+/** What stands in the place of a user name in tickets, logs, program text and its comments. */
+const noUser =
+  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next)$/;
+
+/** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ...", "Assignee: obrandt" */
+export const chatUsers: readonly Rule[] = [
+  {
+    id: 'chat-user',
+    label: 'private_username',
+    pattern: new RegExp(
+      `(?:^|\\n)(?:\\[[^\\]\\n]{0,20}\\d{1,2}:\\d{2}(?::\\d{2})?\\]|[^\\n:]{0,12}\\d{1,2}:\\d{2})(?: -)? <?(?<value>${userName})>? ?:(?= )`,
+      'u',
+    ),
+    check: isUser,
+    confidence: 0.8,
+  },
+  {
+    id: 'mentioned-user',
+    label: 'private_username',
+    pattern: new RegExp(
+      `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))`,
+      'u',
+    ),
+    check: isUser,
+    confidence: 0.75,
+  },
+];
+
+/** Behind the labels of tickets. */
+export const ticketUsers: readonly Rule[] = [
+  {
+    id: 'ticket-user',
+    label: 'private_username',
+    pattern: new RegExp(`@?(?<value>${userName})(?= {2}|\\t|[,;)]| ?(?:\\n|$))`, 'u'),
+    after: ticketWords,
+    check: isUser,
     confidence: 0.8,
   },
 ];
