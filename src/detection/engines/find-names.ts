@@ -18,6 +18,10 @@ const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/
 /** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
 const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 
+const greetings =
+  /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
+/** "CV_Brandt.pdf" */
+const restOfFileName = /^(?:[_-][\p{L}\d]{1,30}){0,4}\.(?:pdf|docx?|odt|rtf|txt|xlsx?|jpe?g|png|eml|msg)(?!\p{L})/u;
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -52,12 +56,19 @@ class NameFinder {
       let first = at;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
       const words = [tokens[at]!.word];
-      for (let next = this.#next(at); next > 0; next = this.#next(at)) {
+      for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
         words.push(tokens[next]!.word);
         at = next;
       }
       yield { words, first, last: at, hasInitial: first < begin };
     }
+  }
+
+  /** "Ergotherapie Arslan Yildirim": a German noun and the name behind it stand in one row. */
+  #beginsName(index: number, before: readonly ResidualWord[]): boolean {
+    if (!this.#strategy.articles || before.some((word) => word.isFirstName)) return false;
+    const next = this.#next(index);
+    return next > 0 && this.#names.tokens[index]!.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName;
   }
 
   /** "M." is no initial in French. */
@@ -92,7 +103,12 @@ class NameFinder {
     if (row.words.length > longestName) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
     return (
-      this.#isWholeName(row) || this.#isBehindRole(row) || this.#isInitialAndSurname(row) || this.#isFirstNameAlone(row)
+      this.#isWholeName(row) ||
+      this.#isBehindRole(row) ||
+      this.#isInitialAndSurname(row) ||
+      this.#isFirstNameAlone(row) ||
+      this.#isGreeted(row) ||
+      this.#isInFileName(row)
     );
   }
 
@@ -145,20 +161,40 @@ class NameFinder {
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
 
+  /** "Dear Quell," but in German also "Hallo Welt," */
+  #isGreeted({ first, last }: Row): boolean {
+    const { tokens, text } = this.#names;
+    const greeting = tokens[first - 1];
+    return (
+      !this.#strategy.articles &&
+      greetings.test(greeting?.word.text ?? '') &&
+      this.#names.areSpaced(greeting, tokens[first]) &&
+      /^(?:[,!]|[ \t]*\n)/.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9))
+    );
+  }
+
+  #isInFileName({ words, first, last }: Row): boolean {
+    const { tokens, text } = this.#names;
+    return (
+      (isKnownFirstName(tokens[first - 1]) || words.some((word) => word.looksLikeSurname || word.isFirstName)) &&
+      '_-'.includes(text[tokens[first]!.start - 1] ?? ' ') &&
+      restOfFileName.test(text.slice(tokens[last]!.end, tokens[last]!.end + 130))
+    );
+  }
+
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
   #isInPhrase({ first, last }: Row): boolean {
     const { tokens } = this.#names;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
+    // A language with articles for this gives every noun a capital.
+    if (this.#strategy.articles) return false;
     const isPhraseBefore =
       isCapital(before) &&
       this.#names.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&
       !this.#names.startsSentence(first - 1);
-    // A language with articles for this gives every noun a capital.
-    return (
-      isPhraseBefore || (isCapital(behind) && this.#names.areSpaced(tokens[last], behind) && !this.#strategy.articles)
-    );
+    return isPhraseBefore || (isCapital(behind) && this.#names.areSpaced(tokens[last], behind));
   }
 }
 

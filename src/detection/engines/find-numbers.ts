@@ -6,7 +6,10 @@ import { numberRules } from './rules/all-rules';
 const rules = numberRules.filter(({ near }) => !near).map((rule) => compileRule(rule, 'at one place'));
 
 /** Tells quickly that no rule can match at a place. */
-const anyRule = new RegExp(rules.map(({ pattern }) => pattern.source).join('|'), 'uy');
+const anyRule = new RegExp(
+  rules.map(({ pattern }) => pattern.source.replace('(?<value>', '(?:')).join('|'), // a group's name may stand once
+  'uy',
+);
 
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
 export function numberStarts(text: string): number[] {

@@ -16,6 +16,7 @@ import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
 import { streets } from './streets';
+import { labelledParcels, vehiclesAndParcels } from './vehicles-and-parcels';
 
 /** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
 export const numberRules: readonly Rule[] = [
@@ -24,6 +25,7 @@ export const numberRules: readonly Rule[] = [
   ...addressNumbers,
   ...datesByForm,
   ...placeLines,
+  ...vehiclesAndParcels,
   ...centralEurope,
   ...westernEurope,
   ...englishSpeaking,
@@ -33,7 +35,13 @@ export const numberRules: readonly Rule[] = [
 ];
 
 /** Rules with words in `after`. */
-export const labelledRules: readonly Rule[] = [...labelled, ...ticketUsers, ...labelledNames, ...labelledAddresses];
+export const labelledRules: readonly Rule[] = [
+  ...labelled,
+  ...labelledParcels,
+  ...ticketUsers,
+  ...labelledNames,
+  ...labelledAddresses,
+];
 
 /** All others. */
 export const textRules: readonly Rule[] = [

@@ -67,6 +67,13 @@ const poland: readonly Rule[] = [
 
 const germanSpeaking: readonly Rule[] = [
   {
+    id: 'de-case', // on a line of its own: elsewhere it names other cases, which are public
+    label: 'private_id',
+    pattern: /(?<=(?:^|\n)[ \t]{0,40})\d{1,4} [A-Z][A-Za-z]{0,3} \d{1,5}\/\d{2}(?: [A-Z]{1,3})?(?=[ \t]{0,9}\n)/u,
+    languages: ['de'],
+    confidence: 0.85,
+  },
+  {
     id: 'de-tax-id',
     label: 'private_id',
     pattern: /\d{2} ?\d{3} ?\d{3} ?\d{3}/u,

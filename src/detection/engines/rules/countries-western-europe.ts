@@ -6,6 +6,14 @@ const { BE, ES, FR, IT, NL, PT } = stdnum;
 
 const french: readonly Rule[] = [
   {
+    id: 'fr-case',
+    label: 'private_id',
+    pattern: /\d{2}\/\d{5}/u,
+    near: ['n°', 'rg', 'arrêt', 'pourvoi'],
+    languages: ['fr'],
+    confidence: 0.85,
+  },
+  {
     id: 'fr-social-security',
     label: 'private_id',
     pattern: /[12] ?\d{2} ?(?:0[1-9]|[1-9]\d) ?(?:\d{2}|2[AB]) ?\d{3} ?\d{3} ?\/? ?\d{2}/u,

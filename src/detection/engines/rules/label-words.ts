@@ -4,7 +4,7 @@ import { words } from './words';
 
 /** Words and signs that may stand between a label and its number: "Passport no. ...". */
 export const numberWords = words(`
-  -   #, n°, nº, №, id
+  -   #, n°, nº, n.º, n.°, №, id
   en  no, nos, nr, num, number, is
   pl  nr, numer, numerem, numeru, seria i numer, seria i nr, seria, to, pod numerem
   de  nr, nummer, ist, lautet
@@ -27,16 +27,16 @@ export const numberWords = words(`
 
 /** Numbers under which somebody is known to a firm or an office. */
 export const memberWords = words(`
-  en  customer no, customer number, customer id, client id, client number, account id, employee id, employee no, employee number, staff id, member no, membership no
+  en  customer no, customer number, customer id, client id, client number, client no, subscriber no, meter no, serial no, serial number, badge, registration, registration no, registration number, vehicle registration, account id, employee id, employee no, employee number, staff id, member no, membership no
   en  gmc, gmc no, nmc pin, student id, badge no, order no, order id, booking reference, reservation no, vin, plate, license plate, licence plate, registration plate, number plate
-  pl  nr klienta, numer klienta, id klienta, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
-  de  kundennummer, kunden-nr., kundennr., personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
-  fr  numéro client, n° client, n° de client, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
-  es  nº de cliente, número de cliente, n.º de cliente, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
-  it  codice cliente, numero cliente, n. cliente, matricola, numero contratto, codice contratto, targa, pod:, pdr:
-  nl  klantnummer, klantnr., personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
-  pt  nº de cliente, número de cliente, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
-  cs  zákaznické číslo, číslo zákazníka, osobní číslo, číslo smlouvy, spz, rz
+  pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
+  de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
+  fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
+  es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
+  it  codice cliente, numero cliente, n. cliente, cliente n., contratto n., numero di serie, targata, targato, matricola, numero contratto, codice contratto, targa, pod:, pdr:
+  nl  klantnummer, klantnr., klant nr., aanslagnummer, meternummer, serienummer, personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
+  pt  nº de cliente, número de cliente, cliente n.º, cliente nº, contrato n.º, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
+  cs  zákaznické číslo, číslo zákazníka, zákazník č., smlouva č., zakázka č., výrobní číslo, osobní číslo, číslo smlouvy, spz, rz
   sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
   tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
   ru  номер клиента, табельный номер, таб. №, лицевой счет, лицевой счёт, л/с, номер договора, госномер, гос. номер
@@ -46,6 +46,22 @@ export const memberWords = words(`
   ja  お客様番号, 会員番号, 社員番号, 注文番号
   ko  고객번호, 면허번호, 회원번호, 사원번호, 주문번호, 차량번호
   zh  客户编号, 会员号, 工号, 订单号, 车牌号, 車牌
+`);
+
+export const parcelWords = words(`
+  en  parcel, parcel no, parcel number, tracking, tracking no, tracking number, tracking id, tracking code, shipment no, shipment number, consignment no, consignment number
+  pl  numer przesyłki, nr przesyłki, przesyłka nr, numer paczki, nr paczki, paczka nr, paczka, przesyłka, list przewozowy, nr listu przewozowego
+  de  sendungsnummer, sendungs-nr., paketnummer, paket-nr., trackingnummer, sendung nr.
+  fr  numéro de suivi, n° de suivi, numéro de colis, n° de colis, colis
+  es  número de seguimiento, nº de seguimiento, n.º de seguimiento, número de envío, nº de envío
+  it  numero di spedizione, codice di tracciamento, codice spedizione, lettera di vettura
+  nl  track & trace, track en trace, track&trace, pakketnummer, zendingsnummer
+  pt  código de rastreio, código de rastreamento, número de rastreio
+  cs  číslo zásilky, číslo balíku, zásilka č.
+  sk  číslo zásielky, číslo balíka
+  tr  kargo takip no, takip no, gönderi no
+  ru  трек-номер, номер посылки, номер отправления
+  uk  трек-номер, номер посилки, ттн
 `);
 
 /** What makes an amount of the number before it. */
@@ -264,8 +280,8 @@ export const caseWords = words(`
   en  civil action no, criminal no
   pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, schadennummer
-  fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
-  es  su referencia, nuestra referencia, ref.:, expediente, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
+  fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
+  es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
   it  vs. rif., ns. rif., rif.:, r.g., r.g. n., n. r.g., proc. n., procedimento n., sinistro n.
   nl  uw kenmerk, ons kenmerk, kenmerk:, zaaknummer, rolnummer, parketnummer, schadenummer
   pt  vossa referência, nossa referência, processo n.º, processo nº, processo n., autos n., nº do processo
@@ -372,8 +388,8 @@ export const secretWords = words(`
   en  *access token:, *auth token:, *refresh token:, *bearer token:, *private token:, *secret:, *token:, *credentials:
   en  *encryption key:, *signing key:, *account key:, *shared access key:, *webhook secret:, *private key:, x-api-key:, *session id:, *sessionid:
   en  *session key:, *app key:, *master key:, *service key:, *storage key:, *license key:, *hmac key:, *fernet key:, *jwt key:, *secret key base:
-  en  *auth key:, auth:, client key data:, session:, phpsessid:
-  en  authorization: bearer, authorization: basic, authorization: token
+  en  *auth key:, auth:, client key data:, session:, phpsessid:, *sessid:, *session:, *sid:, *csrf token:, *xsrf token:, *remember token:, remember me:
+  en  session id, session, session token, authorization: bearer, authorization: basic, authorization: token
   pl  klucz api:
   de  api-schlüssel:
   fr  clé api:

@@ -47,6 +47,7 @@ export const english: ResidualVocabulary = {
     upper lower new old great saint st royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
+    world folks everyone sirs madam
     yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
     chief executive operating financial senior deputy vice human resources customer support sales marketing
     project product* business limited first second third fourth fifth last next final

@@ -1,0 +1,87 @@
+import { parcelWords } from './label-words';
+import type { Rule } from './rule';
+
+const plate = (languages: string, pattern: RegExp, ...near: string[]): Rule => ({
+  id: `plate-${languages.replace(' ', '-')}`,
+  label: 'private_id',
+  pattern,
+  languages: languages.split(' '),
+  ...(near.length > 0 && { near }),
+  confidence: 0.85,
+});
+
+/** Where a plate begins with letters and a hyphen, or with Cyrillic ones, the rest leads to it. */
+const plates: readonly Rule[] = [
+  plate(
+    'de',
+    /[A-Z]{1,2} ?\d{2,4}[EH]?(?<=(?<value>(?<![\p{L}\d])(?!DIN|ISO)[A-ZÄÖÜ]{1,3}-[A-Z]{1,2} ?\d{2,4}[EH]?))/u,
+  ),
+  plate('en', /[A-Z]{2}\d{2} [A-Z]{3}/u),
+  plate('fr', /[A-HJ-NP-TV-Z]{2}-\d{3}-[A-HJ-NP-TV-Z]{2}/u),
+  plate(
+    'it',
+    /[A-HJ-NPR-TV-Z]{2} ?\d{3} ?[A-HJ-NPR-TV-Z]{2}/u,
+    'targ*',
+    'auto*',
+    'veicol*',
+    'furgon*',
+    'moto*',
+    'guida',
+  ),
+  plate(
+    'es',
+    /\d{4}[ -]?[BCDFGHJ-NPR-TV-Z]{3}/u,
+    'matrícula',
+    'coche*',
+    'moto*',
+    'vehículo*',
+    'furgoneta*',
+    'turismo*',
+  ),
+  plate(
+    'nl',
+    /[A-Z\d]{1,3}-(?:\d{2,3}-[A-Z]{1,3}|[A-Z]{2,3}-(?:\d{1,2}|[A-Z]{1,2}))/u,
+    'kenteken*',
+    'auto*',
+    'voertuig*',
+    'motor*',
+    'bus',
+  ),
+  plate(
+    'pt',
+    /\d{2}-(?:[A-Z]{2}-\d{2}|\d{2}-[A-Z]{2})|[A-Z]{2}-\d{2}-[A-Z]{2}|[A-Z]{3}[ -]?\d[A-Z\d]\d{2}/u,
+    'matrícula',
+    'placa',
+    'carro*',
+    'veículo*',
+    'moto*',
+  ),
+  plate('pl', /[A-Z]{2,3} ?\d[A-Z\d]{3,4}/u, 'rej*', 'auto*', 'samoch*', 'pojazd*', 'motocykl*'),
+  plate('cs sk', /\d[A-Z]\d ?\d{4}|[A-Z]{2}-?\d{3}[A-Z]{2}/u, 'spz', 'rz', 'ečv', 'auto*', 'vozidl*', 'vůz', 'vozu'),
+  plate('ru', /\d{3}[АВЕКМНОРСТУХ]{2} ?\d{2,3}(?<=(?<value>[АВЕКМНОРСТУХ]\d{3}[АВЕКМНОРСТУХ]{2} ?\d{2,3}))/u),
+];
+
+/** The check digit of postal services all over the world: "QB448120935BR". */
+function isPostalItem(value: string): boolean {
+  const digits = [...value.slice(2, 11)].map(Number);
+  const sum = [8, 6, 4, 2, 3, 5, 9, 7].reduce((total, weight, i) => total + weight * digits[i]!, 0);
+  const control = 11 - (sum % 11);
+  return digits[8] === (control === 10 ? 0 : control === 11 ? 5 : control);
+}
+
+/** All values begin with a digit, or with a few capitals and a digit. */
+export const vehiclesAndParcels: readonly Rule[] = [
+  ...plates,
+  { id: 'postal-item', label: 'private_id', pattern: /[A-Z]{2}\d{9}[A-Z]{2}/u, check: isPostalItem, confidence: 0.9 },
+  { id: 'parcel-ups', label: 'private_id', pattern: /1Z[\dA-Z]{16}/u, confidence: 0.95 },
+];
+
+export const labelledParcels: readonly Rule[] = [
+  {
+    id: 'parcel',
+    label: 'private_id',
+    pattern: /[A-Z]{0,4}\d(?:[ -]?[A-Z\d]){7,30}/u,
+    after: parcelWords,
+    confidence: 0.88,
+  },
+];
