@@ -77,6 +77,7 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await agree(page, 'The saved file is not encrypted');
   await vi.waitFor(() => expect(readFileSync(file, 'utf8')).toBe(restored), 30_000);
   await page.keyboard.press('Escape');
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'More actions');
 
   // The model on this computer is asked as often as the user agrees.
   const answers = ['Papers are missing.', 'The deposit.', 'So says jan@example.com.', 'Who has it?'];

@@ -33,11 +33,15 @@ export function useFocusTrap({
   autoFocus = true,
 }: FocusTrap): RefObject<HTMLDivElement | null> {
   const container = useRef<HTMLDivElement>(null);
+  /** What had the focus when the element was drawn: by the time of the effect, a part with `autoFocus` has taken it. */
+  const opener = useRef<Element | null>(null);
+  if (!active) opener.current = null;
+  else opener.current ??= document.activeElement;
 
   useEffect(() => {
     if (!active) return;
-    const before = document.activeElement;
     const isInside = () => container.current?.contains(document.activeElement);
+    const before = isInside() ? opener.current : document.activeElement;
     const focusFirst = () => {
       // A part that asked for the focus itself keeps it.
       if (!isInside()) focusable(container.current)[0]?.focus();
