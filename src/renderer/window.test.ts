@@ -223,8 +223,16 @@ it('covers the window between pages, but not between the steps of one project', 
     new MutationObserver(() => { if (cover.ariaHidden === 'false') covered++; }).observe(cover, { attributes: true });
   `);
   const covered = () => page.evaluate('covered');
+  const reaches = (step: string) =>
+    page.waitForFunction(
+      (name) => document.querySelector('[aria-current=page]:not(a)')?.textContent === name,
+      {},
+      step,
+    );
   await page.evaluate(() => void (location.hash = '#/project/lease/review'));
-  await page.waitForFunction(() => document.querySelector('[aria-current=page]:not(a)')?.textContent === 'Review');
+  await reaches('Review');
+  await page.locator('::-p-aria([role="link"][name="Text Extraction"])').click();
+  await reaches('Text Extraction');
   expect(await covered()).toBe(0);
   await page.locator('::-p-aria([role="link"][name="New Project"])').click();
   await page.waitForFunction('covered > 0');

@@ -12,7 +12,8 @@ export function Breadcrumbs() {
   if (area === 'settings') crumbs.push({ text: t('nav.settings'), to: '/settings' });
   if (area === 'project' && id && id !== 'new') {
     crumbs.push({ text: t('nav.project'), to: `/project/${id}` });
-    if (step === 'ocr') crumbs.push({ text: t('nav.ocr'), to: '' });
+    // From the review, this is the way to a page's picture and to reading it again.
+    if (step) crumbs.push({ text: t('nav.ocr'), to: `/project/${id}/ocr?readonly=true` });
     if (step === 'review') crumbs.push({ text: t('nav.review'), to: '' });
   }
   if (crumbs.length === 0) return null;
