@@ -77,12 +77,12 @@ it('keeps the keyboard inside a dialog and gives the focus back', async () => {
 it('gives the focus back also where a button of the dialog took it, and lets no key leave from its text', async () => {
   const page = await open('?no-models#/project/lease/review');
   for (const name of ['Detect PII', 'Run detection', 'Confirm']) await press(page, name);
-  await page.waitForFunction(() => document.activeElement?.textContent === 'Close');
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Start detection');
   await page.locator('[role=dialog] p').click();
   await page.keyboard.down('Shift');
   await page.keyboard.press('Tab');
   await page.keyboard.up('Shift');
-  expect(await focused(page)).toBe('Close');
+  expect(await focused(page)).toBe('Start detection');
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
   expect(await focused(page)).toBe('Detect PII');

@@ -66,7 +66,8 @@ export class Detection {
     if (isDetecting || !(run.mode || run.engines?.length)) return;
     const keepDecisions = due !== null && !loadError && run.mode === review.feedbackContext.mode;
     if (!keepDecisions && !(await this.#mayDiscard())) return;
-    if (!(await this.#models.ensureModels(run))) return false;
+    const startable = await this.#models.ensureModels(run);
+    if (!startable) return false;
     if (keepDecisions && !(await saveBefore(review, 'review.textChangedSaveFailed'))) return;
     if (!review.mounted || review.state.isDetecting) return;
 
@@ -83,7 +84,7 @@ export class Detection {
       spans: [],
     });
     try {
-      const result = await review.bridge.review.detect(review.projectId, { ...run, keepDecisions });
+      const result = await review.bridge.review.detect(review.projectId, { ...startable, keepDecisions });
       if (!review.mounted) return;
       await this.#adopt(result, keepDecisions);
     } catch (error) {

@@ -59,7 +59,22 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
       );
     case 'blocked': {
       const [title, body] = whyBlocked(state, t);
-      return frame(title, warning('text-warn'), <p className="break-words text-ink-2">{body}</p>, closeButton);
+      const startOrClose = (
+        <>
+          <Button variant="outline" onClick={models.close}>
+            {t('common.close')}
+          </Button>
+          <Button autoFocus onClick={models.startWithoutModels}>
+            {t('models.start')}
+          </Button>
+        </>
+      );
+      return frame(
+        title,
+        warning('text-warn'),
+        <p className="break-words text-ink-2">{body}</p>,
+        state.reason === 'no_server' ? startOrClose : closeButton,
+      );
     }
     case 'downloading':
       return frame(

@@ -36,7 +36,7 @@ it.each([
   ['lets a run start when the check fails', new Error('no worker')],
 ])('%s', async (_, report) => {
   const { models } = begin(report);
-  expect([await models.ensureModels(run), await models.ensureModels(run)]).toEqual([true, true]);
+  expect([await models.ensureModels(run), await models.ensureModels(run)]).toEqual([run, run]);
 });
 
 it.each([
@@ -49,9 +49,17 @@ it.each([
   const answer = models.ensureModels(run);
   await settled();
   expect(models.state.phase).toBe(phase);
-  expect(await models.ensureModels(run)).toBe(false);
+  expect(await models.ensureModels(run)).toBeNull();
   models.close();
-  expect([await answer, models.state.phase]).toEqual([false, 'closed']);
+  expect([await answer, models.state.phase]).toEqual([null, 'closed']);
+});
+
+it('keeps the mode of a run that starts without models', async () => {
+  const { models } = begin({ hosts: { primary: [], fallback: [], fallbackEngines: [] } });
+  const answer = models.ensureModels(run);
+  await settled();
+  models.startWithoutModels();
+  expect(await answer).toEqual({ mode: 'legal', engines: ['presidio'] });
 });
 
 it('starts the run only when the user says so after the download, which may be tried again', async () => {
@@ -64,7 +72,7 @@ it('starts the run only when the user says so after the download, which may be t
   await models.download();
   expect(models.state.phase).toBe('ready');
   models.startRun();
-  expect(await answer).toBe(true);
+  expect(await answer).toBe(run);
 });
 
 it('ends a download, and the run with it, when the user cancels or leaves', async () => {
@@ -76,6 +84,6 @@ it('ends a download, and the run with it, when the user cancels or leaves', asyn
     const download = models.download();
     models[end]();
     await download;
-    expect([await answer, models.state.phase, called().includes('models:cancel')]).toEqual([false, 'closed', true]);
+    expect([await answer, models.state.phase, called().includes('models:cancel')]).toEqual([null, 'closed', true]);
   }
 });

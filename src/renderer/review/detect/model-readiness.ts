@@ -29,7 +29,7 @@ export type ModelDownloadPhase =
 interface PendingRun {
   readonly run: DetectRun;
   readonly readiness: ReadinessReport;
-  readonly resolveRun: (start: boolean) => void;
+  readonly resolveRun: (run: DetectRun | null) => void;
 }
 
 /** Makes sure that the model files of a run are on this computer, and offers to download them when they are not. */
@@ -48,24 +48,24 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     this.#projectId = projectId;
   }
 
-  /** Resolves with whether the run may start. A check that fails never holds it back. */
-  readonly ensureModels = async (run: DetectRun): Promise<boolean> => {
-    if (this.#checkInFlight) return false;
+  /** Resolves with the run that may start, or with null. A check that fails never holds it back. */
+  readonly ensureModels = async (run: DetectRun): Promise<DetectRun | null> => {
+    if (this.#checkInFlight) return null;
     this.#checkInFlight = true;
     const generation = this.#generation;
     let readiness: ReadinessReport;
     try {
       readiness = await this.#bridge.models.readiness(this.#projectId, run);
     } catch (error) {
-      if (generation !== this.#generation) return false;
+      if (generation !== this.#generation) return null;
       console.error('models:readiness failed; running detection without the pre-check', error);
       this.#checkInFlight = false;
-      return true;
+      return run;
     }
-    if (generation !== this.#generation) return false;
+    if (generation !== this.#generation) return null;
     if (readiness.ready) {
       this.#checkInFlight = false;
-      return true;
+      return run;
     }
     return new Promise((resolveRun) => {
       this.#pendingRun = { run, readiness, resolveRun };
@@ -106,8 +106,10 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     void this.#bridge.models.cancel();
   };
 
-  readonly startRun = (): void => this.#end(true);
-  readonly close = (): void => this.#end(false);
+  readonly startRun = (): void => this.#end(this.#pendingRun?.run);
+  /** Keeps the mode that the user chose, and with it what an AI can be asked. */
+  readonly startWithoutModels = (): void => this.#end({ ...this.#pendingRun?.run, engines: ['presidio'] });
+  readonly close = (): void => this.#end();
 
   /** Ends everything when the page leaves. */
   readonly stop = (): void => {
@@ -117,8 +119,8 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     this.close();
   };
 
-  #end(start: boolean): void {
-    this.#pendingRun?.resolveRun(start);
+  #end(run: DetectRun | null = null): void {
+    this.#pendingRun?.resolveRun(run);
     this.#pendingRun = null;
     this.#checkInFlight = false;
     if (this.state.phase !== 'closed') this.update({ phase: 'closed' });
