@@ -42,8 +42,8 @@ function Actions({
   const navigate = useNavigate();
   const state = useModel(model);
   const { pageData, isCancelling, textImport, textProgress } = state;
-  const { failedPages, pendingPages, completedPages, isPartial } = countPages(state);
-  const canReview = state.isComplete || isReadOnly;
+  const { failedPages, pendingPages, isPartial } = countPages(state);
+  const canReview = state.isComplete || isPartial || isReadOnly;
 
   const stop = (
     <Button variant="outline" disabled={isCancelling} title={t('ocr.escapeToStop')} onClick={model.cancelOCR}>
@@ -63,13 +63,6 @@ function Actions({
       <ArrowRight aria-hidden />
     </Button>
   );
-  const remaining = () => (
-    <Button onClick={model.resumeOCR}>
-      <Play aria-hidden />
-      {t('ocr.processRemaining', { count: pendingPages })}
-    </Button>
-  );
-
   if (state.isPreparing) return null;
   if (state.isRunning) {
     return (
@@ -113,6 +106,7 @@ function Actions({
     return (
       <>
         {!isReadOnly && !hasOwnText(state) && restart}
+        {isPartial && review(false)}
         {failedPages > 0 && (
           <Button
             variant={pendingPages > 0 ? 'outline' : 'default'}
@@ -122,8 +116,14 @@ function Actions({
             {t(failedPages === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failedPages })}
           </Button>
         )}
-        {review(!isPartial)}
-        {state.isSampleComplete ? continueSample() : pendingPages > 0 && completedPages > 0 && remaining()}
+        {state.isSampleComplete && continueSample()}
+        {!state.isSampleComplete && isPartial && pendingPages > 0 && (
+          <Button onClick={model.resumeOCR}>
+            <Play aria-hidden />
+            {t('ocr.processRemaining', { count: pendingPages })}
+          </Button>
+        )}
+        {!isPartial && review(true)}
       </>
     );
   }
@@ -152,14 +152,6 @@ function Actions({
           <Play aria-hidden />
           {t('ocr.resumeFailed', { count: failedPages })}
         </Button>
-      </>
-    );
-  }
-  if (pendingPages > 0 && completedPages > 0) {
-    return (
-      <>
-        {restart}
-        {remaining()}
       </>
     );
   }
