@@ -11,10 +11,10 @@ const overlap = (a: Range, b: Range) => a.start < b.end && a.end > b.start;
 
 /**
  * How much of a name is hidden once one place of it was found, in bench/names, where each person appears in many forms.
- * A person's places should have one number, but for a family name that others share.
+ * A person's places should have one number, but for a family name that others share, and two people never the same.
  */
 export async function measureNamesAgain(detector: PiiDetector, verbose: boolean): Promise<void> {
-  const sum = { places: 0, covered: 0, words: 0, wrong: 0, persons: 0, numbers: 0, unknown: 0 };
+  const sum = { places: 0, covered: 0, words: 0, wrong: 0, persons: 0, numbers: 0, unknown: 0, mixed: 0 };
   for (const { name, language, text, marks } of labelledTexts('bench/names')) {
     const tell = (what: string, { start, end }: Range) => {
       if (!verbose || name.includes('unseen')) return;
@@ -26,6 +26,7 @@ export async function measureNamesAgain(detector: PiiDetector, verbose: boolean)
       const lastLetter = text[mark.end - 1] === '.' ? mark.end - 1 : mark.end;
       return found.length > 0 && found[0]!.start <= mark.start && found.at(-1)!.end >= lastLetter;
     };
+    const owners = new Map<string, string>();
     for (const owner of new Set(marks.flatMap((mark) => mark.owner ?? []))) {
       const places = marks.filter((mark) => mark.owner === owner);
       const covered = places.filter(isCovered);
@@ -38,7 +39,15 @@ export async function measureNamesAgain(detector: PiiDetector, verbose: boolean)
       sum.persons++;
       sum.places += places.length;
       sum.covered += covered.length;
-      sum.numbers += new Set(found.map(({ placeholder }) => placeholder)).size;
+      const numbers = new Set(found.map(({ placeholder }) => placeholder));
+      sum.numbers += numbers.size;
+      for (const number of numbers) {
+        if (owners.has(number)) {
+          sum.mixed++;
+          tell('mixed', places[0]!);
+        }
+        owners.set(number, owner);
+      }
       for (const place of places) if (!covered.includes(place)) tell('left', place);
     }
     sum.words += countWords(text);
@@ -51,4 +60,5 @@ export async function measureNamesAgain(detector: PiiDetector, verbose: boolean)
   console.log(`names found again: ${sum.covered} of ${sum.places} places, ${percent} % (at least 98)`);
   console.log(`  covered wrongly: ${sum.wrong} of ${sum.words} words (at most 1 in 1,000)`);
   console.log(`  ${sum.numbers} numbers for ${sum.persons} persons, and ${sum.unknown} persons found nowhere`);
+  console.log(`  ${sum.mixed} numbers stand for two persons`);
 }

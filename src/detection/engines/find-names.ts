@@ -51,7 +51,7 @@ class NameFinder {
   *rows(): Generator<Row> {
     const { tokens } = this.#names;
     for (let at = 0; at < tokens.length; at++) {
-      if (!this.#isPart(at)) continue;
+      if (!this.#isPart(at) || this.#isOpener(at)) continue;
       const begin = at;
       let first = at;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
@@ -69,6 +69,11 @@ class NameFinder {
     if (!this.#strategy.articles || before.some((word) => word.isFirstName)) return false;
     const next = this.#next(index);
     return next > 0 && this.#names.tokens[index]!.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName;
+  }
+
+  /** "Ask Daniel" */
+  #isOpener(index: number): boolean {
+    return !!this.#strategy.openers?.has(this.#names.tokens[index]!.word.norm) && this.#names.startsSentence(index);
   }
 
   /** "M." is no initial in French. */
@@ -89,13 +94,23 @@ class NameFinder {
     if (this.#names.isInitialOf(next, next + 1)) next++;
     const token = tokens[next];
     if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
-    // "Peter Long", "Sabine Richter": behind a first name an ordinary word is a surname too.
+    // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
-      isKnownFirstName(tokens[at]) &&
+      (isKnownFirstName(tokens[at]) || this.#isBehindTitle(at)) &&
       token.word.cap &&
       this.#names.isFree(token) &&
       this.#strategy.alsoNames.has(token.word.norm);
     return isSurname || this.#isPart(next) ? next : -1;
+  }
+
+  #isBehindTitle(at: number): boolean {
+    const { tokens, text } = this.#names;
+    const before = tokens[at - 1];
+    return (
+      !!before &&
+      (before.word.isTitle || before.word.isRole) &&
+      /^(?:,? |\. )$/.test(text.slice(before.end, tokens[at]!.start))
+    );
   }
 
   isName(row: Row): boolean {

@@ -11,6 +11,7 @@ import { findAgain } from './find-again';
 import { mergeSpanHits } from './merge-spans';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
 import { nameWordsOf } from './name-words';
+import { personSeparator } from './separate-persons';
 import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
 import { unitePersons } from './unite-persons';
@@ -103,12 +104,18 @@ export class PiiDetector {
     const derive = (spoken: string) =>
       applyEchoAndTitles(text, engineHits, getEchoStrategy(spoken), this.#echoConfig, spoken);
     const derived = derive(language);
-    const first = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
+    const joined = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
+    const reader = nameWordsOf(getEchoStrategy(language));
+    const separate = personSeparator(
+      joined.map(({ span }) => span),
+      reader,
+    );
+    const first = joined.flatMap((hit) => separate(hit.span).map((span) => ({ ...hit, span })));
     const again = [language, ...otherLanguages].flatMap((spoken) => findAgain(text, first, getEchoStrategy(spoken)));
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
-    const trimmed = trimDetectedSpans(mergeSpanHits(hits), language, mode, undefined, flatHits);
-    const united = unitePersons(trimmed, nameWordsOf(getEchoStrategy(language)));
+    const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);
+    const united = unitePersons(trimmed, reader);
     const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),

@@ -58,6 +58,36 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Frau [1] klagt. Der zuständige Richter gab [1] recht. Ein Brief, den [1] schrieb, liegt dem Richter vor.',
   ],
   [
+    'for each of the people who sign in one line',
+    'en',
+    'Claimant: Olivia Baker. Witness: Kwame Boateng. Signed: O. Baker K. Boateng. Olivia Baker Kwame Boateng',
+    'Claimant: [1]. Witness: [2]. Signed: [1] [2]. [1] [2]',
+  ],
+  [
+    'without a vowel that the other forms have',
+    'pl',
+    'Świadek: Hubert Stępień. Powód: Jan Marzec. Pismo Stępnia do Marca, rozmowa Huberta ze Stępniem.',
+    'Świadek: [1]. Powód: [2]. Pismo [1] do [2], rozmowa [1] ze [1].',
+  ],
+  [
+    'with the first name that a list puts behind it',
+    'en',
+    'Dear Mr Okonkwo, but OKONKWO, Daniel is named. Ask Daniel.',
+    'Dear Mr [1], but [1] is named. Ask [1].',
+  ],
+  [
+    'where it owns something, in German without an article',
+    'de',
+    'Frau Sabine Richter klagt. Richters Auto steht dort. Des Richters Auto nicht.',
+    'Frau [1] klagt. [1] Auto steht dort. Des Richters Auto nicht.',
+  ],
+  [
+    'behind its initials and another word',
+    'ru',
+    'Истец: Белов Андрей Викторович. Телефон А. В. Белова есть. Подписал Белов А. В. Договор вступает в силу.',
+    'Истец: [1]. Телефон [1] есть. Подписал [1]. Договор вступает в силу.',
+  ],
+  [
     'but no role that stands before it',
     'pl',
     'Najemca Anna Gruszecka, PESEL 44051401359, płaci. Najemca odpowiada.',

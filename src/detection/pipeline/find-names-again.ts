@@ -80,12 +80,18 @@ function findNextWord(token: Token, { words, names }: Pick<Group, 'words' | 'nam
   return undefined;
 }
 
-function groupTokens(text: string, tokens: readonly Token[]): Group[] {
+/** Whether what stands between two words of a name is none of it: "Brandts Vater Xaver Brandt". */
+const hasOtherWords = (gap: string, reader: NameWords) =>
+  (gap.match(/\p{Lu}[\p{L}\p{M}]{2,}/gu) ?? []).some((word) =>
+    reader.strategy.articles ? !reader.isFirstName(word) : reader.isRole(word),
+  );
+
+function groupTokens(text: string, tokens: readonly Token[], reader: NameWords): Group[] {
   /** What stands between a token and the next one, if it may stand inside a name. */
   const gapBehind = (at: number): string | undefined => {
     const [end, start] = [tokens[at]!.end, tokens[at + 1]?.start ?? Number.POSITIVE_INFINITY];
     const gap = start - end < 40 ? text.slice(end, start) : '';
-    return insideName.test(gap) ? gap : undefined;
+    return insideName.test(gap) && !hasOtherWords(gap, reader) ? gap : undefined;
   };
   /** "Kowalski, Anna Kowalska": a comma binds less than a blank. */
   const belongsToNext = (at: number, word: Word) =>
@@ -116,7 +122,7 @@ export function findNamesAgain(
 ): NamePlace[] {
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
-  const groups = groupTokens(places.text, findTokens(places, reader, words));
+  const groups = groupTokens(places.text, findTokens(places, reader, words), reader);
   for (const { start, end, first, names } of groups) {
     if (names || places.isInAddress(start, end)) continue;
     const isOrdinary = !first.hasCapital || places.isBehindArticle(start);

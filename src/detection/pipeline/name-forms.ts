@@ -11,22 +11,51 @@ export class NameForms<Item> {
 
   /** `word` is folded, as are all below. */
   add(word: string, item: Item): void {
-    for (const stem of this.#strategy.nameStems(word)) {
-      const known = this.#items.get(stem);
-      if (!known) this.#items.set(stem, [item]);
-      else if (!known.includes(item)) known.push(item);
-    }
+    for (const stem of this.#strategy.nameStems(word)) addTo(this.#items, stem, item);
   }
 
   /** The items of all words that this may be a form of. */
   get(word: string): readonly Item[] {
-    const { suffixes, maxExtension } = this.#strategy;
     let found = this.#items.get(word);
-    for (let length = 1; length <= maxExtension && length < word.length - 1; length++) {
-      const items = this.#items.get(word.slice(0, -length));
-      if (!items || !suffixes.has(word.slice(-length))) continue;
-      found = found ? [...new Set([...found, ...items])] : items;
+    for (const stem of withoutEndings(word, this.#strategy)) {
+      const items = this.#items.get(stem);
+      if (items) found = found ? [...new Set([...found, ...items])] : items;
     }
     return found ?? [];
   }
+}
+
+/** The same, where the word that was added may be a form too: "Stępień" finds "Stępnia". */
+export class RelatedForms<Item> {
+  readonly #strategy: EchoStrategy;
+  readonly #forms: NameForms<Item>;
+  readonly #stems = new Map<string, Item[]>();
+
+  constructor(strategy: EchoStrategy) {
+    this.#strategy = strategy;
+    this.#forms = new NameForms(strategy);
+  }
+
+  add(word: string, item: Item): void {
+    this.#forms.add(word, item);
+    for (const stem of withoutEndings(word, this.#strategy)) addTo(this.#stems, stem, item);
+  }
+
+  get(word: string): ReadonlySet<Item> {
+    const found = new Set(this.#forms.get(word));
+    for (const stem of this.#strategy.nameStems(word)) for (const item of this.#stems.get(stem) ?? []) found.add(item);
+    return found;
+  }
+}
+
+function addTo<Item>(items: Map<string, Item[]>, stem: string, item: Item): void {
+  const known = items.get(stem);
+  if (!known) items.set(stem, [item]);
+  else if (!known.includes(item)) known.push(item);
+}
+
+/** What is left of a word when one of the language's endings is taken off. */
+function* withoutEndings(word: string, { suffixes, maxExtension }: EchoStrategy): Generator<string> {
+  for (let length = 1; length <= maxExtension && length < word.length - 1; length++)
+    if (suffixes.has(word.slice(-length))) yield word.slice(0, -length);
 }

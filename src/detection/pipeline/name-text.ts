@@ -14,6 +14,7 @@ const initialsBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}])(?:\\p{Lu}\\p{Ll}?\\
 const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${blank})(?!${blank}*\\p{Lu}\\p{Ll})`, 'u');
 const particlesBefore = new RegExp(`(?<![\\p{L}\\p{M}])(?:${particle}${blank}{1,3}){1,3}$`, 'u');
 const wordBehind = new RegExp(`^${blank}{1,3}(${capitalWord})(?![\\p{L}\\p{M}\\p{N}_@-])`, 'u');
+const firstNameBehindComma = new RegExp(`^,${blank}{1,3}(\\p{Lu}\\p{Ll}[\\p{L}\\p{M}]*)`, 'u');
 const sentenceStart = /(?:^|\n|(?<!(?<![\p{L}\p{M}])\p{L}{1,2})\.|[!?…:;])["'”’»)\]]{0,2}[\s"'„“”«»‘([•*–—-]*$/u;
 const joinedBefore = /(?<![\p{L}\p{M}])(?:\p{Lu}['’]|(?:\p{Lu}[\p{L}\p{M}]*-)+)$/u;
 const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
@@ -118,6 +119,9 @@ export class NameText {
     const end = wordEnd + (joinedBehind.exec(this.#behind(wordEnd))?.[0].length ?? 0);
     const behind = this.#behind(end);
     if (isFamily && initialsBehind.test(behind)) return end + initialsBehind.exec(behind)![0].length;
+    const isInCapitals = /\p{Lu}{2}$/u.test(this.text.slice(wordEnd - 2, wordEnd));
+    const [listed, firstName] = (isFamily && isInCapitals && firstNameBehindComma.exec(behind)) || [];
+    if (firstName && this.#words.isFirstName(firstName)) return end + listed!.length;
     const [match, word] = wordBehind.exec(behind) ?? [];
     return word && (this.#words.isFirstName(word) || (!isFamily && this.#mayBeName(word))) ? end + match!.length : end;
   }
@@ -161,7 +165,8 @@ export class NameText {
     if (!/^\p{Lu}/u.test(this.text.slice(start, end))) return false;
     if (/^['’]s(?!\p{L})/u.test(behind)) return true;
     const { articles, peopleDo } = this.#words.strategy;
-    if (this.startsSentence(start)) return peopleDo?.test(/^ (\p{L}+)/u.exec(behind)?.[1] ?? '') ?? false;
+    if (this.startsSentence(start))
+      return this.#isOwner(start, end) || (peopleDo?.test(/^ (\p{L}+)/u.exec(behind)?.[1] ?? '') ?? false);
     if (/\d[.,]?[ \u00a0]?$/.test(before) || /^(?:[ \u00a0]?\d|-\p{Ll})/u.test(behind)) return false; // "May 2024", "Long-term"
     if (articles) return !this.isBehindArticle(start);
     const next = wordBehind.exec(behind)?.[1];
@@ -169,6 +174,15 @@ export class NameText {
     const isInCapitals = !/\p{Ll}/u.test(this.#plain.slice(start, end));
     if (isInCapitals && [last, next].some((word) => word && !/\p{Ll}/u.test(word))) return false; // a heading
     return !next && (!last || this.#words.isRole(last) || this.startsSentence(start - last.length - 1));
+  }
+
+  /** "Richters Auto": without an article, whose owner is told by an "s" is a person. */
+  #isOwner(start: number, end: number): boolean {
+    const { articles, alsoNames } = this.#words.strategy;
+    const word = this.folded.slice(start, end);
+    return (
+      !!articles && word.endsWith('s') && alsoNames.has(word.slice(0, -1)) && /^ \p{Lu}\p{Ll}/u.test(this.#behind(end))
+    );
   }
 
   /** Whether a German noun has an article, with adjectives between them or not: "der zuständige Richter". */

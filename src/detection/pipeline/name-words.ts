@@ -14,12 +14,12 @@ const roleWords = [nameWords, partyWords, relativeWords]
 /** Small words between the names of a person: "van der", "de la". */
 export const particle =
   '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]al|[Dd]ella|[Ll][ae]|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
-const isParticle = new RegExp(`^${particle}$`, 'iu');
+export const isParticle = new RegExp(`^${particle}$`, 'iu');
 
 /** Behind it stand no letters that have a case, but for rare ones. */
 const lastLetter = '\u2000';
 
-const patronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
+export const isPatronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
 
 interface ReadName {
   /** Folded, in the order in which they stand. */
@@ -87,7 +87,7 @@ export class NameWords {
     );
     // "Copyright Ada Brandt": what stands before the first name of a whole name is none of it.
     const first = words.findIndex(this.isFirstName);
-    if (first > 0 && words.slice(first + 1).some((word) => !this.isFirstName(word) && !patronymic.test(word)))
+    if (first > 0 && words.slice(first + 1).some((word) => !this.isFirstName(word) && !isPatronymic.test(word)))
       words.splice(0, first);
     const beforeComma = this.fold(/^[^,]+(?=,)/.exec(name)?.[0] ?? '');
     const others = words.filter((word) => (beforeComma ? beforeComma.includes(word) : !this.isFirstName(word)));

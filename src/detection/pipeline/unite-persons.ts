@@ -1,5 +1,5 @@
 import type { MergedSpan } from './merge-spans';
-import { NameForms } from './name-forms';
+import { RelatedForms } from './name-forms';
 import type { NameWords } from './name-words';
 
 /** One person, or one family name that several people share. */
@@ -26,12 +26,12 @@ function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
  */
 export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): MergedSpan[] {
   const persons: Person[] = [];
-  const forms = new NameForms<Person>(reader.strategy);
+  const forms = new RelatedForms<Person>(reader.strategy);
 
   /** Everybody whose name holds all the words. */
   const holdersOf = (words: readonly string[]): Person[] =>
     words
-      .map((word) => new Set(forms.get(word)))
+      .map((word) => forms.get(word))
       .sort((a, b) => a.size - b.size)
       .reduce<Person[] | undefined>(
         (left, holders) => (left ?? [...holders]).filter((person) => holders.has(person)),
@@ -45,7 +45,9 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
     initials: Array.from(text.matchAll(/\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
   })).filter(({ words }) => words.length > 0);
   const owners = new Map<string, Person>();
-  for (const { text, words, family, initials } of names.sort((a, b) => b.words.length - a.words.length)) {
+  for (const { text, words, family, initials } of names.sort(
+    (a, b) => b.words.length - a.words.length || b.initials.length - a.initials.length,
+  )) {
     const holders = holdersOf(words).filter(
       (holder) =>
         (words.length > 1 ||

@@ -103,10 +103,9 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
       for (const ending of removable)
         if (word.endsWith(ending) && word.length - ending.length >= (ending.length > 1 ? 3 : 2))
           stems.add(word.slice(0, -ending.length));
-      for (const stem of [...stems]) {
-        if (fleetingVowel) stems.add(stem.replace(fleetingVowel, ''));
+      if (fleetingVowel) for (const stem of [...stems]) stems.add(stem.replace(fleetingVowel, ''));
+      for (const stem of [...stems])
         for (const [end, soft] of softened) if (stem.endsWith(end)) stems.add(stem.slice(0, -end.length) + soft);
-      }
       return stems;
     },
     // A double name counts as a whole too, so that all of it is found again.

@@ -16,6 +16,8 @@ export interface ResidualWord {
   readonly isTitle: boolean;
   readonly isRole: boolean;
   readonly isOrg: boolean;
+  /** "das", in a language where it tells a noun from a name. */
+  readonly isArticle: boolean;
   /** Capitalised, and in no list of words that nobody is called by. */
   readonly mayBeName: boolean;
   /** A first name in any form. */
@@ -93,7 +95,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     suffixes,
   );
   const names = new Set(firstNames.map(fold));
-  const { neverNames, deriveStem, strictSuffixes } = strategy;
+  const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
 
   return (text) => {
@@ -115,6 +117,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       cap,
       allCaps,
       ...meaning,
+      isArticle: articles?.has(norm) ?? false,
       mayBeName,
       isFirstName: mayBeName && isFirstName(norm),
       looksLikeSurname: mayBeName && looksLikeSurname(norm),

@@ -68,17 +68,19 @@ export class NameText {
 
   /**
    * The index of the next or previous word of the same name; -1 when the name ends. Small particles stand behind a first
-   * name only: "Anna von Stetten", but not "Art von Vertrag".
+   * name only: "Anna von Stetten", but not "Art von Vertrag". An article is none: "... gab Anna das Geld".
    */
   neighbour(index: number, step: 1 | -1): number {
     let isBehindSmall = false;
+    let isBehindArticle = false;
     for (let at = index + step, particles = 0; particles <= maxParticles; at += step, particles++) {
       const token = this.tokens[at];
       if (!token || !this.areSpaced(this.tokens[at - step], token)) return -1;
       if (!particle.test(token.word.text)) {
         const first = step > 0 ? this.tokens[index]! : token;
-        return isBehindSmall && !first.word.isFirstName ? -1 : at;
+        return isBehindArticle || (isBehindSmall && !first.word.isFirstName) ? -1 : at;
       }
+      isBehindArticle = token.word.isArticle && (particles === 0 || isBehindArticle);
       isBehindSmall ||= isSmall(token.word.text[0]!);
     }
     return -1;

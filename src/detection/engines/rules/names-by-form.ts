@@ -15,6 +15,9 @@ const fullName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{
 
 const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30})?";
 const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';
+/** Tells "Белов А. В. Договор" from "Телефон А. В. Белова". */
+const cyrillicSurname =
+  "(?!Гражданин|Господин|Магазин)[А-ЯЁІЇЄҐ][а-яёіїєґ’'-]{1,30}(?:[оеєё]в|[иыії]н|[сцз]ьк|[сц]к|енк|[юу]к)[а-яіїй]{0,3}";
 const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|овн|евн|ичн|иничн)(?:а|у|ем|ом|е|и|і|ы|ой|ою|ові|еві)?';
 
 const time = '\\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?';
@@ -75,7 +78,7 @@ export const namesByForm: readonly Rule[] = [
   },
   byForm(
     'initials',
-    `${cyrillicInitials}(?:(?<=(?<value>${cyrillicWord} ${cyrillicInitials}))| ?${cyrillicWord})`,
+    `${cyrillicInitials}(?:(?:(?<=${cyrillicSurname} ${cyrillicInitials})|(?! ?${cyrillicWord}(?! ?${cyrillicInitials})))(?<=(?<value>${cyrillicWord} ${cyrillicInitials}))| ?${cyrillicWord})`,
     'ru',
     'uk',
   ),

@@ -5,7 +5,9 @@ export const czech = createEchoStrategy({
   language: 'cs',
   strict: false,
   minStemLength: 4,
-  endings: wordSet('a ovi u em e i y ou o ové ů ům ech ami á é ý ého ému ým ém ová ové ovou'),
+  endings: wordSet(`
+    a ovi u em e i y ou o ové ů ům ech ami á é ý ého ému ým ém ých ými ího ímu ím ová ové ovou ových ovým
+  `),
   fleetingVowel: /e(?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast stat post'),
   softened: { k: 'c', g: 'z' },

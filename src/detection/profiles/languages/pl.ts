@@ -10,12 +10,27 @@ export const polish = createEchoStrategy({
     iego iemu im ich imi iej ego emu ym ych ymi ej
   `),
   ownEndings: wordSet('ów ej iej'),
-  fleetingVowel: /e(?=[ckl]$)/,
+  fleetingVowel: /(?:i|(?<=r)z)?e(?=[cklnw]$)|(?<=[zc])io(?=l$)/,
   commonBeginnings: wordSet('mart mark stat post plot walk mord wart'),
-  softened: { k: 'c', g: 'dz', r: 'rz', t: 'ci', d: 'dzi' },
+  softened: {
+    k: 'c',
+    g: 'dz',
+    r: 'rz',
+    t: 'ci',
+    d: 'dzi',
+    n: 'ni',
+    s: 'si',
+    cn: 'tni',
+    dzn: 'dni',
+    cl: 'tl',
+    ab: 'ebi',
+  },
   genders: [
-    [wordSet('i iego iemu im'), wordSet('a iej ą')],
-    [wordSet('y ego emu ym'), wordSet('a ej ą')],
+    [wordSet('ski skiego skiemu skim'), wordSet('ska skiej ską')],
+    [wordSet('cki ckiego ckiemu ckim'), wordSet('cka ckiej cką')],
+    [wordSet('ny ły'), wordSet('na ła')],
+    [wordSet('y ego emu ym'), wordSet('ej')],
+    [wordSet('ego emu ym'), wordSet('a ą')],
   ],
   peopleDo: wordSet(`
     zezna* oświadcz* powiedzi* mówi* podpisa* twierdz* wni* zapłaci* odpowiedzi* potwierdz* zaprzecz* przyzna*

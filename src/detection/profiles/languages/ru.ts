@@ -7,11 +7,12 @@ export const russian = createEchoStrategy({
   minStemLength: 4,
   ownLetters: 'й',
   endings: wordSet(`
-    а у ом е ы и о ой ою ей ею я ю ем ям ами ями ах ях ов ь й
+    а у ом е ы и о ой ою ей ею я ю ем ам ям ами ями ах ях ов ь й
     ий ый ого ому им ым ая ую ое ие ые их ых ими ыми
   `),
-  ownEndings: wordSet('ов им ей'),
+  ownEndings: wordSet('ов им ей ам'),
   fleetingVowel: /е(?=[кцл]$)|о(?=к$)/,
+  softened: { ей: 'ь', яц: 'йц', аец: 'айц', лец: 'льц', лев: 'льв', ен: 'н' },
   genders: [
     [new Set(['', ...wordSet('ым е')]), wordSet('ой')],
     [wordSet('ий ый ого ому им ым ом'), wordSet('ая ой ую ою')],

@@ -5,8 +5,11 @@ export const slovak = createEchoStrategy({
   language: 'sk',
   strict: false,
   minStemLength: 4,
-  endings: wordSet('a ovi om e u i y ou o ovia ov och mi ami á é ú ý ej ého ému ým ová ovej ovú ovou'),
-  ownEndings: wordSet('ov ej'),
+  endings: wordSet(`
+    a ovi om e u i y ou o ovia ov och mi ami á é ú ý ej ého ému ým ých ými ho mu ieho iemu ová ovej ovú ovou ových
+    ovci ovcov ovcom
+  `),
+  ownEndings: wordSet('ov ej ho mu'),
   fleetingVowel: /[eo](?=[cklnr]$)/,
   commonBeginnings: wordSet('mart mark vlast post'),
   genders: [

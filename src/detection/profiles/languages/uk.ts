@@ -12,7 +12,7 @@ export const ukrainian = createEchoStrategy({
   `),
   ownEndings: wordSet('ів їв им ій'),
   fleetingVowel: /е(?=ць$)|ь$|о(?=к$)/g,
-  softened: { к: 'ц', г: 'з', х: 'с' },
+  softened: { к: 'ц', г: 'з', х: 'с', єц: 'йц', ел: 'л', ен: 'н', іл: 'ол', ір: 'ор', ів: 'ов', швц: 'шевц' },
   genders: [
     [new Set(['', ...wordSet('им ові')]), wordSet('ою ій')],
     [wordSet('ий ого ому им'), wordSet('а ої ій ою')],
