@@ -39,14 +39,13 @@ export async function measureNamesAgain(detector: PiiDetector, verbose: boolean)
       sum.persons++;
       sum.places += places.length;
       sum.covered += covered.length;
-      const numbers = new Set(found.map(({ placeholder }) => placeholder));
-      sum.numbers += numbers.size;
-      for (const number of numbers) {
-        if (owners.has(number)) {
-          sum.mixed++;
-          tell('mixed', places[0]!);
-        }
-        owners.set(number, owner);
+      sum.numbers += new Set(found.map(({ placeholder }) => placeholder)).size;
+      for (const { placeholder, ...place } of found.filter((span) => span.text.includes(' '))) {
+        const other = owners.get(placeholder);
+        owners.set(placeholder, owner);
+        if (!other || other === owner) continue;
+        sum.mixed++;
+        tell('mixed', place);
       }
       for (const place of places) if (!covered.includes(place)) tell('left', place);
     }
@@ -60,5 +59,5 @@ export async function measureNamesAgain(detector: PiiDetector, verbose: boolean)
   console.log(`names found again: ${sum.covered} of ${sum.places} places, ${percent} % (at least 98)`);
   console.log(`  covered wrongly: ${sum.wrong} of ${sum.words} words (at most 1 in 1,000)`);
   console.log(`  ${sum.numbers} numbers for ${sum.persons} persons, and ${sum.unknown} persons found nowhere`);
-  console.log(`  ${sum.mixed} numbers stand for two persons`);
+  console.log(`  ${sum.mixed} numbers that two persons share`);
 }
