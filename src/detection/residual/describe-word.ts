@@ -1,7 +1,7 @@
 import type { RedactionMode } from '../../shared/pii';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNames } from './first-names';
+import { possibleFirstNames } from './possible-first-names';
 import { residualLexiconFor, surnameEndingsFor } from './residual-lexicon';
 
 /** What is known of a word wherever it stands. */
@@ -94,7 +94,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     (norm) => endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
-  const names = new Set(firstNames.map(fold));
+  const names = new Set(Array.from(possibleFirstNames, fold));
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
 

@@ -1,0 +1,19 @@
+import { allLocales } from '@faker-js/faker';
+import { firstNames } from '../profiles/first-names';
+import { wordSet } from '../word-set';
+
+/** Months and feasts, which stand in every letter. */
+const dates = wordSet(
+  'May April June August Avril Abril Julio Juli Maja Marca Noël Natale Pascua Eylül Ekim Kasım Nisan',
+);
+
+const known = Object.values(allLocales)
+  .flatMap(({ person }) => Object.values(person?.first_name ?? {}))
+  .flatMap((names) => names ?? [])
+  .filter((name) => /^\p{Lu}/u.test(name) && !dates.has(name));
+
+/**
+ * What people are called by their first name somewhere, as a generator of test data knows it. Among them are places and
+ * ordinary words, "Milano" and "Pink", so this is a sign beside others. `firstNames` are sure without any.
+ */
+export const possibleFirstNames: ReadonlySet<string> = new Set([...firstNames, ...known]);
