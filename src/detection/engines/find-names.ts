@@ -5,7 +5,7 @@ import { firstNames } from '../profiles/first-names';
 import { getEchoStrategy } from '../profiles/registry';
 import { CoverageMap } from '../residual/coverage-map';
 import { type ResidualWord, wordDescriber } from '../residual/describe-word';
-import { NameText } from '../residual/name-text';
+import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import type { EngineSpan } from './pii-engine';
 
@@ -38,11 +38,11 @@ const isKnownFirstName = (token: ResidualToken | undefined) => firstNames.has(to
 
 /** Tells names from other capitalised words by first names and by the words around them. */
 class NameFinder {
-  readonly #names: NameText;
+  readonly #names: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #words: NameWords;
 
-  constructor(names: NameText, strategy: EchoStrategy) {
+  constructor(names: TextWords, strategy: EchoStrategy) {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = nameWordsOf(strategy);
@@ -224,7 +224,7 @@ export function* findNames(
   const coverage = new CoverageMap(text.length);
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
-  const names = new NameText(text, wordDescriber(language, mode, strategy), coverage);
+  const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
   const finder = new NameFinder(names, strategy);
   for (const row of finder.rows()) {
     if (!finder.isName(row)) continue;

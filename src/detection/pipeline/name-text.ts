@@ -1,5 +1,6 @@
 import { signTable } from '../../shared/sign-table';
 import { unwrapLines } from '../engines/plain-text';
+import { startsSentence } from '../sentence-start';
 import type { NameWords } from './name-words';
 import { particle } from './name-words';
 import type { Range } from './ranges';
@@ -15,7 +16,6 @@ const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${bl
 const particlesBefore = new RegExp(`(?<![\\p{L}\\p{M}])(?:${particle}${blank}{1,3}){1,3}$`, 'u');
 const wordBehind = new RegExp(`^${blank}{1,3}(${capitalWord})(?![\\p{L}\\p{M}\\p{N}_@-])`, 'u');
 const firstNameBehindComma = new RegExp(`^,${blank}{1,3}(\\p{Lu}\\p{Ll}[\\p{L}\\p{M}]*)`, 'u');
-const sentenceStart = /(?:^|\n|(?<!(?<![\p{L}\p{M}])\p{L}{1,2})\.|[!?…:;])["'”’»)\]]{0,2}[\s"'„“”«»‘([•*–—-]*$/u;
 const joinedBefore = /(?<![\p{L}\p{M}])(?:\p{Lu}['’]|(?:\p{Lu}[\p{L}\p{M}]*-)+)$/u;
 const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
 
@@ -97,7 +97,7 @@ export class NameText {
   }
 
   startsSentence(start: number): boolean {
-    return sentenceStart.test(this.#before(start));
+    return startsSentence(this.#plain, start) || /[:;][\s"'„“”«»‘([•*–—-]*$/.test(this.#before(start));
   }
 
   /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */

@@ -2,8 +2,8 @@ import type { PiiLabel } from '../../shared/pii';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldedSuffixes, type ResidualWord } from './describe-word';
-import type { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
+import type { TextWords } from './text-words';
 
 export interface NamedSpan extends Range {
   readonly label?: PiiLabel;
@@ -57,7 +57,7 @@ function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: De
 }
 
 /** The name with the words and the initial beside it that belong to it: "Piotr" of "Piotr Nowak". */
-function widen(names: NameText, index: number): Range {
+function widen(names: TextWords, index: number): Range {
   const { tokens } = names;
   let first = index;
   let last = index;
@@ -76,7 +76,7 @@ function widen(names: NameText, index: number): Range {
 
 /** Further places of names that are redacted already, in whatever form. */
 export function* findNameEchoes(
-  names: NameText,
+  names: TextWords,
   spans: readonly NamedSpan[],
   strategy: EchoStrategy,
   describe: Describe,

@@ -1,12 +1,12 @@
-import type { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
+import type { TextWords } from './text-words';
 import type { ResidualToken } from './tokenize-residual-words';
 
 const person = { label: 'private_person' } as const;
 const romanDigits = /^[IVXLCDM]+$/;
 
 /** "J. Nowak" */
-export function* findInitials(names: NameText): Generator<ResidualFind> {
+export function* findInitials(names: TextWords): Generator<ResidualFind> {
   for (const [i, { start, word }] of names.tokens.entries()) {
     const surname = names.tokens[i + 1];
     if (word.text.length !== 1 || !names.isInitialOf(i, i + 1) || word.isTitle) continue;
@@ -18,7 +18,7 @@ export function* findInitials(names: NameText): Generator<ResidualFind> {
 
 /** Names of words that all pass, up to `longest` of them, by the index of the first. */
 function* runsOf(
-  names: NameText,
+  names: TextWords,
   longest: number,
   passes: (token: ResidualToken) => boolean,
 ): Generator<[index: number, run: readonly ResidualToken[]]> {
@@ -42,11 +42,11 @@ function* runsOf(
 const isDoubleName = ({ word }: ResidualToken) => /^[^-]+-.*\p{Lu}/u.test(word.text);
 const restOfLine = /^[ \t\u00a0]*[,.;:]?[ \t\u00a0]*(?:[\r\n]|$)/;
 
-const isAloneOnLine = (names: NameText, index: number, end: number) =>
+const isAloneOnLine = (names: TextWords, index: number, end: number) =>
   names.startsLine(index) && restOfLine.test(names.text.slice(end, end + 40));
 
 /** Two or three capitalised words in a row: "Anna Nowak". */
-export function* findCapitalisedRuns(names: NameText, baseScore: number): Generator<ResidualFind> {
+export function* findCapitalisedRuns(names: TextWords, baseScore: number): Generator<ResidualFind> {
   for (const [i, run] of runsOf(names, 4, ({ word }) => word.cap)) {
     const last = run.at(-1)!;
     if (run.length < 2 || run.length > 3 || names.isBeforeCompanyForm(last.end) || names.isBehindOrgWord(i)) continue;
@@ -61,7 +61,7 @@ export function* findCapitalisedRuns(names: NameText, baseScore: number): Genera
 }
 
 /** A first name without a surname: "call Hannah". */
-export function* findFirstNames(names: NameText, baseScore: number): Generator<ResidualFind> {
+export function* findFirstNames(names: TextWords, baseScore: number): Generator<ResidualFind> {
   for (const [i, token] of names.tokens.entries()) {
     const { start, end, word } = token;
     if (!word.cap || !word.isFirstName || !names.mayStandInRun(token)) continue;
@@ -71,7 +71,7 @@ export function* findFirstNames(names: NameText, baseScore: number): Generator<R
 }
 
 /** A name written in capitals, in a line that is not written so as a whole. */
-export function* findCapsRuns(names: NameText): Generator<ResidualFind> {
+export function* findCapsRuns(names: TextWords): Generator<ResidualFind> {
   const isInHeading = headingTest(names.text);
   for (const [, run] of runsOf(names, 3, ({ word }) => word.allCaps)) {
     const first = run[0]!;

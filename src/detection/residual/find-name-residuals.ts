@@ -5,8 +5,8 @@ import { wordDescriber } from './describe-word';
 import { findNameEchoes, type NamedSpan } from './find-name-echoes';
 import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
 import { findNamesAfterTitles } from './find-names-after-titles';
-import { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
+import { TextWords } from './text-words';
 
 interface NameSearch {
   readonly text: string;
@@ -31,7 +31,7 @@ export function* findNamePairResiduals({
   const describe = wordDescriber(language, mode, strategy);
   /** What a capital says: little in German, where every noun has one. */
   const capitalScore = language === 'de' ? 0.3 : 0.4;
-  const names = new NameText(text, describe, coverage);
+  const names = new TextWords(text, describe, coverage);
   yield* findNamesAfterTitles(names);
   yield* findNameEchoes(names, spans, strategy, describe);
   yield* findInitials(names);

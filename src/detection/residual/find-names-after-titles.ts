@@ -1,12 +1,12 @@
-import type { NameText } from './name-text';
 import type { ResidualFind } from './residual-find';
+import type { TextWords } from './text-words';
 
 const maxGap = 14;
 const gap = /^[ \t\u00a0\u202f.:,]*(?:nr\.?[ \t\u00a0]*\d+[ \t\u00a0\u202f.:,]*)?$/i;
 const maxWords = 3;
 
 /** The indexes of the token and of what goes on with it, three words at most, as long as each may be part of a name. */
-function nameFrom(names: NameText, index: number): readonly number[] {
+function nameFrom(names: TextWords, index: number): readonly number[] {
   const parts = [index];
   for (let next = names.neighbour(index, 1); next >= 0 && parts.length < maxWords; next = names.neighbour(next, 1)) {
     if (!names.isNameLike(names.tokens[next])) break;
@@ -16,7 +16,7 @@ function nameFrom(names: NameText, index: number): readonly number[] {
 }
 
 /** "Dr Anna Nowak", "the landlord, Piotr Zając": a name behind a title, or behind what somebody is. */
-export function* findNamesAfterTitles(names: NameText): Generator<ResidualFind> {
+export function* findNamesAfterTitles(names: TextWords): Generator<ResidualFind> {
   const { text, tokens } = names;
   for (const [i, { end, word }] of tokens.entries()) {
     const { isTitle, isRole } = word;

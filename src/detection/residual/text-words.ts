@@ -1,27 +1,18 @@
-import { wordSet } from '../word-set';
+import { startsSentence } from '../sentence-start';
 import type { CoverageMap } from './coverage-map';
 import { isCapital, isSmall, type ResidualWord } from './describe-word';
 import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
-
-/** Folded abbreviations whose dot ends no sentence. */
-const abbreviations = wordSet(`
-  ul al os pl nr mec adw dr ok np tj tzn sw ks ob ppor zm zl gr im pt wg ww ur mr mrs ms st no vs inc co corp jr sr cf eg ie
-  hr fr ca evtl av bd bc judr dott prof hab inz mgr lek med doc por kpt mjr plk gen kom insp tel fax ust art pkt poz str
-  godz tys mln mld rev hon sgt lt capt nos vol dept ltd abs bzw usw ggf nachf geb verh mme mlle mm sra srta dra dna avda
-  sig sigra avv ing geom rag arch
-`);
 
 const blanks = /^[ \t\u00a0\u202f]+$/;
 /** Small words inside a name, which may also be written with a capital: "Le Gall", "Van den Berg". */
 const particle = /^(?:d[aeiou]|de[lmnr]|dal|dell?[ao]|do?s|das|la|le|lo|el|al|van|von|zu|te[nr]|bin|ibn)$/i;
 const maxParticles = 2;
-const beforeLineStart = /[ \t\u00a0\u202f*•–—-]/;
-const beforeSentence = /[ \t\u00a0\u202f"'„“”«»‘’([{*•–—-]/;
+const beforeLine = /[ \t\u00a0\u202f*•–—-]/;
 const company =
   /^[ ,]*(?:sp\.|s\.a\.|s\.r\.o\.|spółk|spolk|gmbh|ltd|llc|inc(?!\p{L})|plc|sarl|sas(?!\p{L})|ag(?!\p{L})|a\.s\.|ооо|оао|тов|bv(?!\p{L})|s\.l\.|spa(?!\p{L})|srl(?!\p{L}))/iu;
 
 /** A text as the name finders see it: its words, and what each place says about the word that stands there. */
-export class NameText {
+export class TextWords {
   readonly text: string;
   readonly tokens: readonly ResidualToken[];
   readonly #coverage: CoverageMap;
@@ -112,20 +103,13 @@ export class NameText {
   }
 
   startsLine(index: number): boolean {
-    return /^[\r\n]?$/.test(this.text.charAt(this.#placeBefore(index, beforeLineStart)));
+    const { start } = this.tokens[index]!;
+    let at = start - 1;
+    while (at >= 0 && beforeLine.test(this.text[at]!)) at--;
+    return at < 0 || /[\r\n]/.test(this.text[at]!);
   }
 
   startsSentence(index: number): boolean {
-    const place = this.#placeBefore(index, beforeSentence);
-    const previous = this.tokens[index - 1];
-    if (this.text[place] !== '.' || previous?.end !== place) return /^[\r\n!?….]?$/.test(this.text.charAt(place));
-    return previous.word.text.length > 1 && !abbreviations.has(previous.word.norm);
-  }
-
-  /** Where the first sign before a token stands that is none of the skipped ones; -1 at the beginning of the text. */
-  #placeBefore(index: number, skipped: RegExp): number {
-    let at = this.tokens[index]!.start - 1;
-    while (at >= 0 && skipped.test(this.text[at]!)) at--;
-    return at;
+    return startsSentence(this.text, this.tokens[index]!.start);
   }
 }
