@@ -13,7 +13,7 @@ const roleWords = [nameWords, partyWords, relativeWords]
 
 /** Small words between the names of a person: "van der", "de la". */
 export const particle =
-  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]al|[Dd]ella|[Ll][ae]|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
+  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiou]|[Dd][ao]s|[Dd]al|[Dd]ell[ao]|[Ll][aeo]|[EeAa]l|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
 export const isParticle = new RegExp(`^${particle}$`, 'iu');
 
 /** Behind it stand no letters that have a case, but for rare ones. */

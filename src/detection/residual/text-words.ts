@@ -1,11 +1,10 @@
+import { isParticle } from '../pipeline/name-words';
 import { startsSentence } from '../sentence-start';
 import type { CoverageMap } from './coverage-map';
 import { isCapital, isSmall, type ResidualWord } from './describe-word';
 import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
 
 const blanks = /^[ \t\u00a0\u202f]+$/;
-/** Small words inside a name, which may also be written with a capital: "Le Gall", "Van den Berg". */
-const particle = /^(?:d[aeiou]|de[lmnr]|dal|dell?[ao]|do?s|das|la|le|lo|el|al|van|von|zu|te[nr]|bin|ibn)$/i;
 const maxParticles = 2;
 const beforeLine = /[ \t\u00a0\u202f*•–—-]/;
 const company =
@@ -67,7 +66,7 @@ export class TextWords {
     for (let at = index + step, particles = 0; particles <= maxParticles; at += step, particles++) {
       const token = this.tokens[at];
       if (!token || !this.areSpaced(this.tokens[at - step], token)) return -1;
-      if (!particle.test(token.word.text)) {
+      if (!isParticle.test(token.word.text)) {
         const first = step > 0 ? this.tokens[index]! : token;
         return isBehindArticle || (isBehindSmall && !first.word.isFirstName) ? -1 : at;
       }
