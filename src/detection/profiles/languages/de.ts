@@ -15,8 +15,10 @@ export const german = createEchoStrategy({
   `),
   peopleDo: wordSet(`
     sagte sagt hat hatte ist war wurde wird kann konnte will wollte soll sollte muss musste schrieb schreibt fragte
-    antwortete erklärte erklärt behauptet behauptete bestreitet bestritt bestätigte bestätigt unterschrieb zahlte
-    rief kam ging meint meinte gab nahm teilte bat verlangt verlangte beantragt beantragte empfiehlt
+    antwortete erklärte erklärt behauptet behauptete bestreitet bestritt bestätigte bestätigt unterschrieb zahlte rief
+    kam ging meint meinte gab nahm teilte bat verlangt verlangte beantragt beantragte empfiehlt sah sieht weiß wusste
+    sprach spricht hörte kennt kannte erinnert erinnerte empfahl riet rät meldete meldet schickte schickt sandte übergab
+    übergibt wohnt wohnte arbeitet arbeitete kaufte kauft verkaufte verkauft schuldet lieh sei habe wünscht
   `),
   neverNames: wordSet(`
     der die das den dem des auf von gut oder will vor zum zur weg lasse vater dies vom haus unter kerl frauen essen

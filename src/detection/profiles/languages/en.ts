@@ -18,8 +18,11 @@ export const english = createEchoStrategy({
   `),
   peopleDo: wordSet(`
     said says told tells asked asks wrote writes replied answered agreed agrees denied denies claimed claims stated
-    states explained confirmed signed paid called rang met thinks believes wants wanted refused offered promised
-    was is has had did does could would should must also then
+    states explained confirmed signed paid called rang met thinks believes wants wanted refused offered promised was is
+    has had did does could would should must also then gave gives saw sees took takes left leaves spoke speaks heard
+    hears knew knows felt feels sent sends testified testifies remembers remembered recalls recalled admitted admits
+    insisted insists suggested suggests recommends recommended reported reports noted notes received receives accepted
+    accepts appeared visited lives lived owes owed bought sold borrowed lent phoned emailed
   `),
   neverNames: wordSet(`
     the and new news view first back name state city well high school general university way great center centre line

@@ -7,8 +7,11 @@ export const spanish = createEchoStrategy({
   minStemLength: 3,
   endings: wordSet('s es'),
   peopleDo: wordSet(`
-    ha había es era fue será debe puede podrá quiere dijo dice declaró declara afirmó afirma respondió contestó
-    escribió explicó confirmó negó niega aceptó firmó pagó pidió solicita llamó recibió cree indica
+    ha había es era fue será debe puede podrá quiere dijo dice declaró declara afirmó afirma respondió contestó escribió
+    explicó confirmó negó niega aceptó firmó pagó pidió solicita llamó recibió cree indica recomienda recomendó propone
+    propuso dio vio ve sabe supo entregó entrega envió envía recuerda recordó reconoció reconoce insiste insistió
+    sostiene sostuvo manifestó manifiesta alega alegó vive vivía trabaja compró vendió prestó paga quería acepta guarda
+    conoce compareció solicitó
   `),
   neverNames: wordSet(`
     los las del gracias dos gran cuenta ciudad anda línea vine dale san santa central ángeles canal frontera hermanas

@@ -15,7 +15,9 @@ export const french = createEchoStrategy({
   `),
   peopleDo: wordSet(`
     a avait est était sera doit peut pourra veut dit disait déclare affirme soutient répond répondit écrit explique
-    confirme conteste refuse accepte demande signe paie verse souhaite estime pense reconnaît indique
+    confirme conteste refuse accepte demande signe paie verse souhaite estime pense reconnaît indique recommande propose
+    donna donne voit sait remit remet envoie envoya rappelle admet insiste déclarait déclara expliqua ajoute ajouta
+    précise habite travaille vit connaît vend vendit achète reçoit devait voulait prend appelle conclut sollicite
   `),
   neverNames: wordSet(`
     les des sur sous place grande petite second commerce main commercial division the mer conception central union

@@ -9,6 +9,9 @@ export const italian = createEchoStrategy({
   peopleDo: wordSet(`
     ha aveva è era sarà deve può potrà vuole disse dice dichiara dichiarò afferma affermò risponde rispose scrive
     scrisse spiega conferma contesta nega accetta firma paga chiede chiese ritiene propone legge presenta chiama
+    consiglia raccomanda diede vide vede sa seppe consegna consegnò invia inviò ricorda ricordò ammette ammise insiste
+    sostiene sostenne riferisce riferì dichiarava vive viveva lavora compra comprò vende vendette presta doveva voleva
+    prende conosce riceve pensa
   `),
   neverNames: wordSet(`
     del mia delle della dei degli dio dal idea sicuro trovato porta secondo seconda col buongiorno tizio ultimo paese
