@@ -11,9 +11,9 @@ const roleWords = [nameWords, partyWords, relativeWords]
   .map((word) => word.replace(/^\*|[:*]+$/g, ''))
   .filter((word) => !word.includes(' '));
 
-/** Small words between the names of a person: "van der", "de la". */
+/** Small words between the names of a person: "van der", "de la". In small letters "do" and "al" mean other things too. */
 export const particle =
-  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiou]|[Dd][ao]s|[Dd]al|[Dd]ell[ao]|[Ll][aeo]|[EeAa]l|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
+  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]al|[Dd]ell[ao]|[Ll][ae]|[DL]o|[AE]l|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
 export const isParticle = new RegExp(`^${particle}$`, 'iu');
 
 /** Behind it stand no letters that have a case, but for rare ones. */
