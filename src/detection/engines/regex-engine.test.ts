@@ -79,6 +79,8 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ],
   ['a Chinese party in a case', '被告王小明要求赔偿', 'zh', '王小明', 'private_person'],
   ['the date of an admission', 'He was admitted on 3 May 2024 at noon', 'en', '3 May 2024', 'private_date'],
+  ['an identity card with another letter', 'con DNI 53.201.944-M en Lugo', 'es', '53.201.944-M', 'private_id'],
+  ['an insurance policy', 'is Northwold (policy NM-4471-882).', 'en', 'NM-4471-882', 'private_id'],
   ['the end of a stay', 'zatrudniony od 2019 do 9.05.2024 tutaj', 'pl', '9.05.2024', 'private_date'],
   [
     'the date line of a letter',

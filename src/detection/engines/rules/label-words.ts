@@ -254,6 +254,19 @@ export const healthNumberWords = words(`
   fr  n° de sécurité sociale, numéro de sécurité sociale
 `);
 
+/** What an insurer's paper is called. Only a long number behind it is that paper's. */
+export const policyWords = words(`
+  en  policy
+  pl  polisa, polisy, polisę, polisie
+  de  versicherungsschein, police
+  fr  police, police d'assurance
+  es  póliza
+  it  polizza
+  nl  polis
+  cs  pojistka, pojistky, pojistku
+  sk  poistka, poistky, poistku
+`);
+
 export const insuranceWords = words(`
   en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia

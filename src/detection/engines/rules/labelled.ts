@@ -12,6 +12,7 @@ import {
   passwordWords,
   patientWords,
   phoneWords,
+  policyWords,
   secretWords,
   taxNumberWords,
   userNameWords,
@@ -94,6 +95,14 @@ export const labelled: readonly Rule[] = [
     after: insuranceWords,
     check: (value) => value.replace(/\D/g, '').length > 3 && !isDate(value),
     confidence: 0.9,
+  },
+  {
+    id: 'policy',
+    label: 'private_id',
+    pattern: /(?=(?:[A-Z./-]*\d){5})[A-Z\d]{1,16}(?:[./-][A-Z\d]{1,12}){0,4}/u,
+    after: policyWords,
+    check: (value) => !isDate(value),
+    confidence: 0.85,
   },
   {
     id: 'member',
