@@ -239,11 +239,13 @@ const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)\.?[ \t]+(?=\p{L})/u;
 /** A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. */
 export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan {
   if (span.label !== 'private_person') return span;
-  const describe = wordDescriber(language, mode, getEchoStrategy(language));
+  const strategy = getEchoStrategy(language);
+  const describe = wordDescriber(language, mode, strategy);
   let { start, text } = span;
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
-    const { isTitle, isRole } = describe(lead[1]!);
-    if (!isTitle && !isRole) break;
+    const { isTitle, isRole, cap, mayBeName, norm } = describe(lead[1]!);
+    const isOrdinary = cap && !mayBeName && !strategy.alsoNames.has(norm) && text.includes(' ', lead[0].length);
+    if (!isTitle && !isRole && !isOrdinary) break;
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }

@@ -2,6 +2,7 @@ import { findValues } from '../../shared/find-values';
 import { identityOf } from '../../shared/placeholder-numbering';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { wordDescriber } from '../residual/describe-word';
 import { findNamesAgain } from './find-names-again';
 import type { SpanHit } from './merge-spans';
 import { NameText } from './name-text';
@@ -66,10 +67,11 @@ function namesAgain(
   const names = distinct(found);
   const again = search(names);
   // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna".
+  const describe = wordDescriber(strategy.language, undefined, strategy);
   const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
   const isLearnt = ({ text: name }: EngineSpan) => {
-    const { words } = reader.readName(name);
-    return words.some((word) => !known.has(word)) && words.some(reader.isFirstName);
+    const isNewWord = reader.readName(name).words.some((word) => !known.has(word));
+    return isNewWord && strategy.splitComponents(name).some((word) => describe(word).isFirstName);
   };
   return [...again, ...search(distinct(again).filter(isLearnt))];
 }

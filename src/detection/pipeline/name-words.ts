@@ -90,7 +90,9 @@ export class NameWords {
     if (first > 0 && words.slice(first + 1).some((word) => !this.isFirstName(word) && !isPatronymic.test(word)))
       words.splice(0, first);
     const beforeComma = this.fold(/^[^,]+(?=,)/.exec(name)?.[0] ?? '');
-    const others = words.filter((word) => (beforeComma ? beforeComma.includes(word) : !this.isFirstName(word)));
+    const others = words.filter((word) =>
+      beforeComma ? beforeComma.includes(word) : !this.isFirstName(word) && !isPatronymic.test(word),
+    );
     const isClear = words.length === 1 || (others.length > 0 && others.length < words.length);
     return { words, family: new Set(isClear ? others : words.slice(-1)) };
   }
