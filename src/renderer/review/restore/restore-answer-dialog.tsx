@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
+import { takeFocus } from '../../shell/parts/use-focus-trap';
 import { useConfirm } from '../../shell/services/confirm';
 import { RestoreAnswer } from './restore-answer';
 import { RestoreRefusalNote } from './restore-refusal-note';
@@ -47,7 +48,7 @@ export function RestoreAnswerDialog({ projectId, onClose }: RestoreAnswerDialogP
       </label>
       <textarea
         id={answerId}
-        autoFocus
+        ref={takeFocus}
         rows={6}
         spellCheck={false}
         className="field block font-mono text-sm"

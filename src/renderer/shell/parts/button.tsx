@@ -1,16 +1,11 @@
 import clsx from 'clsx';
 import type { ComponentProps } from 'react';
+import { takeFocus } from './use-focus-trap';
 
 interface ButtonProps extends ComponentProps<'button'> {
   readonly variant?: 'default' | 'destructive' | 'outline' | 'secondary' | 'ghost' | 'link';
   readonly size?: 'default' | 'sm' | 'lg' | 'icon';
 }
-
-/** Takes the focus once a dialog around it has noted who had it before. */
-const takeFocus = (button: HTMLButtonElement) => {
-  const timer = setTimeout(() => button.focus());
-  return () => clearTimeout(timer);
-};
 
 /** The one look of a button. A button with only an icon also needs `aria-label` and `title`. */
 export function Button({ variant = 'default', size = 'default', className, autoFocus, ref, ...rest }: ButtonProps) {

@@ -23,6 +23,12 @@ export const focusable = (container: Element | null): HTMLElement[] =>
     (element) => element.getClientRects().length > 0,
   );
 
+/** As `ref`, in place of `autoFocus`: takes the focus once a dialog around the element has noted who had it before. */
+export const takeFocus = (element: HTMLElement | null): (() => void) => {
+  const timer = setTimeout(() => element?.focus());
+  return () => clearTimeout(timer);
+};
+
 /** The elements that keep the focus inside, the topmost last. */
 const traps: RefObject<HTMLElement | null>[] = [];
 
@@ -33,15 +39,11 @@ export function useFocusTrap({
   autoFocus = true,
 }: FocusTrap): RefObject<HTMLDivElement | null> {
   const container = useRef<HTMLDivElement>(null);
-  /** What had the focus when the element was drawn: by the time of the effect, a part with `autoFocus` has taken it. */
-  const opener = useRef<Element | null>(null);
-  if (!active) opener.current = null;
-  else opener.current ??= document.activeElement;
 
   useEffect(() => {
     if (!active) return;
+    const before = document.activeElement;
     const isInside = () => container.current?.contains(document.activeElement);
-    const before = isInside() ? opener.current : document.activeElement;
     const focusFirst = () => {
       // A part that asked for the focus itself keeps it.
       if (!isInside()) focusable(container.current)[0]?.focus();
