@@ -1,9 +1,8 @@
 import clsx from 'clsx';
-import { ChevronDown, ChevronUp } from 'lucide-react';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../shell/parts/button';
 import type { Review, ReviewPageState } from '../review';
+import { FoldHeading } from './fold-heading';
 import { labelDisplayName, labelTone } from './labels';
 import { SpanTable } from './span-table';
 import { useRedactedPreview } from './use-redacted-preview';
@@ -31,7 +30,6 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   );
   // While no source is picked, nothing is in view: "0 spans" would read as if nothing had been found.
   const spansCount = t('review.spansCount', { count: (view.range ? spansInView : state.spans).length });
-  const fold = t(spansCollapsed ? 'review.expandSpans' : 'review.collapseSpans');
   const filterChip = (label: string | null) => (
     <button
       key={label}
@@ -54,17 +52,12 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
       )}
     >
       <header className="flex flex-none items-center gap-1.5 px-6 py-1 text-sm whitespace-nowrap">
-        <Button
-          variant="ghost"
-          className="-ml-1.5 size-7 p-0"
-          title={fold}
-          aria-label={fold}
-          aria-expanded={!spansCollapsed}
-          onClick={() => review.set({ spansCollapsed: !spansCollapsed })}
-        >
-          {spansCollapsed ? <ChevronUp /> : <ChevronDown />}
-        </Button>
-        <h2 className="mr-1 font-semibold tabular-nums">{spansCount}</h2>
+        <FoldHeading
+          text={spansCount}
+          action={t(spansCollapsed ? 'review.expandSpans' : 'review.collapseSpans')}
+          open={!spansCollapsed}
+          onToggle={() => review.set({ spansCollapsed: !spansCollapsed })}
+        />
         {!spansCollapsed && labels.length > 0 && (
           <span className="flex flex-wrap gap-1">{[null, ...labels].map(filterChip)}</span>
         )}
@@ -77,6 +70,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
       )}
       {!spansCollapsed && shown.length > 0 && (
         <SpanTable
+          key={view.range?.start} // the finds of another source are read from their beginning
           review={review}
           spans={shown}
           labels={labels}

@@ -88,7 +88,7 @@ export const ResidualList = memo(function ResidualList({ scan, groups, text, whe
           });
           return (
             <li key={group.key} className="flex h-9.5 items-center gap-3 border-t border-line first:border-0">
-              <span className="w-28 flex-none truncate text-xs text-ink-2">
+              <span className="line-clamp-2 w-28 flex-none text-xs leading-tight text-ink-2">
                 {t(`review.residual.kind.${group.best.kind}`)}
               </span>
               <ResidualSnippet text={text} group={group} />

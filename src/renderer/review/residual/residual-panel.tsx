@@ -1,8 +1,9 @@
-import { ChevronDown, ChevronUp, LoaderCircle } from 'lucide-react';
+import { LoaderCircle } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
+import { FoldHeading } from '../page/fold-heading';
 import type { ReviewView } from '../page/use-review-view';
 import type { Review, ReviewPageState } from '../review';
 import { overlapTest } from '../spans/sorted-ranges';
@@ -35,21 +36,15 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
   const weakCount = groups.length - strong.length;
   if (!range) return null;
   const truncated = overlapTest(truncatedRanges)(range);
-  const toggle = t(expanded ? 'review.residual.collapse' : 'review.residual.expand');
   return (
     <section aria-label={t('review.residual.title')} className="flex-none border-t border-line bg-sheet text-sm">
       <header className="flex items-center gap-1.5 px-6 py-1 whitespace-nowrap">
-        <Button
-          variant="ghost"
-          className="-ml-1.5 size-7 p-0"
-          title={toggle}
-          aria-label={toggle}
-          aria-expanded={expanded}
-          onClick={() => setExpanded(!expanded)}
-        >
-          {expanded ? <ChevronDown /> : <ChevronUp />}
-        </Button>
-        <h2 className="font-semibold">{t('review.residual.title')}</h2>
+        <FoldHeading
+          text={t('review.residual.title')}
+          action={t(expanded ? 'review.residual.collapse' : 'review.residual.expand')}
+          open={expanded}
+          onToggle={() => setExpanded(!expanded)}
+        />
         <span
           role="img"
           aria-label={t('review.residual.count', { count: strong.length })}
