@@ -195,13 +195,13 @@ it('makes one stop of a list, with the arrow keys inside', async () => {
   const order: unknown[] = [];
   for (const key of ['Tab', 'ArrowDown', 'ArrowDown', 'End', 'Tab'] as const) {
     await page.keyboard.press(key);
-    order.push((await focused(page))?.replace('Read well', ''));
+    order.push(await focused(page));
   }
   expect(order).toEqual([
     'All files of the case.pdf',
-    '1.Page 1',
-    '2.Page 2',
-    '1000.Page 1000',
+    expect.stringContaining('1.Page 1'),
+    expect.stringContaining('2.Page 2'),
+    expect.stringContaining('1000.Page 1000'),
     'Supplier contract 2026',
   ]);
 });

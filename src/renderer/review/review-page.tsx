@@ -1,5 +1,5 @@
 import { CircleAlert, LoaderCircle } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useParams } from 'react-router';
 import { useModel } from '../model';
@@ -25,6 +25,7 @@ import { standAlike, useSpanList } from './page/use-span-list';
 import { ResidualPanel } from './residual/residual-panel';
 import { RestoreAnswerDialog } from './restore/restore-answer-dialog';
 import { Review } from './review';
+import { countPendingBySource } from './spans/review-sources';
 import './review.css';
 
 /** Where the user decides what leaves the computer. Another project is another page. */
@@ -50,7 +51,12 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   const state = useModel(review);
   const view = useReviewView(state);
   const placed = useSpanList(state.spans, standAlike);
-  const { title, mode, modePickerOpen, sources } = state;
+  const { title, mode, modePickerOpen, sources, spans, originalText } = state;
+  const counted = useDeferredValue(spans); // a decision is drawn first
+  const pending = useMemo(
+    () => countPendingBySource(sources, counted, originalText.length),
+    [sources, counted, originalText],
+  );
 
   useEffect(() => {
     document.title = title ? `${title} — ${t('nav.review')}` : t('nav.review');
@@ -90,6 +96,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
             sourcesCollapsed={state.sourcesCollapsed}
             selected={state.selectedUnit}
             spans={placed}
+            pending={pending}
             hasDetection={state.hasDetection}
           />
         )}

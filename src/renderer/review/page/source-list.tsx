@@ -16,12 +16,14 @@ interface SourceListProps {
   readonly sourcesCollapsed: boolean;
   readonly selected: SelectedUnit | null;
   readonly spans: readonly ReviewSpan[];
+  /** For each source, how many finds wait for a decision. */
+  readonly pending: readonly number[];
   readonly hasDetection: boolean;
 }
 
 /** The pages or chapters that the text was put together from. */
 export const SourceList = memo(function SourceList(props: SourceListProps) {
-  const { review, title, sources, sourcesCollapsed, selected, spans, hasDetection } = props;
+  const { review, title, sources, sourcesCollapsed, selected, spans, pending, hasDetection } = props;
   const { t } = useTranslation();
   const groups = useMemo(() => {
     const all = groupSources(sources);
@@ -81,6 +83,7 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
                   selected?.kind === 'unit' ? selected.i === first + offset : own.length === 1 && selected?.i === at
                 }
                 isBare={bare.has(first + offset)}
+                pending={pending[first + offset] ?? 0}
               />
             ))}
           </div>
@@ -104,10 +107,13 @@ interface SourceRowProps {
   readonly isIndented: boolean;
   readonly isCurrent: boolean;
   readonly isBare: boolean;
+  readonly pending: number;
 }
 
 const SourceRow = memo(function SourceRow(props: SourceRowProps) {
-  const { source, place, fileName, isIndented, isCurrent } = props;
+  const { source, place, fileName, isIndented, isCurrent, pending } = props;
+  const { t } = useTranslation();
+  const waiting = `${pending} ${t('review.pending')}`;
   return (
     <button
       type="button"
@@ -121,6 +127,11 @@ const SourceRow = memo(function SourceRow(props: SourceRowProps) {
         <span className="mr-1.5 text-ink-3 tabular-nums">{place + 1}.</span>
         {source.label}
       </span>
+      {pending > 0 && (
+        <span role="img" aria-label={waiting} title={waiting} className="text-xs font-normal text-ink-3 tabular-nums">
+          {pending}
+        </span>
+      )}
       {fileName && <span className="w-full truncate text-xs font-normal text-ink-3">{fileName}</span>}
       {source.quality && <OcrQualityBadge quality={source.quality} zeroSpans={props.isBare} />}
     </button>

@@ -1,7 +1,14 @@
 import { expect, it } from 'vitest';
 import type { ReviewSource } from '../../../shared/review';
 import { readMarkedSpans } from './read-marked-spans';
-import { currentRange, findUnitAgain, firstUnit, groupSources, zeroSpanPages } from './review-sources';
+import {
+  countPendingBySource,
+  currentRange,
+  findUnitAgain,
+  firstUnit,
+  groupSources,
+  zeroSpanPages,
+} from './review-sources';
 
 const page = (index: number, startOffset: number, start: number, end: number, group?: string): ReviewSource => ({
   kind: 'page',
@@ -47,9 +54,13 @@ it('groups neighbours of one file, under its name', () => {
   ]);
 });
 
-it('opens the first file that holds a find, and after that what was open', () => {
+it('opens the file where decisions are due, and after that what was open', () => {
   const { spans } = readMarkedSpans('Hello\n\n{private_person:World}');
   expect(firstUnit(scan, spans, text.length)).toEqual({ kind: 'group', i: 1 });
+  const decided = { ...spans[0]!, start: 0, end: 5, decision: 'accepted' } as const;
+  expect(firstUnit(scan, [decided, ...spans], text.length)).toEqual({ kind: 'group', i: 1 });
+  expect(firstUnit(scan, [decided], text.length)).toEqual({ kind: 'group', i: 0 });
+  expect(countPendingBySource(scan, [decided, ...spans], text.length)).toEqual([0, 0, 0, 1]);
   expect(firstUnit(scan, [], text.length)).toEqual({ kind: 'group', i: 0 });
 
   const withoutFirstPage = scan.slice(1);

@@ -1,7 +1,7 @@
 import { fileNameOf } from '../../../shared/file-name';
 import { isLowQuality, type TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
-import { overlapTest } from './sorted-ranges';
+import { lastBefore, overlapTest } from './sorted-ranges';
 
 /** Neighbouring sources that come from the same file. */
 interface SourceGroup {
@@ -47,16 +47,34 @@ function stretchOf(units: readonly ReviewSource[], i: number, textLength: number
   return { start, end: Math.max(start, next ? sourceStart(next, textLength) : textLength) };
 }
 
-/** What a review opens with: the text of its one file, or the first of several files that holds a find. */
+/** What a review opens with: the first file with a find that nobody has decided on, else the first with any find. */
 export function firstUnit(
   sources: readonly ReviewSource[],
   spans: readonly ReviewSpan[],
   textLength: number,
 ): SelectedUnit {
-  const holdsSpan = overlapTest(spans);
   const files = unitStarts(sources, 'group');
-  const first = files.findIndex((_file, i) => holdsSpan(stretchOf(files, i, textLength)!));
-  return { kind: 'group', i: Math.max(0, first) };
+  const firstWith = (some: readonly ReviewSpan[]) => {
+    const holdsSpan = overlapTest(some);
+    return files.findIndex((_file, i) => holdsSpan(stretchOf(files, i, textLength)!));
+  };
+  const undecided = firstWith(spans.filter(({ decision }) => decision === 'pending'));
+  return { kind: 'group', i: Math.max(0, undecided < 0 ? firstWith(spans) : undecided) };
+}
+
+/** How many finds of each source nobody has decided on yet. */
+export function countPendingBySource(
+  sources: readonly ReviewSource[],
+  spans: readonly ReviewSpan[],
+  textLength: number,
+): readonly number[] {
+  const starts = sources.map((source, index) => ({ index, start: sourceStart(source, textLength) }));
+  const counts = sources.map(() => 0);
+  for (const { start, decision } of spans) {
+    const source = decision === 'pending' && lastBefore(starts, start + 1, (each) => each.start);
+    if (source) counts[source.index]!++;
+  }
+  return counts;
 }
 
 /** Where a unit stands in a list that was read anew, or null when it has gone. */
