@@ -134,6 +134,7 @@ function StagingStep({ setup, onProcess }: StagingStepProps) {
         }}
       >
         <TitleField value={title} onChange={setup.typeTitle} />
+        {supported.length === 0 && <p className="text-ink-2">{t('setup.errors.noSupportedFiles')}</p>}
         <Button type="submit" size="lg" className="w-full" disabled={title.trim() === '' || supported.length === 0}>
           {isMixedSet(supported) ? t('setup.processFiles', { count: supported.length }) : t('common.continue')}
         </Button>

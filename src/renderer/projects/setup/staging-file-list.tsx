@@ -91,7 +91,7 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
                   >
                     <button
                       type="button"
-                      className="flex w-full items-center gap-1 px-5 py-2 hover:text-ink"
+                      className="flex w-full items-center gap-1 px-5 py-2 -outline-offset-2 hover:text-ink"
                       onClick={() => sortBy(each)}
                     >
                       {t(columns[each])}
