@@ -122,14 +122,16 @@ describe('projects', () => {
     write(documents, 'page 10.pdf');
     write(documents, 'page 9.pdf');
     write(documents, 'deep', 'b.XLS');
+    write(documents, '~$letter.docx');
     symlinkSync(documents, join(documents, 'deep', 'up'));
     const { files, totalScanned } = await desktop.call('project:expandPaths', [documents, '/etc/passwd', '']);
     expect(files.map(({ name, supported }) => [name, supported])).toEqual([
+      ['~$letter.docx', false],
       ['b.XLS', false],
       ['page 9.pdf', true],
       ['page 10.pdf', true],
     ]);
-    expect(totalScanned).toBe(3);
+    expect(totalScanned).toBe(4);
     await expect(desktop.call('project:expandPaths', documents as never)).rejects.toThrow('must be a list');
   });
 });

@@ -6,6 +6,8 @@ import type { ExpandedFile } from '../shared/project';
 
 const byName = new Intl.Collator('en', { numeric: true }).compare;
 const accepted = Object.values(acceptedFileTypes).flat();
+/** What Word lays beside an open document, and macOS beside a copied one: "~$Contract.docx", "._Contract.docx". */
+const companion = /^(~\$|\._)/;
 
 /** All files that the paths name or hold, to any depth: page 2 before page 10. What can't be read, or lies outside the roots, is left out. */
 export async function expandPaths(paths: readonly unknown[], roots: readonly string[]): Promise<ExpandedFile[]> {
@@ -16,7 +18,7 @@ export async function expandPaths(paths: readonly unknown[], roots: readonly str
     const status = await stat(path);
     if (status.isFile()) {
       const name = basename(path);
-      const supported = accepted.some((extension) => name.toLowerCase().endsWith(extension));
+      const supported = !companion.test(name) && accepted.some((extension) => name.toLowerCase().endsWith(extension));
       files.push({ path, name, size: status.size, mtime: status.mtimeMs, supported });
     } else if (status.isDirectory()) {
       const real = await realpath(path);
