@@ -47,6 +47,23 @@ describe('an export', () => {
     expect(callsOf('review:exportFile')).toHaveLength(1);
   });
 
+  it('names what may have been missed, wherever it stands', async () => {
+    const suggest = (text: string, start: number, score: number) =>
+      ({ text, start, end: start + text.length, score, kind: 'name-pair', label: 'private_person' }) as const;
+    const candidates = [
+      suggest('Ewa', 8, 0.5),
+      suggest('Jan', 0, 0.9),
+      suggest('Maj', 16, 0.4),
+      suggest('Ola', 20, 0.6),
+    ];
+    const { review, questions, decide } = await openFakeReview('{private_person:Jan} met Ewa in Maj\nOla', {
+      'review:residual': () => ({ candidates, total: 4, truncated: false, truncatedRanges: [], language: 'pl' }),
+    });
+    decide('Jan', 'rejected');
+    await exportReviewedText(review);
+    expect(questions[0]).toMatch(/^Possibly missed: Ola, Ewa\n\nDetection can miss/);
+  });
+
   /** An export whose dialog is open until `pick` is called. */
   async function openPicker() {
     let pick = () => {};

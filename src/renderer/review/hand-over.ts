@@ -2,6 +2,7 @@ import { i18n } from '../shell/language/i18n';
 import { reactToStaleRevision } from './load-review';
 import { passQualityGate } from './quality-gate';
 import { recordReviewFeedback } from './redaction-feedback';
+import { describeMissed } from './residual/describe-missed';
 import { isBlocked, type Review } from './review';
 import { reviewErrorCode } from './review-error-code';
 import { adoptIfStored, adoptStored, saveBefore } from './save-review';
@@ -57,7 +58,8 @@ async function exportOnce(review: Review): Promise<void> {
   if (!(await saveBefore(review, 'review.exportSaveFailed')) || !(await passQualityGate(review))) return;
   const { expectedRevision } = review;
   const { spans } = review.state;
-  const agreed = await review.ask({ type: 'warning', message: t('review.confirmPlaintextExport') });
+  const message = (await describeMissed(review)) + t('review.confirmPlaintextExport');
+  const agreed = await review.ask({ type: 'warning', message });
   if (!agreed || !review.mounted) return;
   if (spans !== review.state.spans || expectedRevision !== review.expectedRevision)
     return review.tell('warning', t('review.outputChangedDuringConfirmation'));

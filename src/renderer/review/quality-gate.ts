@@ -14,7 +14,7 @@ const filesShown = 4;
 const valuesShown = 8;
 
 /** "1, 2, 3 and 5 more". */
-function listSome(items: readonly (string | number)[], shown: number): string {
+export function listSome(items: readonly (string | number)[], shown: number): string {
   const list = items.slice(0, shown).join(', ');
   return items.length > shown ? t('review.gateListMore', { list, count: items.length - shown }) : list;
 }

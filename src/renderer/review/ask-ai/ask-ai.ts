@@ -3,6 +3,7 @@ import type { AiGenerateRequest } from '../../../shared/restore';
 import { Model } from '../../model';
 import { i18n } from '../../shell/language/i18n';
 import { beforeHandOff } from '../hand-over';
+import { describeMissed } from '../residual/describe-missed';
 import type { Review } from '../review';
 import { assessResidualRisk, type ResidualRisk } from '../spans/residual-risk';
 import { type AiCapabilities, type AiProvider, chooseProvider } from './choose-provider';
@@ -125,7 +126,8 @@ export class AskAi extends Model<AskAiState> {
   /** Asked before every single hand-over. */
   readonly confirm = async (way: 'copy' | 'link' | 'cloud' | 'local', model?: string): Promise<boolean> => {
     const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('');
-    const message = i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model });
+    const question = i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model });
+    const message = (await describeMissed(this.review)) + question;
     return (await this.review.ask({ type: 'warning', message })) && this.review.mounted;
   };
 

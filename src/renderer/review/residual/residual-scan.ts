@@ -22,7 +22,13 @@ const nothing = { candidates: [], truncatedRanges: [], failed: false } as const;
 const delayMs = 600;
 
 /** For each project what the user marked as no personal data, as long as the window lives. */
-const dismissedResidualKeys = new Map<string, ReadonlySet<string>>();
+export const dismissedResidualKeys = new Map<string, ReadonlySet<string>>();
+
+/** Asks what a stretch of the review would leave in clear, or all of it. */
+export function requestResidual({ bridge, projectId, state }: Review, range?: TextRange) {
+  const spans = state.spans.map(({ start, end, label, decision }) => ({ start, end, label, decision }));
+  return bridge.review.residual(projectId, spans, range && { range });
+}
 
 /** Keeps looking for what the review would leave in clear, shortly after each change of it. */
 export class ResidualScan extends Model<ResidualScanState> {
@@ -91,12 +97,10 @@ export class ResidualScan extends Model<ResidualScanState> {
   };
 
   async #scan(range: TextRange | undefined): Promise<void> {
-    const { bridge, projectId, state } = this.#review;
     const request = this.#request;
     this.update({ loading: true });
-    const spans = state.spans.map(({ start, end, label, decision }) => ({ start, end, label, decision }));
     try {
-      const { candidates, truncatedRanges } = await bridge.review.residual(projectId, spans, range && { range });
+      const { candidates, truncatedRanges } = await requestResidual(this.#review, range);
       if (request === this.#request) this.update({ candidates, truncatedRanges, loading: false, failed: false });
     } catch (error) {
       console.error('review:residual failed', error);
