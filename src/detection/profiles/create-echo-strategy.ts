@@ -22,7 +22,7 @@ interface EchoProfile {
   readonly readAs?: Readonly<Record<string, string>>;
   /** A vowel that disappears when an ending follows: "Marek", "Marka". */
   readonly fleetingVowel?: RegExp;
-  /** What the end of a stem becomes before some endings: "Monika", "Monice". */
+  /** What the end of a stem becomes before some endings, once its vowel is gone: "Monika", "Monice"; "Stępień", "Stępnia". */
   readonly softened?: Readonly<Record<string, string>>;
   /**
    * Words that may begin a sentence right before a name. Where a language has them, any other word there is taken for a
