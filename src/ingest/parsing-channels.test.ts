@@ -161,8 +161,13 @@ describe('reading documents directly', () => {
     delete ingest.settings.ocrProvider;
   });
 
-  it('can be cancelled', async () => {
+  it('can be cancelled from the first moment on', async () => {
     const id = newProject();
+    const looking = call('project:startMixedParsing', id, [scan]);
+    await call('project:cancelOCR', id);
+    await looking;
+    expect([ingest.heard().at(-1), repository.getProject(id)?.chapterCount]).toEqual(['project:ocrCancelled', 0]);
+
     const reading = call('project:startMixedParsing', id, [write('note.txt', 'A short note.'), scan]);
     await vi.waitFor(() => expect(told('project:ocrProgress').at(-1)?.pageNumber).toBe(2), 30_000);
     await call('project:cancelOCR', id);

@@ -49,7 +49,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
-    const hasText = await parse(deps, project, config, async ({ signal }) => {
+    const hasText = await parse(deps, project, async ({ signal }) => {
       const transcript = await inDocumentWorker(shell, 'readText', request, { projectId, signal, onProgress });
       notEnriched = transcript.notEnriched;
       repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, 0));
@@ -74,25 +74,28 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
       getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
     };
+    let usedBuiltInEngine = false;
     let unreadFiles: readonly UnreadFile[] = [];
     const isNothingRead = () => files.length > 1 && unreadFiles.length === files.length;
-    const looking = inDocumentWorker(shell, 'findScans', files, { projectId });
-    warmUpWorker(shell); // for the reading, which comes next
-    const scans = await looking;
-    const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
-    const usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(chosen.ollama?.baseUrl));
-    const config = usedBuiltInEngine
-      ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
-      : chosen;
-    const hasText = await parse(deps, project, config, async ({ signal }) => {
+    const hasText = await parse(deps, project, async ({ signal }) => {
+      const looking = inDocumentWorker(shell, 'findScans', files, { projectId, signal });
+      warmUpWorker(shell); // for the reading, which comes next
+      const scans = await looking;
+      const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
+      const { ocrProvider, ollama } = chosen;
+      usedBuiltInEngine = ocrProvider === 'ollama' && !(await isOllamaAvailable(ollama?.baseUrl, signal));
+      signal.throwIfAborted();
+      const config = usedBuiltInEngine
+        ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
+        : chosen;
       const request = { paths: files, title: project.title, author: project.author, config };
       const transcript = await inDocumentWorker(shell, 'readMixed', request, { projectId, signal, onProgress });
       unreadFiles = transcript.unreadFiles;
       if (isNothingRead()) throw new Error(unreadFiles[0]!.reason);
-      const scansRead = scans.filter((scan) => unreadFiles.every(({ path }) => path !== scan)).length;
-      repository.setScanReads(projectId, buildScanReadEntries(transcript.scanReads, transcript.chapters, scansRead));
-      const filesRead = files.filter((file) => unreadFiles.every(({ path }) => path !== file));
-      saveTranscript(repository, project, transcript, filesRead);
+      const isRead = (file: string) => unreadFiles.every(({ path }) => path !== file);
+      const { scanReads, chapters } = transcript;
+      repository.setScanReads(projectId, buildScanReadEntries(scanReads, chapters, scans.filter(isRead).length));
+      saveTranscript(repository, project, transcript, files.filter(isRead));
       repository.markImportSet(projectId, false);
     }).catch((error) => {
       if (isNothingRead()) return false; // the answer names each file
@@ -140,14 +143,14 @@ const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documen
 async function parse(
   { getProjectRepo, getMainWindow }: IngestDependencies,
   { id: projectId }: Project,
-  config: OcrConfig,
   read: (job: OcrJob) => Promise<void>,
 ): Promise<boolean> {
   const setStatus = (status: ProjectStatus) => getProjectRepo().updateProjectStatus(projectId, status);
   setStatus('ocr_in_progress');
   let job!: OcrJob;
   try {
-    await runOcrJob(projectId, config, (started) => {
+    // An engine runs in the document worker, if at all: the job itself needs none.
+    await runOcrJob(projectId, {}, (started) => {
       job = started;
       return read(job);
     });

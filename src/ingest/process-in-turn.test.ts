@@ -16,3 +16,15 @@ it('works side by side, and tells of it one after another', async () => {
   expect(told).toEqual([30, 0, 10, 0].flatMap((ms) => [`begins ${ms}`, `ends ${ms}`]));
   expect(most).toBe(3);
 });
+
+it('begins nothing more once a task has failed', async () => {
+  const begun: number[] = [];
+  const working = processInTurn([1, 2, 3, 4], 2, async (item) => {
+    begun.push(item);
+    await wait(item);
+    if (item === 1) throw new Error('damaged');
+  });
+  await expect(working).rejects.toThrow('damaged');
+  await wait(20);
+  expect(begun).toEqual([1, 2]);
+});

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import type { OcrEngine } from './ocr-engine';
 import { OcrSession } from './ocr-session';
 
-it('reads single pages with one engine', async () => {
+it('reads pages with one engine, those that come at once too', async () => {
   const engine = {
     initialize: vi.fn(),
     shutdown: vi.fn(async () => {}),
@@ -10,8 +10,9 @@ it('reads single pages with one engine', async () => {
   };
   const session = new OcrSession({}, () => engine as unknown as OcrEngine);
   const page = { path: 'x', pageNumber: 1, format: 'png' };
-  await session.ocrPage(page);
-  expect(await session.ocrPage(page)).toEqual({ text: 'Dear Ann' });
+  const read = { text: 'Dear Ann' };
+  expect(await Promise.all([session.ocrPage(page), session.ocrPage(page)])).toEqual([read, read]);
+  expect(await session.ocrPage(page)).toEqual(read);
   await session.shutdownOCR();
   expect(engine.initialize).toHaveBeenCalledOnce();
   expect(engine.shutdown).toHaveBeenCalledOnce();

@@ -11,7 +11,7 @@ export class OcrSession {
   readonly config: OcrConfig;
   readonly #createClient: CreateOcrClient;
   readonly #abortController = new AbortController();
-  #cachedOCRClient?: OcrEngine;
+  #client?: Promise<OcrEngine>;
 
   constructor(config: OcrConfig, createClient: CreateOcrClient = createOcrClient) {
     this.config = config;
@@ -23,12 +23,18 @@ export class OcrSession {
     return this.#abortController.signal;
   }
 
-  /** Makes the engine ready, or fails before any page has been touched. */
-  async startOCR(): Promise<OcrEngine> {
-    if (this.#cachedOCRClient) return this.#cachedOCRClient;
+  /** Makes the engine ready, or fails before any page has been touched. Pages that are read side by side share it. */
+  startOCR(): Promise<OcrEngine> {
+    this.#client ??= this.#open().catch((error) => {
+      this.#client = undefined; // the next page tries again
+      throw error;
+    });
+    return this.#client;
+  }
+
+  async #open(): Promise<OcrEngine> {
     const client = await this.#createClient(this.config);
     await client.initialize(this.signal);
-    this.#cachedOCRClient = client;
     return client;
   }
 
@@ -44,9 +50,14 @@ export class OcrSession {
   }
 
   async shutdownOCR(): Promise<void> {
-    const client = this.#cachedOCRClient;
-    this.#cachedOCRClient = undefined;
-    if (client) await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
+    const client = this.#client;
+    this.#client = undefined;
+    if (client)
+      await withTimeout(
+        client.then((engine) => engine.shutdown()),
+        10_000,
+        'OCR client shutdown',
+      );
   }
 
   cancel(): void {

@@ -1,4 +1,5 @@
-import { mkdir, mkdtemp, rm, rmdir } from 'node:fs/promises';
+import { mkdirSync, mkdtempSync } from 'node:fs';
+import { rm, rmdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
@@ -18,8 +19,9 @@ export async function addPages(
 ): Promise<readonly UnreadFile[]> {
   if (!/^[\w-]{1,128}$/.test(projectId)) throw new Error('This project can have no folder for its pages');
   const projectDir = join(deps.shell.app.path('userData'), PAGE_IMAGES_FOLDER, projectId);
-  await mkdir(projectDir, { recursive: true, mode: 0o700 });
-  const pdfOutputDir = await mkdtemp(join(projectDir, 'import-'));
+  // At once, so that the worker runs by the time anybody may want to stop it.
+  mkdirSync(projectDir, { recursive: true, mode: 0o700 });
+  const pdfOutputDir = mkdtempSync(join(projectDir, 'import-'));
   try {
     const { pages, unreadFiles } = await preparePages(deps, projectId, inputPaths, pdfOutputDir);
     const repository = deps.getProjectRepo();

@@ -169,8 +169,8 @@ export async function assertOllamaLocalOnly(baseUrl: string, signal?: AbortSigna
   throw new Error(formatCodedError('OLLAMA_LOCAL_ONLY_UNCONFIRMED', message), { cause });
 }
 
-export const isOllamaAvailable = (baseUrl = defaultOllamaUrl): Promise<boolean> =>
-  askOllamaBriefly(baseUrl, '/api/tags').then(
+export const isOllamaAvailable = (baseUrl = defaultOllamaUrl, signal?: AbortSignal): Promise<boolean> =>
+  askOllamaBriefly(baseUrl, '/api/tags', { signal }).then(
     () => true,
     () => false,
   );
