@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { createReadStream, createWriteStream } from 'node:fs';
-import { copyFile, mkdir, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
+import { createReadStream } from 'node:fs';
+import { copyFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { retryWithBackoff } from '../../shared/logging/retry';
@@ -42,11 +42,12 @@ export async function joinAudio(folder: string, target: string): Promise<number>
     );
   }
   const part = `${target}.${randomUUID()}.part`;
+  const joined = await open(part, 'wx'); // before all else: a file that appeared later would stay
   try {
     const all = async function* () {
       for (const file of files) yield* createReadStream(file);
     };
-    await pipeline(all, createWriteStream(part, { flags: 'wx' }));
+    await pipeline(all, joined.createWriteStream());
     await rename(part, target);
   } finally {
     await rm(part, { force: true });

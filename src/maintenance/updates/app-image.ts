@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { chmodSync, createWriteStream, renameSync, statSync } from 'node:fs';
-import { rm } from 'node:fs/promises';
+import { chmodSync, renameSync, statSync } from 'node:fs';
+import { open, rm } from 'node:fs/promises';
 import { pipeline } from 'node:stream/promises';
 import { damagedDownload } from './update-errors';
 import type { UpdateArtifact } from './update-manifest';
@@ -39,8 +39,9 @@ export class AppImage {
       }
       if (left > 0 || hash.digest('base64') !== sha512) throw damagedDownload();
     }
+    const file = await open(this.#part, 'w'); // before all else: a file that appeared later would stay
     try {
-      await pipeline(counted, createWriteStream(this.#part, { flush: true }));
+      await pipeline(counted, file.createWriteStream({ flush: true }));
       return this.#part;
     } catch (error) {
       await rm(this.#part, { force: true });
