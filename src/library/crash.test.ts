@@ -2,27 +2,18 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { build } from 'esbuild';
 import { beforeAll, expect, it } from 'vitest';
+import { buildScript } from '../../test/build-script';
 import type { Database } from './database';
 import { findFault } from './database-health';
 import { openDatabase } from './open-database';
 
-const script = resolve('dist/test/save-until-killed.mjs');
+let script: string;
 const key = 'c'.repeat(64);
 
-beforeAll(async () => {
-  await build({
-    entryPoints: [join(import.meta.dirname, 'testing/save-until-killed.ts')],
-    outfile: script,
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-  });
-});
+beforeAll(async () => void (script = await buildScript('src/library/testing/save-until-killed.ts')));
 
 /** Starts saving, kills the process in the middle, and answers the saves that had been confirmed. */
 async function saveUntilKilled(path: string, first: number, life: number): Promise<string[]> {

@@ -1,16 +1,9 @@
 import { lstatSync } from 'node:fs';
 import { join, relative, resolve, sep } from 'node:path';
 import type { RemovalFailure } from '../shared/app';
+import { realPathOf } from '../shared/node/real-path';
 import { PAGE_IMAGES_FOLDER } from './data-folder';
-import {
-  codeOf,
-  comparablePath,
-  isInside,
-  REFUSED,
-  realPathOr,
-  resolveDataRoot,
-  safeRemoveWithin,
-} from './safe-remove';
+import { codeOf, comparablePath, isInside, REFUSED, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 interface ProjectFiles {
   readonly userDataDir: string;
@@ -48,10 +41,13 @@ export function removeProjectFiles(project: ProjectFiles): ProjectFilesRemoval {
     result.failures.push({ path: PAGE_IMAGES_FOLDER, code: REFUSED });
   }
 
+  // Most of what a library names are pages that Quorvan has drawn, and none of them is a copy of a document.
+  const drawnPages = join(resolve(project.userDataDir), PAGE_IMAGES_FOLDER, sep);
+  const isDocument = (path: string) => !path.startsWith(drawnPages);
   let others: ReadonlySet<string> | undefined;
   for (const path of importedCopies(root, project)) {
     try {
-      others ??= new Set(project.otherReferences().map(realComparable));
+      others ??= new Set(project.otherReferences().filter(isDocument).map(realComparable));
     } catch {
       result.importsShared++;
       continue;
@@ -67,7 +63,7 @@ export function removeProjectFiles(project: ProjectFiles): ProjectFilesRemoval {
   return result;
 }
 
-const realComparable = (path: string): string => comparablePath(realPathOr(path));
+const realComparable = (path: string): string => comparablePath(realPathOf(path));
 
 /** The project's files in "imports", relative to the data folder, each once. */
 function importedCopies(root: string, { userDataDir, references }: ProjectFiles): Set<string> {

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
 import { logEvent } from '../shared/logging/log-event';
+import { realPathOf } from '../shared/node/real-path';
 import {
   crashDumpFolders,
   DATABASE_FILE,
@@ -14,7 +15,7 @@ import {
   setAsideSettingsPattern,
   unfinishedPattern,
 } from './data-folder';
-import { codeOf, isInside, realPathOr, resolveDataRoot, safeRemoveWithin } from './safe-remove';
+import { codeOf, isInside, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 export interface ResetOptions {
   readonly userDataDir: string;
@@ -168,7 +169,7 @@ function listNames(folder: string): { readonly names: readonly string[]; readonl
 
 /** The folders of crash dumps, relative to the data folder; none when they lie elsewhere. */
 function crashDumpsWithin(root: string, crashDumpsDir: string | undefined): string[] {
-  const folder = crashDumpsDir && realPathOr(crashDumpsDir);
+  const folder = crashDumpsDir && realPathOf(crashDumpsDir);
   const way = folder && isInside(root, folder) && relative(root, folder);
   return way ? crashDumpFolders.map((name) => join(way, name)) : [];
 }

@@ -1,6 +1,8 @@
 import { lstatSync, readdirSync, realpathSync, rmdirSync, type Stats, unlinkSync } from 'node:fs';
 import { basename, dirname, isAbsolute, join, parse, relative, resolve, sep } from 'node:path';
 import type { RemovalFailure } from '../shared/app';
+import { isWithin } from '../shared/logging/guards';
+import { realPathOf } from '../shared/node/real-path';
 
 /** A refusal to touch a folder at all. */
 class SafeDeleteError extends Error {
@@ -28,11 +30,9 @@ const DEPTH_LIMIT = 40;
 const ignoresCase = process.platform === 'win32' || process.platform === 'darwin';
 export const comparablePath = (path: string): string => (ignoresCase ? resolve(path).toLowerCase() : resolve(path));
 
-/** Whether a path is the folder itself or lies in it, by their names alone. */
-export function isInside(folder: string, path: string): boolean {
-  const way = relative(comparablePath(folder), comparablePath(path));
-  return way !== '..' && !way.startsWith(`..${sep}`) && !isAbsolute(way);
-}
+/** As `isWithin`, whatever the case of letters where the system makes no difference. */
+export const isInside = (folder: string, path: string): boolean =>
+  isWithin(comparablePath(folder), comparablePath(path));
 const isSame = (a: string, b: string): boolean => comparablePath(a) === comparablePath(b);
 const isRoot = (path: string): boolean => isSame(path, parse(path).root);
 
@@ -52,20 +52,11 @@ export function resolveDataRoot(dataFolder: string, homeFolder: string): string 
     throw new SafeDeleteError('The data folder cannot be read', codeOf(error));
   }
   if (isRoot(real)) throw new SafeDeleteError('The data folder resolves to a drive root', REFUSED);
-  const homes = [resolve(homeFolder), realPathOr(homeFolder)];
+  const homes = [resolve(homeFolder), realPathOf(homeFolder)];
   if ([resolved, real].some((folder) => homes.some((home) => isInside(folder, home)))) {
     throw new SafeDeleteError('The data folder contains the home folder', REFUSED);
   }
   return real;
-}
-
-/** The real path where there is one, else the path as it is written. */
-export function realPathOr(path: string): string {
-  try {
-    return realpathSync(path);
-  } catch {
-    return resolve(path);
-  }
 }
 
 /**
