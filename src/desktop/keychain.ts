@@ -1,11 +1,9 @@
-import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { Entry } from '@napi-rs/keyring';
+import { seal, unseal } from './seal';
 import type { Keychain } from './shell';
 
 const mark = Buffer.from('QVK1');
-const cipher = 'aes-256-gcm';
-const ivLength = 12;
-const tagLength = 16;
 
 /**
  * Protects texts with a master key that lies in the system's keychain.
@@ -39,22 +37,12 @@ export function systemKeychain(): Keychain {
         return false;
       }
     },
-    encrypt: (text) => {
-      const iv = randomBytes(ivLength);
-      const sealer = createCipheriv(cipher, masterKey() ?? newMasterKey(), iv);
-      const sealed = Buffer.concat([sealer.update(text, 'utf8'), sealer.final()]);
-      return Buffer.concat([mark, iv, sealer.getAuthTag(), sealed]);
-    },
+    encrypt: (text) => Buffer.concat([mark, seal(text, masterKey() ?? newMasterKey())]),
     decrypt: (bytes) => {
       if (!bytes.subarray(0, mark.length).equals(mark)) throw new Error('Not sealed by this keychain');
       const key = masterKey();
       if (!key) throw new Error('The keychain no longer holds the key');
-      const body = bytes.subarray(mark.length);
-      const tag = body.subarray(ivLength, ivLength + tagLength);
-      const opener = createDecipheriv(cipher, key, body.subarray(0, ivLength), { authTagLength: tagLength });
-      opener.setAuthTag(tag);
-      const sealed = body.subarray(ivLength + tagLength);
-      return Buffer.concat([opener.update(sealed), opener.final()]).toString('utf8');
+      return unseal(bytes.subarray(mark.length), key);
     },
   };
 }

@@ -1,6 +1,7 @@
-import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { seal, unseal } from '../desktop/seal';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { StoredKey } from '../shared/app';
@@ -35,8 +36,9 @@ export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: 
     const value = stored(service);
     if (value === null) return null;
     try {
-      if (keychain.available()) return keychain.decrypt(Buffer.from(value, 'base64'));
-      return value.startsWith(mark) ? unseal(value.slice(mark.length), readFileSync(secretFile(folder))) : value;
+      if (value.startsWith(mark))
+        return unseal(Buffer.from(value.slice(mark.length), 'base64'), readFileSync(secretFile(folder)));
+      return keychain.available() ? keychain.decrypt(Buffer.from(value, 'base64')) : value;
     } catch {
       return null; // Made with another keychain or another secret.
     }
@@ -46,8 +48,8 @@ export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: 
     storeApiKey(service: string, key: string): StoredKey {
       const encrypted = keychain.available();
       if (!encrypted) logEvent('keychain.missing', { what: 'an API key' });
-      const value = encrypted ? keychain.encrypt(key).toString('base64') : mark + seal(key, secretOf(folder));
-      store.set(nameOf(service), value);
+      const sealed = encrypted ? keychain.encrypt(key) : seal(key, secretOf(folder));
+      store.set(nameOf(service), (encrypted ? '' : mark) + sealed.toString('base64'));
       return { stored: true, encrypted };
     },
 
@@ -70,18 +72,4 @@ function secretOf(folder: string): Buffer {
   const file = secretFile(folder);
   if (!existsSync(file)) writeFileAtomic(file, randomBytes(32));
   return readFileSync(file);
-}
-
-function seal(text: string, secret: Buffer): string {
-  const start = randomBytes(12);
-  const cipher = createCipheriv('aes-256-gcm', secret, start);
-  const body = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);
-  return Buffer.concat([start, cipher.getAuthTag(), body]).toString('base64');
-}
-
-function unseal(sealed: string, secret: Buffer): string {
-  const bytes = Buffer.from(sealed, 'base64');
-  const decipher = createDecipheriv('aes-256-gcm', secret, bytes.subarray(0, 12), { authTagLength: 16 });
-  decipher.setAuthTag(bytes.subarray(12, 28));
-  return Buffer.concat([decipher.update(bytes.subarray(28)), decipher.final()]).toString('utf8');
 }

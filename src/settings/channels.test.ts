@@ -88,9 +88,9 @@ it('keeps an API key encrypted, with a keychain and without', async () => {
   expect(await keys.getDecryptedApiKey('calibre')).toBe('written by an older version');
 
   desktop.state.keychain = true;
-  expect(await keys.getDecryptedApiKey('openrouter')).toBe(key);
-  expect([await keys.getDecryptedApiKey('plex'), await keys.getDecryptedApiKey('calibre')]).toEqual([null, null]);
-  expect(await desktop.call('secure:hasApiKey', 'plex')).toBe(true);
+  const stored = ['openrouter', 'plex', 'calibre'].map((service) => keys.getDecryptedApiKey(service));
+  expect(await Promise.all(stored)).toEqual([key, key, null]);
+  expect(await desktop.call('secure:hasApiKey', 'calibre')).toBe(true);
 });
 
 it.each([
