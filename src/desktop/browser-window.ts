@@ -2,17 +2,15 @@ import { readFileSync } from 'node:fs';
 import type { Theme } from '../shared/app';
 import type { EventChannel, EventPayload } from '../shared/channels';
 import { logEvent } from '../shared/logging/log-event';
-import { AnswerParts } from './answer-parts';
 import { distFile } from './folders';
 import type { LaunchedBrowser } from './launch-browser';
 import type { Report } from './page/relay';
+import { PageMessages } from './page-messages';
 import { answerPageRequests } from './page-requests';
 import { RelayCalls, relayWorld } from './relay-calls';
 import type { Shell, ShellWindow, WindowEvent } from './shell';
 import { fatalPage } from './start-page';
-import { decode, encode, lastPieceMark, pieceMark } from './wire';
-
-const shortLength = 100_000;
+import { encode } from './wire';
 
 /** What the window needs of the shell. */
 export interface WindowServices {
@@ -21,12 +19,6 @@ export interface WindowServices {
   readonly receive: (channel: string, payload: unknown) => void;
   readonly grantPaths: Parameters<Shell['onNativePaths']>[0];
   readonly systemIsDark: (dark: boolean) => void;
-}
-
-interface FromPage {
-  readonly channel: string;
-  readonly args: readonly unknown[];
-  readonly payload: unknown;
 }
 
 const script = (name: string) => readFileSync(distFile(name), 'utf8');
@@ -42,9 +34,7 @@ export class BrowserWindow implements ShellWindow {
   readonly #launch: () => Promise<LaunchedBrowser>;
   readonly #services: WindowServices;
   readonly #url: string;
-  readonly #answerParts = new AnswerParts();
-  /** What has come of a long message. */
-  #pieces = '';
+  readonly #messages: PageMessages;
   readonly #listeners = new Map<WindowEvent, ((message?: string) => void)[]>();
   #theme: Theme;
   #isFocused = false;
@@ -58,6 +48,7 @@ export class BrowserWindow implements ShellWindow {
     this.#url = url;
     this.#theme = theme;
     this.#services = services;
+    this.#messages = new PageMessages(this, services);
   }
 
   /** Resolves when the page begins to load. */
@@ -86,7 +77,7 @@ export class BrowserWindow implements ShellWindow {
     const { page, browser, target } = this.#browser;
     const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === 'quorvanRequest') this.#onMessage(payload);
+      if (name === 'quorvanRequest') this.#messages.take(payload);
       else this.#onReport(JSON.parse(payload));
     });
     let isOwnPage = false; // at first an empty page holds its place
@@ -97,7 +88,7 @@ export class BrowserWindow implements ShellWindow {
     page.on('Page.frameNavigated', ({ frame }) => {
       // Empty pages and pages made by a script come without a request that could be refused.
       if (frame.parentId) return;
-      this.#pieces = '';
+      this.#messages.forgetPieces();
       if (frame.url.startsWith(`${origin}/`)) isOwnPage = true;
       else if (isOwnPage && !this.#hasFailed) this.#navigate(this.#url);
     });
@@ -128,7 +119,7 @@ export class BrowserWindow implements ShellWindow {
         origin,
         mainFrame: target,
         serve: this.#services.serve,
-        answerParts: this.#answerParts,
+        answerParts: this.#messages.answerParts,
         leave: (url) => (this.#hasFailed ? this.close() : this.#leave(url)),
       }),
       browser.call('Browser.setDownloadBehavior', { behavior: 'deny' }),
@@ -146,35 +137,6 @@ export class BrowserWindow implements ShellWindow {
 
   send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void {
     this.relay.call('receive', encode({ channel, payload })).catch(() => {});
-  }
-
-  /** Puts the pieces of a long message together. */
-  #onMessage(text: string) {
-    if (text[0] === pieceMark) this.#pieces += text.slice(1);
-    else if (text[0] === lastPieceMark) {
-      const request = this.#pieces + text.slice(1);
-      this.#pieces = '';
-      this.#receive(request).catch(console.error);
-    } else this.#receive(text).catch(console.error);
-  }
-
-  async #receive(request: string) {
-    // Known also of a request that is nested too deep to be read: it must be answered all the same.
-    const id = Number(/^\{"id":(\d+)/.exec(request)?.[1]);
-    let text: string;
-    try {
-      const { channel, args, payload } = decode(request) as FromPage;
-      if (!id) return this.#services.receive(channel, payload);
-      text = encode({ id, value: await this.#services.answer(this, channel, args) });
-    } catch (error) {
-      if (!id) throw error;
-      text = encode({ id, error: error instanceof Error ? error.message : String(error) });
-    }
-    // The page may be gone by now.
-    if (text.length < shortLength) return this.relay.call('receive', text).catch(() => {});
-    const addresses = this.#answerParts.add(text);
-    await this.relay.call('receiveFrom', addresses).catch(() => {});
-    this.#answerParts.remove(addresses);
   }
 
   async #onReport(report: Report) {

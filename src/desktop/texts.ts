@@ -11,11 +11,13 @@ const folder = join(applicationFolder, 'src/renderer/catalogues');
 const read = (language: UiLanguageCode): Catalogue =>
   dropTodoEntries(JSON.parse(readFileSync(join(folder, `${language}.json`), 'utf8')));
 
-let texts = read('en');
+const inEnglish = read('en');
+let texts = inEnglish;
 
 /** Lets the main process speak the language of the window from now on. */
 export function speak(locale: string): void {
-  texts = { ...read('en'), ...read(mapLocaleToUiLanguage(locale)) };
+  const language = mapLocaleToUiLanguage(locale);
+  texts = language === 'en' ? inEnglish : { ...inEnglish, ...read(language) };
 }
 
 /** A text of the window's catalogues, for what the main process shows or names itself. */
