@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { findReadableValues } from './find-readable-values';
-import { readMarkedText } from './marked-text';
+import { readMarkedText } from './testing/marked-text';
 
 it.each<[why: string, marked: string, detectedBy: string, readable: string]>([
   ['a name in any case', '{private_person:Ewa Kos} EWA KOS, ewa kos', 'zef', 'Ewa Kos 2'],

@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { applyRedaction } from './apply-redaction';
-import { readMarkedText } from './marked-text';
 import type { MaskEntry } from './mask-entries';
 import { piiLabels } from './pii';
 import { pseudonymiseText } from './pseudonymise-text';
-import { randomBelow } from './random-below';
+import { readMarkedText } from './testing/marked-text';
+import { randomBelow } from './testing/random-below';
 
 const golden = (name: string) => readFileSync(new URL(`golden/${name}`, import.meta.url), 'utf8');
 const preview = (marked: string) => {

@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { ReviewDetectResult } from '../../shared/review';
 import { openFakeReview } from '../testing/open-fake-review';
+import { readMarkedSpans } from '../testing/read-marked-spans';
 import { beforeHandOff, exportReviewedText } from './hand-over';
 import { loadReview } from './load-review';
-import { readMarkedSpans } from './spans/read-marked-spans';
 
 afterEach(() => {
   vi.useRealTimers();

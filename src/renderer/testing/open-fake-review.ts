@@ -5,8 +5,8 @@ import { ModelReadiness } from '../review/detect/model-readiness';
 import { Detection } from '../review/detection';
 import { openReview } from '../review/open-review';
 import { Review } from '../review/review';
-import { describeSpans, readMarkedSpans } from '../review/spans/read-marked-spans';
 import type { ConfirmOptions } from '../shell/services/confirm';
+import { describeSpans, readMarkedSpans } from './read-marked-spans';
 
 interface Library {
   document: ReviewDocument;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { createProjectRepository } from '../../library/project-repository';
 import { openTestDatabase } from '../../library/testing/test-database';
-import { readMarkedText } from '../../shared/marked-text';
+import { readMarkedText } from '../../shared/testing/marked-text';
 import { computeContentKey } from './content-key';
 import { createSnapshot, findSourceLiterals, generateNamespace, NamespaceExhaustedError } from './create-snapshot';
 import { RestoreSnapshotStore } from './restore-snapshot-store';

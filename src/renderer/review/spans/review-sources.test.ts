@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ReviewSource } from '../../../shared/review';
-import { readMarkedSpans } from './read-marked-spans';
+import { readMarkedSpans } from '../../testing/read-marked-spans';
 import {
   countPendingBySource,
   currentRange,

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { maskFromSpans } from '../../../shared/mask-entries';
 import type { PiiLabel } from '../../../shared/pii';
+import { describeSpans, readMarkedSpans } from '../../testing/read-marked-spans';
 import { reviewErrorCode } from '../review-error-code';
 import {
   acceptConfidentSpans,
@@ -12,7 +13,6 @@ import {
   spanKey,
 } from './decide-spans';
 import { applyManualSpans, markSelection } from './edit-spans';
-import { describeSpans, readMarkedSpans } from './read-marked-spans';
 import { buildRedactedPreview } from './redacted-preview';
 import { assessResidualRisk } from './residual-risk';
 

@@ -1,10 +1,10 @@
-import type { MaskEntry } from './mask-entries';
-import type { PiiLabel } from './pii';
+import type { MaskEntry } from '../mask-entries';
+import type { PiiLabel } from '../pii';
 
 const mark = /\{(\w+)(?: (tail|manual|legacy)| from ([^:}]+))?:([^}]*)\}/g;
 
 /**
- * For tests: reads "Dear {private_person:Jan}" as a text and the mask over it. A mark can also say "tail", "manual",
+ * Reads "Dear {private_person:Jan}" as a text and the mask over it. A mark can also say "tail", "manual",
  * "legacy" or "from Jan" after its label.
  */
 export function readMarkedText(marked: string): { source: string; mask: MaskEntry[] } {

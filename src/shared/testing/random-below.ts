@@ -1,4 +1,4 @@
-/** For tests: whole numbers below a limit that look random and come again in every run. */
+/** Whole numbers below a limit that look random and come again in every run. */
 export function randomBelow(seed: number): (limit: number) => number {
   let state = seed;
   return (limit) => {

@@ -1,10 +1,10 @@
-import { readMarkedText } from '../../../shared/marked-text';
-import { formatPlaceholder } from '../../../shared/placeholder-numbering';
-import type { ReviewSpan } from '../../../shared/review';
-import { setSpanDecision, spanKey } from './decide-spans';
+import { formatPlaceholder } from '../../shared/placeholder-numbering';
+import type { ReviewSpan } from '../../shared/review';
+import { readMarkedText } from '../../shared/testing/marked-text';
+import { setSpanDecision, spanKey } from '../review/spans/decide-spans';
 
 /**
- * For tests: reads "Dear {private_person:Jan}" as a text and its spans. They are pending, but for those whose text is
+ * Reads "Dear {private_person:Jan}" as a text and its spans. They are pending, but for those whose text is
  * named as kept.
  */
 export function readMarkedSpans(marked: string, kept: readonly string[] = []): { text: string; spans: ReviewSpan[] } {
