@@ -8,7 +8,7 @@ const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_
 ]);
 
 /** What runs in Node: the main process and one entry for each worker and thread. Libraries stay in node_modules. */
-export const nodeBundle = {
+const nodeBundle = {
   entryPoints: {
     main: 'src/main/main.ts',
     'document-worker': 'src/ingest/document-worker.ts',
@@ -28,7 +28,7 @@ export const nodeBundle = {
 };
 
 /** What runs in the window before its page: the bridge, and the relay that carries its messages. */
-export const pageBundle = {
+const pageBundle = {
   entryPoints: {
     bridge: 'src/desktop/page/bridge.ts',
     relay: 'src/desktop/page/relay.ts',

@@ -4,7 +4,7 @@ import type { BrowserPipe, Message } from './browser-pipe';
  * Tests drive the window as a person does. The test started this process and holds a channel to it that nobody else
  * has: over it go messages of the debugging protocol, and the answers to dialogs.
  */
-export type DriverMessage = { readonly protocol: Message } | { readonly dialog: readonly string[] | null };
+type DriverMessage = { readonly protocol: Message } | { readonly dialog: readonly string[] | null };
 
 export const isDriven = process.env.QUORVAN_DRIVEN === '1' && process.send !== undefined;
 

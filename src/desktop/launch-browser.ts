@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { BrowserPipe, browserEnded, type Session } from './browser-pipe';
 import { driveByParent, isDriven } from './drive-by-parent';
 
-export interface LaunchOptions {
+interface LaunchOptions {
   readonly browser: string;
   /** Where the browser keeps the window's storage. */
   readonly profile: string;

@@ -2,14 +2,14 @@ import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
 import { safeValueText } from './safe-value-text';
 
 /** An error as the sinks receive it. */
-export interface ObservedError {
+interface ObservedError {
   readonly name: string;
   readonly message: string;
   readonly stack?: string;
   readonly code?: string;
 }
 
-export interface ObservabilityContext {
+interface ObservabilityContext {
   /** What was being done, such as "ipc:review:load". */
   readonly op?: string;
   readonly channel?: string;

@@ -1,6 +1,6 @@
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
 
-export interface UsageEvent {
+interface UsageEvent {
   readonly name: string;
   readonly props?: Readonly<Record<string, string | number>>;
 }

@@ -30,7 +30,7 @@ export interface ModelsPrepareRequest extends EngineChoice {
 }
 
 /** Ends the preparation with this id, which then answers "cancelled". The cancel itself gets no answer. */
-export interface ModelsCancelRequest {
+interface ModelsCancelRequest {
   readonly type: 'models-cancel';
   readonly requestId: string;
 }
@@ -107,12 +107,12 @@ export interface ModelCacheState {
   readonly error?: string;
 }
 
-export type ModelCacheReportReply = { readonly type: 'model-cache-report'; readonly requestId: string } & (
+type ModelCacheReportReply = { readonly type: 'model-cache-report'; readonly requestId: string } & (
   | { readonly state: ModelCacheState }
   | { readonly error: string }
 );
 
 export type DetectionReply = DetectProgress | DetectResult | DetectError;
 /** The types of these begin with "models-", those of all other replies do not. */
-export type ModelReply = ModelsReadinessResult | ModelsPrepareProgress | ModelsPrepareResult;
+type ModelReply = ModelsReadinessResult | ModelsPrepareProgress | ModelsPrepareResult;
 export type DetectionWorkerReply = DetectionReply | ModelReply | ModelCacheReportReply;

@@ -2,7 +2,7 @@ import type { TextRange } from './page-quality';
 import { signTable } from './sign-table';
 
 /** A place where a value stands. `value` is its index in the list that was searched for. */
-export interface ValuePlace extends TextRange {
+interface ValuePlace extends TextRange {
   readonly value: number;
 }
 

@@ -45,7 +45,7 @@ const grades = ['good', 'unknown', 'poor', 'unreadable'] as const satisfies read
 const gradeRank = (grade: PageGrade): number => grades.indexOf(grade);
 
 /** The first one when they are equal. */
-export const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (gradeRank(b) > gradeRank(a) ? b : a);
+const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (gradeRank(b) > gradeRank(a) ? b : a);
 
 /** Whether the user has to confirm the page before its text counts as clean. */
 export const isLowQuality = (quality: Pick<PageQuality, 'pageScore'> | null | undefined): boolean =>

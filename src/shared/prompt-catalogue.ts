@@ -13,7 +13,7 @@ export const promptPacks: Readonly<Record<RedactionMode, readonly string[]>> = {
   medical: ['plain-language', 'questions-for-doctor', 'second-read-checklist'],
 };
 
-export interface PromptChainStep {
+interface PromptChainStep {
   readonly id: string;
   /** The angle from which the step reads the document. It names the step's output. */
   readonly lens: string;

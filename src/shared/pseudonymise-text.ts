@@ -4,7 +4,7 @@ import type { PiiLabel } from './pii';
 import { identityOf } from './placeholder-numbering';
 import { type FormatVersion, tokenBody, tokenText } from './snapshot-tokens';
 
-export type RunProvenance = 'seed' | 'echo' | 'merge_tail' | 'manual' | 'legacy';
+type RunProvenance = 'seed' | 'echo' | 'merge_tail' | 'manual' | 'legacy';
 
 /** A stretch of the source that one token stands for. */
 export interface SnapshotRun {

@@ -59,7 +59,7 @@ export async function probeVisionModel(baseUrl: string, model: string, signal?: 
 const ocrProfileCache = new Map<string, OcrProfile>();
 
 /** Says of models how each reads pages. One that can't, or that doesn't answer in time, is left out. */
-export async function attachOcrProfiles(
+async function attachOcrProfiles(
   models: readonly OllamaModel[],
   baseUrl = defaultOllamaUrl,
 ): Promise<OllamaVisionModel[]> {

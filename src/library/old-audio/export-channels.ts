@@ -10,7 +10,7 @@ import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-l
 import type { Analytics } from '../../shared/services';
 import { assertAudioName, copyAudio, findChunkSeams, joinAudio, listAudio, readAudio } from './audio-files';
 
-export interface AudioExportServices {
+interface AudioExportServices {
   readonly shell: Shell;
   readonly analyticsService: Analytics;
   readonly getMainWindow: () => ShellWindow | null;

@@ -2,7 +2,7 @@ import type { Database } from '../database';
 import { namingCause } from '../naming-failure';
 
 /** A short recording of a voice, which earlier releases kept with a project. */
-export interface VoiceSample {
+interface VoiceSample {
   readonly id: string;
   readonly projectId: string;
   readonly voiceId: string;

@@ -46,7 +46,7 @@ export function readUpdateFeedBase(resources: string): string {
   }
 }
 
-export function readTrustedUpdateKey(resources: string): string {
+function readTrustedUpdateKey(resources: string): string {
   try {
     const { format, publicKey } = JSON.parse(readFileSync(join(resources, keyFile), 'utf8'));
     if (format !== 1 || typeof publicKey !== 'string') throw new Error('The key file has another format');
@@ -72,7 +72,7 @@ export async function fetchFromFeed(url: string, fetch: typeof globalThis.fetch,
 }
 
 /** A small text of the feed. A longer one is not read to its end. */
-export async function fetchCapped(url: string, limit: number, fetch: typeof globalThis.fetch): Promise<string> {
+async function fetchCapped(url: string, limit: number, fetch: typeof globalThis.fetch): Promise<string> {
   const parts: Uint8Array[] = [];
   let length = 0;
   for await (const part of await fetchFromFeed(url, fetch, AbortSignal.timeout(patience))) {

@@ -28,7 +28,7 @@ export interface UpdateArtifact {
   readonly sha512: string;
 }
 
-export interface UpdateManifest {
+interface UpdateManifest {
   readonly schema: 1;
   readonly version: string;
   readonly commit: string;

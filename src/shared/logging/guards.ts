@@ -41,7 +41,7 @@ export function isWithin(folder: string, path: string): boolean {
   return way !== '..' && !way.startsWith(`..${sep}`) && !isAbsolute(way);
 }
 
-export interface UrlRules {
+interface UrlRules {
   /** Lets this computer and private networks pass. */
   readonly allowLocalhost?: boolean;
   readonly allowedSchemes?: readonly string[];

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { errorMessageOf } from './errors';
 import { logEvent } from './log-event';
 
-export interface RetryOptions {
+interface RetryOptions {
   /** How often a failed task is tried again. */
   readonly maxRetries?: number;
   readonly initialDelayMs?: number;
