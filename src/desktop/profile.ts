@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { isRecord, parseRecord } from '../shared/is-record';
 
 const deny = 2;
 
@@ -38,24 +39,18 @@ const preferences = {
 const localState = { dns_over_https: { mode: 'secure', templates: 'https://127.0.0.1:9/' } };
 
 type Tree = { [key: string]: unknown };
-const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null && !Array.isArray(value);
 const merge = (under: Tree, over: Tree): Tree => {
   const merged = { ...under };
   for (const [key, value] of Object.entries(over)) {
     const below = merged[key];
-    merged[key] = isTree(value) && isTree(below) ? merge(below, value) : value;
+    merged[key] = isRecord(value) && isRecord(below) ? merge(below, value) : value;
   }
   return merged;
 };
 
 function setPreferences(file: string, set: Tree): void {
-  let kept = {};
-  try {
-    kept = JSON.parse(readFileSync(file, 'utf8'));
-  } catch {
-    // none yet, or damaged: the browser would start anew as well
-  }
-  writeFileSync(file, JSON.stringify(merge(kept, set)));
+  const kept = existsSync(file) ? parseRecord(readFileSync(file, 'utf8')) : undefined;
+  writeFileSync(file, JSON.stringify(merge(kept ?? {}, set))); // with a damaged file the browser starts anew as well
 }
 
 /** The browser can't make a folder where a file stands. */

@@ -61,7 +61,11 @@ export function warmUpWorker(shell: Shell): void {
   const worker = startWorker(shell);
   ready = worker;
   worker.post({ type: 'warm-up' } satisfies WorkerRequest);
-  const timer = setTimeout(() => ready === worker && worker.kill(), readyMs).unref();
+  const timer = setTimeout(() => {
+    if (ready !== worker) return;
+    ready = undefined; // before its end: no document may be given to it any more
+    worker.kill();
+  }, readyMs).unref();
   worker.on('exit', () => {
     clearTimeout(timer);
     if (ready === worker) ready = undefined;

@@ -1,3 +1,4 @@
+import { parseRecord } from '../shared/is-record';
 import type { SpansOutdated } from '../shared/review';
 import type { Database } from './database';
 
@@ -7,13 +8,7 @@ export function getSpansOutdated(db: Database, projectId: string): SpansOutdated
     .prepare<{ spans_outdated: string | null }>('SELECT spans_outdated FROM projects WHERE id = ?')
     .get(projectId)?.spans_outdated;
   if (!stored) return null;
-  let record: { pages?: unknown; dropped?: unknown } | null = null;
-  try {
-    record = JSON.parse(stored);
-  } catch {
-    // The spans are outdated all the same.
-  }
-  const { pages, dropped } = record ?? {};
+  const { pages, dropped } = parseRecord(stored) ?? {}; // outdated they are, even when it can't be read
   return {
     pages: Array.isArray(pages) ? pages.filter(Number.isInteger) : [],
     dropped: typeof dropped === 'number' && dropped > 0 ? Math.floor(dropped) : 0,

@@ -2,7 +2,7 @@ import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
-import { isRecord } from '../shared/is-record';
+import { isRecord, parseRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 
@@ -37,7 +37,7 @@ export function openSettings(folder: string): Settings {
 /** Looks whether settings can be kept in a file. What it holds is moved aside when that is damaged. */
 function prepare(path: string): 'sound' | 'damaged' | 'unreadable' {
   try {
-    if (isRecord(parseJson(readFileSync(path, 'utf8')))) return 'sound';
+    if (parseRecord(readFileSync(path, 'utf8'))) return 'sound';
     renameSync(path, `${path}.corrupted-${Date.now()}`);
     return 'damaged';
   } catch (error) {
@@ -74,10 +74,8 @@ function settingsIn(folder: string, name: string): Settings {
 /** Puts what an earlier run had to keep in the spare file where it belongs. */
 function takeBack(settings: Settings, spare: string): void {
   try {
-    const kept = parseJson(readFileSync(spare, 'utf8'));
-    if (isRecord(kept)) {
-      for (const [key, value] of leaves(kept)) settings.set(key, value);
-    }
+    const kept = parseRecord(readFileSync(spare, 'utf8')) ?? {};
+    for (const [key, value] of leaves(kept)) settings.set(key, value);
     rmSync(spare);
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
@@ -90,11 +88,3 @@ const leaves = (tree: object, path = ''): [key: string, value: unknown][] =>
     const key = path + escapePath(name);
     return isRecord(value) ? leaves(value, `${key}.`) : [[key, value]];
   });
-
-function parseJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}

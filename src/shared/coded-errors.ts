@@ -1,3 +1,5 @@
+import { parseRecord } from './is-record';
+
 /** Failures that the window shows in the user's language. The order is that of recognition. */
 export const codedErrorCodes = [
   'OCR_REMOTE_OLLAMA_REJECTED',
@@ -56,11 +58,5 @@ const codePattern = new RegExp(`(?<![\\w/\\\\])(${codedErrorCodes.join('|')})(?!
 export function parseCodedError(text: string): { code: CodedErrorCode; params: Record<string, unknown> } | null {
   const match = codePattern.exec(text);
   if (!match) return null;
-  let params = {};
-  try {
-    params = JSON.parse(match[2] ?? '{}');
-  } catch {
-    // Malformed parameters cost only the parameters.
-  }
-  return { code: match[1] as CodedErrorCode, params };
+  return { code: match[1] as CodedErrorCode, params: parseRecord(match[2] ?? '') ?? {} };
 }

@@ -1,3 +1,5 @@
+import { parseRecord } from './is-record';
+
 export type PageGrade = 'good' | 'unknown' | 'poor' | 'unreadable';
 
 export interface TextRange {
@@ -161,12 +163,7 @@ export function mergePageQualities(
 
 /** Reads the JSON text stored with a page; undefined when there is none or it holds no quality. Never throws. */
 export function parseStoredPageQuality(stored: string | null | undefined): PageQuality | undefined {
-  let record: Record<string, unknown> | null;
-  try {
-    record = JSON.parse(stored || 'null');
-  } catch {
-    return undefined;
-  }
+  const record = parseRecord(stored ?? '');
   const pageScore = grades.find((grade) => grade === record?.pageScore);
   if (!record || !pageScore) return undefined;
   const number = (value: unknown): number => (typeof value === 'number' ? value : 0);

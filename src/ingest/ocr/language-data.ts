@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import { gunzip } from 'node:zlib';
 import { formatCodedError } from '../../shared/coded-errors';
 import { logEvent } from '../../shared/logging/log-event';
+import { withTimeLimit } from '../../shared/node/with-time-limit';
 import { languageDigests } from './language-digests';
 import type { TesseractConfig } from './ocr-engine';
 
@@ -74,10 +75,11 @@ function shippedFile(language: string): string | undefined {
 
 async function fetchData(url: string, language: string, signal?: AbortSignal, digest?: string): Promise<Uint8Array> {
   try {
-    const patience = AbortSignal.timeout(patienceMs);
-    const response = await fetch(url, { signal: signal ? AbortSignal.any([signal, patience]) : patience });
-    if (!response.ok) throw new Error(response.statusText);
-    const file = Buffer.from(await response.arrayBuffer());
+    const file = await withTimeLimit(patienceMs, signal, async (limited) => {
+      const response = await fetch(url, { signal: limited });
+      if (!response.ok) throw new Error(response.statusText);
+      return Buffer.from(await response.arrayBuffer());
+    });
     if (digest && createHash('sha256').update(file).digest('hex') !== digest) throw new Error('This is another file');
     return await promisify(gunzip)(file); // fails for anything but the whole file
   } catch (error) {

@@ -1,6 +1,7 @@
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
-import { askOllama, askOllamaBriefly, OllamaRefusalError, withTimeLimit } from '../../shared/node/ask-ollama';
+import { askOllama, askOllamaBriefly, OllamaRefusalError } from '../../shared/node/ask-ollama';
+import { withTimeLimit } from '../../shared/node/with-time-limit';
 import type { ModelPullProgress, OllamaModel, OllamaVisionModel } from '../../shared/ollama';
 import { isOcrModelName } from '../../shared/vision-models';
 import { processWithConcurrency } from '../process-with-concurrency';

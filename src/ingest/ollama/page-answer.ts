@@ -1,5 +1,5 @@
+import { parseRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
-import { parseRecord } from '../../shared/node/ask-ollama';
 import type { PageFlag } from '../../shared/project';
 import type { ReadPage } from '../ocr/ocr-engine';
 import { OCR_LANGUAGES } from '../ocr/ocr-languages';

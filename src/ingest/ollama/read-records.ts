@@ -1,5 +1,5 @@
+import { parseRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
-import { parseRecord } from '../../shared/node/ask-ollama';
 
 /** The records of an answer that comes line by line, wherever the network cuts it. What is no record is passed over. */
 export async function* readRecords(body: AsyncIterable<Uint8Array>): AsyncGenerator<Record<string, unknown>> {

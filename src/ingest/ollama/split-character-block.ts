@@ -1,4 +1,4 @@
-import { parseRecord } from '../../shared/node/ask-ollama';
+import { parseRecord } from '../../shared/is-record';
 import type { OcrCharacter } from '../ocr/ocr-engine';
 
 /** Where a list of characters begins: with the first thing that it tells of somebody, in front of it the name. */

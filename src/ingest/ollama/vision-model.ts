@@ -1,12 +1,8 @@
 import { formatCodedError } from '../../shared/coded-errors';
 import { defaultOllamaUrl } from '../../shared/local-ollama';
 import { logEvent } from '../../shared/logging/log-event';
-import {
-  assertOllamaLocalOnly,
-  assertOllamaUrl,
-  OllamaUnreachableError,
-  withTimeLimit,
-} from '../../shared/node/ask-ollama';
+import { assertOllamaLocalOnly, assertOllamaUrl, OllamaUnreachableError } from '../../shared/node/ask-ollama';
+import { withTimeLimit } from '../../shared/node/with-time-limit';
 import { defaultVisionModel, sameModelId } from '../../shared/vision-models';
 import type { OllamaConfig } from '../ocr/ocr-engine';
 import { generate } from './generate';

@@ -1,7 +1,7 @@
 import { text } from 'node:stream/consumers';
 import { formatCodedError } from '../../shared/coded-errors';
-import { isRecord } from '../../shared/is-record';
-import { askOllama, assertOllamaLocalOnly, OllamaRefusalError, parseRecord } from '../../shared/node/ask-ollama';
+import { isRecord, parseRecord } from '../../shared/is-record';
+import { askOllama, assertOllamaLocalOnly, OllamaRefusalError } from '../../shared/node/ask-ollama';
 import { openRouterUrl } from '../../shared/node/openrouter';
 import type { ChatModel } from './find-model';
 

@@ -2,9 +2,10 @@ import type { LookupFunction } from 'node:net';
 import { text } from 'node:stream/consumers';
 import type { Agent } from 'undici';
 import { formatCodedError } from '../coded-errors';
-import { isRecord } from '../is-record';
+import { parseRecord } from '../is-record';
 import { defaultOllamaUrl } from '../local-ollama';
 import { assertLocalServiceUrl, SecurityError } from '../logging/guards';
+import { withTimeLimit } from './with-time-limit';
 
 /* Requests to the vision-model server of this computer. None ever leaves it. */
 
@@ -116,38 +117,6 @@ export function askOllamaBriefly<T>(baseUrl: string, path: string, request: Olla
   }).catch((error) => {
     throw error.name === 'TimeoutError' && !request.signal?.aborted ? new OllamaUnreachableError(error) : error;
   });
-}
-
-/** The record that a JSON text holds; undefined for anything else. */
-export function parseRecord(json: string): Record<string, unknown> | undefined {
-  try {
-    const value = JSON.parse(json);
-    return isRecord(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/**
- * Runs work with a signal that aborts with the caller's, or after so many milliseconds. (Node 20 forgets the signals
- * that `AbortSignal.any` combines.)
- */
-export async function withTimeLimit<T>(
-  ms: number,
-  caller: AbortSignal | undefined,
-  work: (signal: AbortSignal) => Promise<T>,
-): Promise<T> {
-  caller?.throwIfAborted();
-  const controller = new AbortController();
-  const stop = () => controller.abort(caller?.reason);
-  const timer = setTimeout(() => controller.abort(new DOMException('Ollama timed out', 'TimeoutError')), ms);
-  caller?.addEventListener('abort', stop);
-  try {
-    return await work(controller.signal);
-  } finally {
-    clearTimeout(timer);
-    caller?.removeEventListener('abort', stop);
-  }
 }
 
 /**
