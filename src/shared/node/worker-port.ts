@@ -17,7 +17,7 @@ addLogOutput((logLine) => workerPort.post({ logLine } satisfies WorkerLogLine));
 
 // Without the main process nobody would ever end this one. It doesn't hear of that while it is busy; a thread does.
 process.on('disconnect', () => process.exit());
-const watch = `const parent = process.ppid;
+const watch = `const { workerData: parent } = require('node:worker_threads');
 const isThere = () => {
   try {
     return process.kill(parent, 0);
@@ -28,4 +28,4 @@ const isThere = () => {
 setInterval(() => {
   if (process.ppid !== parent || !isThere()) process.kill(process.pid, 'SIGKILL');
 }, 1000);`;
-new Worker(watch, { eval: true }).unref();
+new Worker(watch, { eval: true, workerData: process.ppid }).unref(); // it may begin only when the parent is gone
