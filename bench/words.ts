@@ -7,7 +7,7 @@ import { errorMessageOf } from '../src/shared/logging/errors';
 import { stripNarrationTags } from '../src/shared/narration-tags';
 
 /*
- * How many words of the documents in a folder come in, and which get lost: npm run bench -- words FOLDER
+ * How many words of the documents in a folder come in, and which get lost: npm run bench words FOLDER
  *
  * A document is held against the text of the same name beside it (letter.pdf, letter.txt), else against what pdftotext
  * or pandoc reads. Where that errs, as pdftotext does with Arabic, look at the drawn page.
@@ -56,7 +56,7 @@ function missingWords(expected: readonly string[], read: readonly string[]): str
 
 const folder = process.argv[2];
 if (!folder) {
-  console.log('Name a folder of documents: npm run bench -- words FOLDER');
+  console.log('Name a folder of documents: npm run bench words FOLDER');
   process.exit();
 }
 const documents = readdirSync(folder, { recursive: true })

@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { build } from 'esbuild';
 
-/* Runs the benchmarks of bench/, or one of them with what it is given: npm run bench -- words FOLDER */
+/* Runs the benchmarks of bench/, or one of them with what it is given: npm run bench words FOLDER */
 
 const all = readdirSync('bench').filter((file) => file.endsWith('.ts'));
 const [wanted, ...given] = process.argv.slice(2);
