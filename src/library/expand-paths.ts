@@ -1,10 +1,10 @@
 import { readdir, realpath, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
+import { byName } from '../shared/by-name';
 import { acceptedFileTypes } from '../shared/document-formats';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import type { ExpandedFile } from '../shared/project';
 
-const byName = new Intl.Collator('en', { numeric: true }).compare;
 const accepted = Object.values(acceptedFileTypes).flat();
 /** What Word lays beside an open document, and macOS beside a copied one: "~$Contract.docx", "._Contract.docx". */
 const companion = /^(~\$|\._)/;

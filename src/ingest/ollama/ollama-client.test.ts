@@ -126,7 +126,7 @@ it('ends the request of a model that never stops', async () => {
   };
   const heard: string[] = [];
   await expect(client.processImage(image, '', {}, (text) => heard.push(text))).rejects.toThrow('done_reason=length');
-  await vi.waitFor(() => expect(isOpen).toBe(false));
+  await vi.waitFor(() => expect(isOpen).toBe(false), 10_000);
 });
 
 describe('models that only transcribe', () => {

@@ -1,10 +1,9 @@
 import { readdir } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { byName } from '../../shared/by-name';
 import { inputFormatByExtension } from '../../shared/document-formats';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from './page-image';
-
-const byName = new Intl.Collator('en', { numeric: true }).compare;
 
 /** The images of a folder, by the page numbers in their names; images with the same number, by name. */
 export async function scanDirectory(dir: string): Promise<PageImage[]> {

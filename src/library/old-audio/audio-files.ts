@@ -3,19 +3,18 @@ import { createReadStream } from 'node:fs';
 import { copyFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { byName } from '../../shared/by-name';
 import { retryWithBackoff } from '../../shared/logging/retry';
 
 const isMp3 = (name: string) => /\.mp3$/i.test(name);
 const isAudio = (name: string) => /\.(?:mp3|wav)$/i.test(name);
-/** As a person counts: chapter 2 comes before chapter 10. */
-const { compare } = new Intl.Collator('en', { numeric: true });
 
 /** The names of a folder's audio files, in order. */
 export async function listAudio(folder: string): Promise<string[]> {
   const names = await readdir(folder).catch((error: NodeJS.ErrnoException) => {
     throw error.code === 'ENOENT' ? new Error('The audio folder was not found') : error;
   });
-  return names.filter(isAudio).sort(compare);
+  return names.filter(isAudio).sort(byName);
 }
 
 /** Throws for anything but the plain name of an audio file. */
