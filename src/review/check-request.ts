@@ -6,4 +6,5 @@ export function assertProjectId(projectId: unknown, channel: string): asserts pr
   if (!isId(projectId)) throw new Error(`${channel}: projectId must be a text of 1 to 200 characters`);
 }
 
-export const isRevision = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
+/** True for a revision, and for a place in a text. */
+export const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;

@@ -5,10 +5,10 @@ import type { Database } from '../library/database';
 import { isRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import type { ExportFileResult } from '../shared/review';
-import { assertProjectId, isRevision } from './check-request';
+import { assertProjectId, isCount } from './check-request';
 import { assertHandOverAllowed, HandOverRefusal } from './gate/hand-over-gate';
 import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './restore/freeze-review';
-import { RestoreSnapshotStore } from './restore/restore-snapshot-store';
+import { noteUse } from './restore/restore-snapshot-store';
 import { SnapshotCheckError, verifySnapshot } from './restore/verify-snapshot';
 import { StaleRevisionError } from './review-revision';
 import type { ReviewServices } from './review-services';
@@ -20,7 +20,7 @@ function checkExportRequest(payload: unknown) {
   if (format !== 'txt') throw new Error('review:exportFile: the only format is "txt"');
   assertProjectId(projectId, 'review:exportFile');
   if (/[/\\]/.test(projectId)) throw new Error('review:exportFile: projectId must not hold a slash');
-  if (!isRevision(expectedRevision))
+  if (!isCount(expectedRevision))
     throw new Error('review:exportFile: expectedRevision must be a whole number, 0 or more');
   return { projectId, spans, expectedRevision, format };
 }
@@ -79,11 +79,7 @@ export async function exportReview(
   if (!filePath) return { canceled: true, filePath: null, revision };
 
   // The file is there: from now on nothing may delete what its tokens stand for, or call this a failure.
-  try {
-    new RestoreSnapshotStore(getDb()).recordUse(projectId, snapshotId, { purpose: 'export_file' });
-  } catch (error) {
-    logEvent('restore.use.failed', {}, error);
-  }
+  noteUse(getDb(), projectId, snapshotId, { purpose: 'export_file' });
   logEvent('review.exportFile', { snapshot: snapshotId, tokens: frozen.tokenCount, reused });
   return { canceled: false, filePath, revision };
 }

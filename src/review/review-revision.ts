@@ -1,7 +1,7 @@
 import type { Database } from '../library/database';
 import { readReviewState } from './review-state';
 
-/** A change was prepared on spans that have been replaced since. The window looks for this code and loads the review again. */
+/** A change was prepared on spans that were replaced since. The window looks for this code and loads the review again. */
 export class StaleRevisionError extends Error {
   override readonly name = 'StaleRevisionError';
 

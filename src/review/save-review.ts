@@ -2,7 +2,7 @@ import type { Database } from '../library/database';
 import { loadReviewText } from '../library/review-text';
 import { applyRedaction } from '../shared/apply-redaction';
 import { isRecord } from '../shared/is-record';
-import { assertProjectId, isRevision } from './check-request';
+import { assertProjectId, isCount } from './check-request';
 import { assertReviewRevision } from './review-revision';
 import { saveReviewSpans } from './review-spans';
 import { validateReviewSpans } from './validate-review-spans';
@@ -12,7 +12,7 @@ export function saveReview(db: Database, payload: unknown): { readonly ok: true;
   if (!isRecord(payload)) throw new Error('review:save: payload must be an object');
   const { projectId, expectedRevision } = payload;
   assertProjectId(projectId, 'review:save');
-  if (!isRevision(expectedRevision)) throw new Error('review:save: expectedRevision must be a whole number, 0 or more');
+  if (!isCount(expectedRevision)) throw new Error('review:save: expectedRevision must be a whole number, 0 or more');
   assertReviewRevision(db, projectId, expectedRevision); // spans of an older text are outdated, not faulty
   const { text } = loadReviewText(db, projectId);
   const spans = validateReviewSpans(payload.spans, text.length);

@@ -1,6 +1,7 @@
 import { isRecord } from '../shared/is-record';
 import { piiLabels } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
+import { isCount } from './check-request';
 
 type CheckedSpan = Pick<
   ReviewSpan,
@@ -23,7 +24,6 @@ const placeholderShapes = new Map<unknown, RegExp>(
 );
 const decisions: ReadonlySet<unknown> = new Set<SpanDecision>(['accepted', 'rejected', 'pending']);
 
-export const isCount = (value: unknown): value is number => Number.isInteger(value) && (value as number) >= 0;
 const isText = (value: unknown, maxLength: number): value is string =>
   typeof value === 'string' && value.length <= maxLength;
 

@@ -53,6 +53,10 @@ const worseGrade = (a: PageGrade, b: PageGrade): PageGrade => (gradeRank(b) > gr
 export const isLowQuality = (quality: Pick<PageQuality, 'pageScore'> | null | undefined): boolean =>
   quality?.pageScore === 'poor' || quality?.pageScore === 'unreadable';
 
+/** Whether a page was read well and has so many words that one without a find looks missed. */
+export const expectsFinds = (quality: Pick<PageQuality, 'pageScore' | 'wordCount'>): boolean =>
+  !isLowQuality(quality) && quality.wordCount >= 10;
+
 const isWord = (text: string): boolean => /[\p{L}\p{N}]/u.test(text);
 const round = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
 const ratio = (sum: number, count: number, decimals: number): number => (count ? round(sum / count, decimals) : 0);

@@ -1,4 +1,4 @@
-import { isLowQuality } from '../../shared/page-quality';
+import { expectsFinds, isLowQuality } from '../../shared/page-quality';
 import type {
   FailedEngines,
   PageVersionRef,
@@ -7,7 +7,6 @@ import type {
   ReviewSource,
 } from '../../shared/review';
 import type { Review } from './review';
-import { zeroSpanWords } from './spans/review-sources';
 
 /** What has to be settled before the text may leave. */
 export interface QualityGateResult {
@@ -72,7 +71,7 @@ export async function refreshQualityStatus(review: Review, purpose: 'gate' | 're
   const pages = status.pages.filter(({ pageNumber }) => !staleSet.has(pageNumber));
   const pick = (fits: (page: (typeof pages)[number]) => boolean): PageVersionRef[] =>
     pages.filter(fits).map(({ pageNumber, textVersion }) => ({ pageNumber, textVersion }));
-  const wordy = pages.filter(({ quality }) => quality && !isLowQuality(quality) && quality.wordCount >= zeroSpanWords);
+  const wordy = pages.filter(({ quality }) => quality && expectsFinds(quality));
   const scanFiles =
     scanReads?.confirmed === false ? scanReads.files.filter(({ pageScore }) => pageScore !== 'good') : [];
   return {

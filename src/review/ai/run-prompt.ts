@@ -1,6 +1,5 @@
-import { logEvent } from '../../shared/logging/log-event';
 import type { AiGenerateRequest } from '../../shared/restore';
-import { RestoreSnapshotStore } from '../restore/restore-snapshot-store';
+import { noteUse } from '../restore/restore-snapshot-store';
 import type { ReviewServices } from '../review-services';
 import { assertPromptCurrent, buildAiPrompt } from './build-ai-prompt';
 import { findModel } from './find-model';
@@ -18,10 +17,6 @@ export async function runPrompt(services: ReviewServices, request: AiGenerateReq
     assertPromptCurrent(getDb(), request, prompt);
     const purpose = task.kind === 'chainStep' ? 'chain_inapp' : 'prompt_inapp';
     const use = { purpose, target: model.provider, model: model.name, ...names } as const;
-    try {
-      new RestoreSnapshotStore(getDb()).recordUse(projectId, snapshotId, use);
-    } catch (error) {
-      logEvent('restore.use.failed', {}, error);
-    }
+    noteUse(getDb(), projectId, snapshotId, use);
   });
 }

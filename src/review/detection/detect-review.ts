@@ -53,8 +53,8 @@ function checkRun({ mode, engines }: DetectRun): void {
 }
 
 /**
- * Finds the personal data in a project's text and replaces its spans, with all decisions on them unless they are kept. Unless it succeeds,
- * everything stays as it was, but for the mode and a language that was recognised.
+ * Finds the personal data in a project's text and replaces its spans, with all decisions on them unless they are kept.
+ * Unless it succeeds, everything stays as it was, but for the mode and a language that was recognised.
  */
 export async function detectReview(
   services: DetectionServices,

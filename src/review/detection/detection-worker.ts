@@ -31,7 +31,7 @@ export class DetectionWorker {
     return this.#current;
   }
 
-  /** Ends the process with all that runs in it, downloads too. Answers how many detections that were, or null without one. */
+  /** Ends the process with all that runs in it, downloads too. Answers how many detections ran, or null without one. */
   cancel(): number | null {
     const worker = this.#current;
     if (!worker) return null;

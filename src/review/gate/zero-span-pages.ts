@@ -1,11 +1,8 @@
 import type { Database } from '../../library/database';
 import { mapPageWindows, readPages } from '../../library/review-text';
-import { isLowQuality, type TextRange } from '../../shared/page-quality';
+import { expectsFinds, type TextRange } from '../../shared/page-quality';
 import type { PageVersionRef } from '../../shared/review';
 import { type Confirmation, matchConfirmedPages, pageQualityOf, pageRefOf } from './scan-pages';
-
-/** A page with fewer words may well hold no personal data. */
-const minWords = 10;
 
 interface ZeroSpanPage extends PageVersionRef {
   readonly wordCount: number;
@@ -34,7 +31,7 @@ export function listZeroSpanPages(db: Database, projectId: string): ZeroSpanPage
 
   return pages.flatMap((page, i) => {
     const quality = pageQualityOf(page);
-    if (hasSpan[i] || isLowQuality(quality) || quality.wordCount < minWords) return [];
+    if (hasSpan[i] || !expectsFinds(quality)) return [];
     const ref = pageRefOf(page);
     return {
       ...ref,

@@ -4,10 +4,9 @@ import { readSections } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
-import { assertProjectId } from '../check-request';
+import { assertProjectId, isCount } from '../check-request';
 import { readReviewMask } from '../review-spans';
 import { findReviewState } from '../review-state';
-import { isCount } from '../validate-review-spans';
 import type { AskResiduals } from './ask-residual-thread';
 
 function assertOptions(minScore: unknown, range: unknown): void {

@@ -5,7 +5,7 @@ import { findResiduals, type ResidualRequest } from './find-residuals';
 
 export type ResidualReply = ReturnType<typeof findResiduals> | { readonly error: string };
 
-/* The thread in which texts are scanned, since the main process has others to answer meanwhile. One reply a request, in turn. */
+/* The thread in which texts are scanned: the main process has others to answer meanwhile. One reply a request, in turn. */
 
 function reply(request: ResidualRequest): ResidualReply {
   try {

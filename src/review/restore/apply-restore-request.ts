@@ -87,7 +87,7 @@ export function applyRestoreRequest(db: Database, request: unknown): RestoreAppl
   };
 }
 
-/** For each token of the answer: the forms in which the document writes its value, so that the user can pick the right one. */
+/** For each token of the answer, the forms in which the document writes its value: the user may need another one. */
 function describeTokens(
   store: RestoreSnapshotStore,
   projectId: string,

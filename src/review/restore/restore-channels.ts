@@ -6,7 +6,7 @@ import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import type { RestoreApplyResult, RestoreRefusal } from '../../shared/restore';
-import { isId, isRevision } from '../check-request';
+import { isCount, isId } from '../check-request';
 import type { ReviewServices } from '../review-services';
 import { applyRestoreRequest, listSnapshotsWithCurrency } from './apply-restore-request';
 import { FreezeError, freezeReview } from './freeze-review';
@@ -46,7 +46,7 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
   }
 
   handle('restore:freeze', 'restore.freeze.failed', ({ projectId, spans, expectedRevision }) => {
-    if (!isId(projectId) || !isRevision(expectedRevision)) return refuse('INVALID_REQUEST');
+    if (!isId(projectId) || !isCount(expectedRevision)) return refuse('INVALID_REQUEST');
     try {
       const { output, header, ...frozen } = freezeReview(getDb(), { projectId, spans, expectedRevision });
       const { snapshotId, tokenCount, reused, revision } = frozen;

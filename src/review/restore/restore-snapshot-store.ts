@@ -1,4 +1,5 @@
 import type { Database } from '../../library/database';
+import { logEvent } from '../../shared/logging/log-event';
 import type { PiiLabel } from '../../shared/pii';
 import type { SnapshotPurpose, SnapshotSummary, SnapshotUse } from '../../shared/restore';
 import type { FormatVersion } from '../../shared/snapshot-tokens';
@@ -231,5 +232,14 @@ export class RestoreSnapshotStore {
       .prepare<HeaderRow>(`SELECT ${headerColumns} FROM restore_snapshots WHERE ${condition}`)
       .all(...values)
       .map(toHeader);
+  }
+}
+
+/** Notes a use of text that has left already: whatever goes wrong here is no failure of that. */
+export function noteUse(db: Database, projectId: string, snapshotId: string, use: NewSnapshotUse): void {
+  try {
+    new RestoreSnapshotStore(db).recordUse(projectId, snapshotId, use);
+  } catch (error) {
+    logEvent('restore.use.failed', {}, error);
   }
 }

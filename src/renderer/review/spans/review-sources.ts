@@ -1,5 +1,5 @@
 import { fileNameOf } from '../../../shared/file-name';
-import { isLowQuality, type TextRange } from '../../../shared/page-quality';
+import { expectsFinds, isLowQuality, type TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { lastBefore, overlapTest } from './sorted-ranges';
 
@@ -111,17 +111,10 @@ export const isInRange = ({ start }: Pick<ReviewSpan, 'start'>, range: TextRange
 export const lowQualitySources = (sources: readonly ReviewSource[]): number[] =>
   sources.flatMap(({ quality }, index) => (isLowQuality(quality) ? [index] : []));
 
-/** A page with fewer words than this needs no find. */
-export const zeroSpanWords = 10;
-
 /** The places of the pages that hold words but no span. */
 export function zeroSpanPages(sources: readonly ReviewSource[], spans: readonly ReviewSpan[]): ReadonlySet<number> {
   const holdsSpan = overlapTest(spans);
   const isBare = ({ kind, quality, textRange }: ReviewSource) =>
-    kind === 'page' &&
-    quality !== undefined &&
-    !isLowQuality(quality) &&
-    quality.wordCount >= zeroSpanWords &&
-    !(textRange && holdsSpan(textRange));
+    kind === 'page' && quality !== undefined && expectsFinds(quality) && !(textRange && holdsSpan(textRange));
   return new Set(sources.flatMap((source, index) => (isBare(source) ? [index] : [])));
 }

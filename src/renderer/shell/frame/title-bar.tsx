@@ -10,7 +10,7 @@ interface TitleBarProps {
   readonly onToggleSidebar: () => void;
 }
 
-/** Says where the user is. It also moves the window, and leaves room for the system's own buttons where the system draws them over the page. */
+/** Says where the user is. It also moves the window, and leaves room for buttons that the system draws over the page. */
 export function TitleBar({ sidebarCollapsed, onToggleSidebar }: TitleBarProps) {
   const { t } = useTranslation();
   const [isMac, setIsMac] = useState(false);

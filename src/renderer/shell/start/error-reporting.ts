@@ -41,7 +41,7 @@ export function installRendererErrorHandlers(): void {
 /** The client's others would note what the user clicks on, which may be a name, and whole console lines. */
 const integrations = ['EventFilters', 'FunctionToString', 'GlobalHandlers', 'LinkedErrors', 'Dedupe'];
 
-/** Starts crash reports when this build has an address for them and the user agreed; a later answer counts from the next start. */
+/** Crash reports need an address in the build and the user's consent. A later answer counts from the next start. */
 async function initCrashReporter(): Promise<void> {
   if (crashReporterStarted || !crashEndpoint) return;
   try {
