@@ -24,6 +24,20 @@ export async function openAskAi(review: Review): Promise<void> {
   if (await beforeHandOff(review)) review.set({ askAiOpen: true });
 }
 
+/**
+ * Asks whether the text may leave, and names what may have been missed. The answer holds for what the user sees: when
+ * that changes meanwhile, it is no.
+ */
+export async function askToLeave(review: Review, question: string): Promise<boolean> {
+  const { spans } = review.state;
+  const message = (await describeMissed(review)) + question;
+  const agreed = await review.ask({ type: 'warning', message });
+  if (!agreed || !review.mounted) return false;
+  if (spans === review.state.spans) return true;
+  review.tell('warning', t('review.outputChangedDuringConfirmation'));
+  return false;
+}
+
 /** Freezes the reviewed text into a snapshot, from which the main process builds every text that leaves. */
 export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {
@@ -56,13 +70,9 @@ export async function exportReviewedText(review: Review): Promise<void> {
 
 async function exportOnce(review: Review): Promise<void> {
   if (!(await saveBefore(review, 'review.exportSaveFailed')) || !(await passQualityGate(review))) return;
+  if (!(await askToLeave(review, t('review.confirmPlaintextExport')))) return;
   const { expectedRevision } = review;
   const { spans } = review.state;
-  const message = (await describeMissed(review)) + t('review.confirmPlaintextExport');
-  const agreed = await review.ask({ type: 'warning', message });
-  if (!agreed || !review.mounted) return;
-  if (spans !== review.state.spans || expectedRevision !== review.expectedRevision)
-    return review.tell('warning', t('review.outputChangedDuringConfirmation'));
 
   // Decisions made while the user picks a file are saved after this turn, on top of what it stores. A detection that
   // ended meanwhile has replaced the spans of this export: then nothing of it concerns the page any more.

@@ -85,6 +85,20 @@ describe('a copied prompt', () => {
     });
   });
 
+  it('stays when a detection takes the finds away while the user is asked', async () => {
+    const { askAi, detection, library, wait, callsOf, questions } = await openDialog({
+      'review:detect': () => new Promise(() => {}),
+    });
+    library.answer = async () => {
+      void detection.runDetection({ mode: 'legal' });
+      await wait();
+      return true;
+    };
+    await handOverPrompt(askAi, 'missing-docs');
+    expect([...callsOf('restore:freeze'), ...callsOf('restore:egress')]).toEqual([]);
+    expect(questions.at(-1)).toMatch(/changed while the confirmation was open/);
+  });
+
   it('never leaves without a yes, nor while a decision cannot be saved', async () => {
     const { askAi, library, decide, callsOf, questions } = await openDialog();
     library.answer = () => false;
@@ -212,8 +226,12 @@ describe('a chain', () => {
   });
 
   it('sends nothing of another snapshot, in which the placeholders may stand for others', async () => {
-    const { askAi, close, library, store, decide, callsOf, questions } = await openDialog({
-      ...answering([said('one')]),
+    const { askAi, close, store, decide, callsOf } = await openDialog({
+      'ai:generate': () => {
+        close();
+        decide('Jan', 'rejected');
+        return said('one');
+      },
       'restore:freeze': ({ spans, expectedRevision }) => ({
         ok: true,
         snapshotId: spans.map(({ decision }) => decision).join(),
@@ -224,13 +242,6 @@ describe('a chain', () => {
         reused: false,
       }),
     });
-    library.answer = () => {
-      if (questions.length === 2) {
-        close();
-        decide('Jan', 'rejected');
-      }
-      return true;
-    };
     await runPromptChain(askAi, chain);
     expect(askAi.state.messages[chain.id]).toMatch(
       /^Step "Counter-arguments" failed: Not handed over .SOURCE_CHANGED./,

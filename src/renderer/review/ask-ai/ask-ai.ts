@@ -2,8 +2,7 @@ import type { OpenRouterModel } from '../../../shared/app';
 import type { AiGenerateRequest } from '../../../shared/restore';
 import { Model } from '../../model';
 import { i18n } from '../../shell/language/i18n';
-import { beforeHandOff } from '../hand-over';
-import { describeMissed } from '../residual/describe-missed';
+import { askToLeave, beforeHandOff } from '../hand-over';
 import type { Review } from '../review';
 import { assessResidualRisk, type ResidualRisk } from '../spans/residual-risk';
 import { type AiCapabilities, type AiProvider, chooseProvider } from './choose-provider';
@@ -124,11 +123,9 @@ export class AskAi extends Model<AskAiState> {
   };
 
   /** Asked before every single hand-over. */
-  readonly confirm = async (way: 'copy' | 'link' | 'cloud' | 'local', model?: string): Promise<boolean> => {
+  readonly confirm = (way: 'copy' | 'link' | 'cloud' | 'local', model?: string): Promise<boolean> => {
     const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('');
-    const question = i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model });
-    const message = (await describeMissed(this.review)) + question;
-    return (await this.review.ask({ type: 'warning', message })) && this.review.mounted;
+    return askToLeave(this.review, i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model }));
   };
 
   async #askCapabilities(): Promise<void> {
