@@ -263,7 +263,7 @@ describe('the quality gate', () => {
     expect(questions).toEqual(message ? [expect.stringMatching(message)] : []);
   });
 
-  it('names the pages that are missing, once, and holds nobody back', async () => {
+  it('names the pages that are missing, each set once, and holds nobody back', async () => {
     const { review, questions } = await openFakeReview();
     review.set({
       sources: sourcesOf({ ...clear, pages: pages(3, {}) }),
@@ -272,7 +272,11 @@ describe('the quality gate', () => {
     const status = { ...clear, pages: pages(3, {}) };
     vi.spyOn(review.bridge.review, 'qualityStatus').mockResolvedValue(status);
     expect([await passQualityGate(review), await passQualityGate(review)]).toEqual([true, true]);
-    expect(questions).toEqual(['3 of 7 pages completed. Pending: 5–7 · Error: 4']);
+    const question = '3 of 7 pages completed. Pending: 5–7 · Error: 4';
+    expect(questions).toEqual([question]);
+    review.set({ missingPages: { unread: [], failed: [4, 5, 6, 7] } });
+    await passQualityGate(review);
+    expect(questions).toEqual([question, '3 of 7 pages completed. Error: 4–7']);
   });
 
   it('says when nothing at all was detected', async () => {

@@ -136,7 +136,7 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   };
   if (!(await review.ask({ ...askWhetherChecked(result, missing, readable), onCheckboxChange })) || !review.mounted)
     return false;
-  review.knowsMissingPages ||= missing !== null;
+  review.knownMissing = missing ?? review.knownMissing;
   try {
     const reply = needsCheck(result) && (await confirmChecked(review, result));
     if (!review.mounted) return false;
@@ -150,10 +150,11 @@ async function runQualityGate(review: Review): Promise<boolean | 'retry'> {
   }
 }
 
-/** The pages that are not in the review, until the user has gone on without them. */
+/** The pages that are not in the review, unless the user has gone on without just these. */
 function describeMissing(review: Review): string | null {
-  const missing = review.knowsMissingPages ? null : describeMissingPages(review.state);
-  return missing && `${missing.progress}. ${missing.pages}`;
+  const missing = describeMissingPages(review.state);
+  const message = missing && `${missing.progress}. ${missing.pages}`;
+  return message === review.knownMissing ? null : message;
 }
 
 const keyOf = (readable: readonly ReadableValue[]) => JSON.stringify(readable);

@@ -127,8 +127,8 @@ export class Review extends Model<ReviewPageState> {
   /** What detection found, whatever the user made of it since. */
   feedbackContext: FeedbackContext = { detectedSpans: [], hasDetection: false };
   feedbackSent = false;
-  /** The user knows which pages are missing, and goes on without them. */
-  knowsMissingPages = false;
+  /** The missing pages that the user goes on without, in words. */
+  knownMissing: string | null = null;
   /** The hidden values that the user has agreed to leave readable elsewhere. */
   readableValues = '';
   #noticeTimer: ReturnType<typeof setTimeout> | undefined;
