@@ -151,9 +151,9 @@ export class Detection {
       set({ detectionDegraded: unavailable(detectionUnavailable) });
     }
     if (this.#ownRun) return;
-    set({ isDetecting: false, detectProgress: null });
-    if (ok) await this.#takeResult();
+    if (ok) await this.#takeResult(); // until then, nothing may be saved on top of the old finds
     else if (error) set({ detectError: failureMessage(error, 'review.detectFailedRetry') });
+    set({ isDetecting: false, detectProgress: null });
   }
 
   /** Takes the spans of a run that was started elsewhere, and the text too when that has changed. */
