@@ -151,7 +151,8 @@ export class Detection {
       set({ detectionDegraded: unavailable(detectionUnavailable) });
     }
     if (this.#ownRun) return;
-    if (ok) await this.#takeResult(); // until then, nothing may be saved on top of the old finds
+    if (ok)
+      await this.#takeResult(); // until then, nothing may be saved on top of the old finds
     else if (error) set({ detectError: failureMessage(error, 'review.detectFailedRetry') });
     set({ isDetecting: false, detectProgress: null });
   }

@@ -27,10 +27,11 @@ async function opened(stored: Partial<ProjectDetails>, answers: Partial<Answers>
     ...answers,
   });
   const model = new OcrPageModel(bridge, 'log', textImport ?? null);
-  model.start();
+  const leave = model.start();
   await vi.advanceTimersByTimeAsync(0);
   return {
     model,
+    leave,
     emit,
     store: (change: Partial<ProjectDetails>) => {
       details = { ...details, ...change };
@@ -201,6 +202,22 @@ describe('an OCR run', () => {
     expect(model.state.isRunning).toBe(false);
   });
 
+  it('is followed by them also when the user has left the page meanwhile', async () => {
+    const { model, leave, emit, asked } = await opened(
+      {},
+      {
+        'project:startOCR': () => {
+          leave();
+          emit('project:ocrComplete', { ...event, processedPages: 3 });
+        },
+      },
+    );
+    model.openSettings({ mode: 'start' });
+    const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
+    await model.handleOCRModalConfirm({ ...builtIn, multiLanguage });
+    expect(asked('project:startMultiLanguageExtraction')).toEqual([['auto', ['fr'], 'smart']]);
+  });
+
   it('shows all pages as unread for a restart, until that is called off', async () => {
     const project = { ...scan, status: 'ocr_complete' } as const;
     const { model } = await opened({ project, pages: fakePages(project) });
@@ -221,6 +238,15 @@ it('shows the pages of a document that are still being prepared as soon as they 
   await vi.advanceTimersByTimeAsync(1000);
   expect(model.state).toMatchObject({ isPreparing: false, isRunning: false, textProgress: null, error: null });
   expect(model.state.pageData).toHaveLength(3);
+});
+
+it('looks for those pages no more, and reads nothing, once the user has gone', async () => {
+  const { leave, asked, store } = await opened({ pages: [], isPreparing: true });
+  vi.advanceTimersByTime(1000); // the next look has begun
+  leave();
+  store({ project: letter, isPreparing: false });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([asked('project:get').length, asked('project:startParsing')]).toEqual([2, []]);
 });
 
 it('reads the rest of a document in a run, which completes the project', async () => {

@@ -48,7 +48,7 @@ export class OcrPageModel extends Model<OcrPageState> {
   #hasTriedText = false;
   #isAsking = false;
   #isRestart = false;
-  #hasEndedComplete = false;
+  #isShown = false;
   #nextLook: ReturnType<typeof setTimeout> | undefined;
 
   constructor(bridge: Pick<Bridge, 'project' | 'config'>, projectId: string, textImport: TextImport | null) {
@@ -60,11 +60,13 @@ export class OcrPageModel extends Model<OcrPageState> {
   }
 
   start(): () => void {
-    const stopLooking = () => clearTimeout(this.#nextLook);
-    const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end, stopLooking];
+    this.#isShown = true;
+    const stops = [...this.#subscribe(), this.multiLanguage.start(), this.liveStatus.end];
     void this.#loadOcrProject();
     void this.#loadProvider();
     return () => {
+      this.#isShown = false;
+      clearTimeout(this.#nextLook);
       for (const stop of stops) stop();
     };
   }
@@ -74,6 +76,7 @@ export class OcrPageModel extends Model<OcrPageState> {
   async #loadOcrProject(): Promise<void> {
     try {
       const details = await this.#bridge.project.get(this.#projectId, false);
+      if (!this.#isShown) return;
       if (details) this.#open(details);
       else this.update({ error: i18n.t('ocr.projectNotFound') });
     } catch (error) {
@@ -259,8 +262,8 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   /**
-   * Reads pages, and makes the further languages when all were read. Events tell how that ends; the call is answered
-   * after the last of them.
+   * Reads pages, and makes the further languages when all were read, also when the user has left the page by then. Events
+   * tell how that ends; the call is answered after the last of them.
    */
   async #executeOCRWithConfig(
     { provider, model, targetLanguage, multiLanguage }: OcrRunConfig,
@@ -269,7 +272,8 @@ export class OcrPageModel extends Model<OcrPageState> {
   ): Promise<void> {
     const { project, config: settings } = this.#bridge;
     const { ocrProvider, ocrModel } = this.state;
-    this.#hasEndedComplete = false;
+    let hasReadAll = false;
+    const stop = project.onOCRComplete(ownEvents(this.#projectId)(() => (hasReadAll = true)));
     this.#isRestart = false;
     this.update({ ocrProvider: provider, ocrModel: model, targetLanguage, multiLanguage });
     this.update({ isRunning: true, error: null, isSampleComplete: false, settings: null, textProgress: null });
@@ -281,8 +285,10 @@ export class OcrPageModel extends Model<OcrPageState> {
       this.update({ ocrProvider, ocrModel, isRunning: codeOf(error) === 'OCR_ALREADY_RUNNING' });
       this.#fail(error, fallback);
       return;
+    } finally {
+      stop();
     }
-    if (this.#hasEndedComplete && multiLanguage) await this.#executeMultiLanguageExtraction(multiLanguage);
+    if (hasReadAll && multiLanguage) await this.#executeMultiLanguageExtraction(multiLanguage);
   }
 
   /** What a run would read: it also tells the time that is left, and completes the project. */
@@ -319,10 +325,10 @@ export class OcrPageModel extends Model<OcrPageState> {
     targetLanguages,
     extractionMode,
   }: NonNullable<OcrRunConfig['multiLanguage']>): Promise<void> {
-    await this.#refresh(); // The run may have found the document's language.
-    const { project, pageData } = this.state;
+    const stored = await this.#bridge.project.get(this.#projectId, false).catch(() => null);
+    const language = stored?.project.language ?? 'auto'; // the run may have found it
     try {
-      await this.multiLanguage.extract(project?.language ?? 'auto', targetLanguages, extractionMode, pageData.length);
+      await this.multiLanguage.extract(language, targetLanguages, extractionMode, this.state.pageData.length);
     } catch (error) {
       this.#fail(error, 'ocr.error.multiLangFailed');
     }
@@ -343,7 +349,6 @@ export class OcrPageModel extends Model<OcrPageState> {
     const tell = (error: string) =>
       this.state.textProgress ? textFailure(error) : failureMessage(error, 'ocr.error.runFailed');
     const complete = ({ notEnriched }: OcrCompleteEvent) => {
-      this.#hasEndedComplete = true;
       const error = `${i18n.t('setup.aiEnriched.label')}: ${i18n.t('failure.OCR_OLLAMA_PREFLIGHT')}`;
       void end({ isComplete: true, isSampleComplete: false, ...(notEnriched && { error }) });
     };
