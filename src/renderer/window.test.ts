@@ -239,7 +239,7 @@ it('covers the window between pages, but not between the steps of one project', 
   await page.waitForSelector('[aria-label=Loading][aria-hidden=true]');
 });
 
-it('lists dropped files once, and draws only those in view', async () => {
+it('lists dropped files once, draws only those in view, and keeps the place of one that is removed', async () => {
   const page = await open('#/');
   await page.waitForSelector('#main-content h1');
   await page.$eval('#main-content h1', (heading) => {
@@ -249,6 +249,9 @@ it('lists dropped files once, and draws only those in view', async () => {
   });
   await shows(page, '300 files');
   expect(await page.$$eval('tbody tr', (rows) => rows.length)).toBeLessThan(100);
+  await page.focus('tbody [aria-label$="page 2.jpg"]');
+  await page.keyboard.press('Enter');
+  expect(await focused(page)).toMatch('page 3.jpg');
   await page.$eval('table', (table) => table.parentElement!.scrollTo(0, 1e6));
   await shows(page, 'page 300.jpg');
 

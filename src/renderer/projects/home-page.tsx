@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { useOneStop } from '../shell/parts/use-one-stop';
 import { useProjectList } from '../shell/services/project-list';
 import { groupProjectsByLetter } from './library/group-projects-by-letter';
 import { LetterIndexBar } from './library/letter-index-bar';
@@ -87,6 +88,7 @@ function Library() {
   useEffect(() => search.stop, [search]);
   const { results, searching, visibleCount } = useModel(search);
   const [activeLetter, setActiveLetter] = useState<string | null>(null);
+  const oneStop = useOneStop();
 
   const current = results ?? projects;
   const visible = useMemo(() => current.slice(0, visibleCount), [current, visibleCount]);
@@ -112,7 +114,7 @@ function Library() {
           {hasLetters && (
             <LetterIndexBar letters={[...groups.keys()]} activeLetter={activeLetter} onLetterClick={setActiveLetter} />
           )}
-          <div className={gridClasses}>
+          <div {...oneStop} className={gridClasses}>
             {shown.map((project, at) => (
               <div
                 key={project.id}

@@ -17,12 +17,11 @@ export function ProjectCard({ project }: { readonly project: Project }) {
   const details = [fileNameOf(sourcePath), author].filter(Boolean).join(' · ');
   return (
     <article aria-label={author ? `${title}, ${author}` : title} className="project-card card">
-      <div className="flex items-start justify-between">
-        <FileText aria-hidden className="size-5 text-ink-3" strokeWidth={1.5} />
-        <ProjectMenu project={project} />
-      </div>
-      <h2 className="mt-3 truncate font-semibold" title={title}>
-        <Link to={getProjectRoute(project)}>{title}</Link>
+      <FileText aria-hidden className="size-5 text-ink-3" strokeWidth={1.5} />
+      <h2 className="mt-3 font-semibold" title={title}>
+        <Link tabIndex={-1} to={getProjectRoute(project)} className="block truncate">
+          {title}
+        </Link>
       </h2>
       <p className="h-5 truncate text-sm text-ink-2" title={details}>
         {details}
@@ -31,6 +30,7 @@ export function ProjectCard({ project }: { readonly project: Project }) {
         <ProjectStatusBadge status={status} versionCount={versionCount} />
         <span className="truncate text-xs text-ink-3">{formatDate(updatedAt, i18n.language)}</span>
       </div>
+      <ProjectMenu project={project} />
     </article>
   );
 }
@@ -57,12 +57,13 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only notices that the focus has left
     <div
-      className="relative z-1 -mt-1 -mr-2"
+      className="absolute top-3 right-2 z-1"
       onBlur={leave}
       onKeyDown={(event) => event.key === 'Escape' && setState('closed')}
     >
       <button
         type="button"
+        tabIndex={-1}
         aria-label={`${t('common.delete')} ${title}`}
         aria-haspopup="menu"
         aria-expanded={isOpen}
@@ -79,6 +80,7 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
         >
           {state === 'open' ? (
             <button
+              ref={focus}
               type="button"
               role="menuitem"
               className="row w-full text-bad hover:text-bad"

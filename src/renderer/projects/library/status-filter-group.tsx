@@ -1,8 +1,8 @@
 import clsx from 'clsx';
-import type { KeyboardEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { DisplayStatus } from '../../shell/parts/project-status';
 import { statusIcons } from '../../shell/parts/project-status-badge';
+import { useOneStop } from '../../shell/parts/use-one-stop';
 
 interface StatusFilterGroupProps {
   readonly value: DisplayStatus | '';
@@ -19,18 +19,12 @@ const colors: Record<DisplayStatus, string> = {
   complete: 'aria-checked:border-good aria-checked:bg-good-soft [&>svg]:text-good',
 };
 
-/** Chooses one state of projects, or all of them. The arrow keys go from one to the next. */
+/** Chooses one state of projects, or all of them. */
 export function StatusFilterGroup({ value, onChange }: StatusFilterGroupProps) {
   const { t } = useTranslation();
-  const press = (event: KeyboardEvent<HTMLButtonElement>) => {
-    const step = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }[event.key];
-    if (!step) return;
-    event.preventDefault();
-    const buttons = [...event.currentTarget.parentElement!.children] as HTMLElement[];
-    buttons.at((buttons.indexOf(event.currentTarget) + step) % buttons.length)?.focus();
-  };
+  const oneStop = useOneStop();
   return (
-    <div role="radiogroup" aria-label={t('statusFilter.ariaLabel')} className="flex flex-wrap gap-1.5">
+    <div {...oneStop} role="radiogroup" aria-label={t('statusFilter.ariaLabel')} className="flex flex-wrap gap-1.5">
       {choices.map((status) => {
         const Icon = status && statusIcons[status];
         return (
@@ -39,13 +33,13 @@ export function StatusFilterGroup({ value, onChange }: StatusFilterGroupProps) {
             key={status}
             type="button"
             role="radio"
+            tabIndex={-1}
             aria-checked={status === value}
             className={clsx(
               'chip h-8 border border-transparent bg-transparent px-3 hover:bg-well',
               status ? `aria-checked:text-ink ${colors[status]}` : 'aria-checked:bg-ink aria-checked:text-on-ink',
             )}
             onClick={() => onChange(status === value ? '' : status)}
-            onKeyDown={press}
           >
             {Icon && <Icon aria-hidden />}
             {t(status ? `status.${status}` : 'statusFilter.all')}

@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useOneStop } from '../../shell/parts/use-one-stop';
 import type { Review, ReviewPageState } from '../review';
 import { FoldHeading } from './fold-heading';
 import { labelDisplayName, labelTone } from './labels';
@@ -22,6 +23,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
   const { t } = useTranslation();
   const { labelFilter, notice, isDetecting, spansCollapsed } = state;
   const { spansInView } = view;
+  const oneStop = useOneStop<HTMLSpanElement>();
   const { labelOf: fateOf } = useRedactedPreview(review, noText);
   const labels = useMemo(() => [...new Set(spansInView.map(({ label }) => label))].sort(), [spansInView]);
   const shown = useMemo(
@@ -34,6 +36,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
     <button
       key={label}
       type="button"
+      tabIndex={-1}
       aria-pressed={labelFilter === label}
       disabled={isDetecting}
       className={label ? 'chip chip-tone' : 'chip'}
@@ -59,7 +62,9 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
           onToggle={() => review.set({ spansCollapsed: !spansCollapsed })}
         />
         {!spansCollapsed && labels.length > 0 && (
-          <span className="flex flex-wrap gap-1">{[null, ...labels].map(filterChip)}</span>
+          <span {...oneStop} className="flex flex-wrap gap-1">
+            {[null, ...labels].map(filterChip)}
+          </span>
         )}
         <span role="status" className="text-ink-2">
           {notice && `— ${notice}`}

@@ -1,6 +1,9 @@
 import { type FocusEvent, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 
-const controls = 'button:not(:disabled), a[href]';
+/** What the arrow keys go through. A menu that is open in the list has keys of its own. */
+const controls = ':is(button:not(:disabled), a[href]):not([role=menu] *)';
+const current = '[aria-current], [aria-checked=true], [aria-pressed=true]';
+const stop = '[tabindex="0"]';
 
 /** The first control in a direction that stands in the same column. */
 function inColumn(
@@ -18,35 +21,52 @@ function inColumn(
 
 /**
  * Makes a list or a grid one stop for the Tab key, however long it is: the arrow keys, Home and End go on inside. Give
- * what it returns to the element around, and `tabIndex={-1}` to each control in it.
+ * what it returns to the element around, and `tabIndex={-1}` to each control in it. When the control that the Tab key
+ * reaches goes, what takes its place is reached. In rows of equal controls, say how many there are: then the arrow keys
+ * need no column to follow.
  */
-export function useOneStop<List extends HTMLElement = HTMLDivElement>() {
+export function useOneStop<List extends HTMLElement = HTMLDivElement>(perRow?: number) {
   const ref = useRef<List>(null);
-  const reach = (control: Element | null | undefined) => {
-    ref.current?.querySelector('[tabindex="0"]')?.setAttribute('tabindex', '-1');
-    control?.setAttribute('tabindex', '0');
+  const place = useRef(-1);
+  const all = () => [...(ref.current?.querySelectorAll<HTMLElement>(controls) ?? [])];
+  const reach = (control: HTMLElement | null | undefined) => {
+    if (!control) return;
+    ref.current?.querySelector(stop)?.setAttribute('tabindex', '-1');
+    control.setAttribute('tabindex', '0');
+    place.current = all().indexOf(control);
   };
-  // After each drawing: the control that could be reached may have gone.
+  // After each drawing: the control that could be reached may have moved or gone.
   useLayoutEffect(() => {
-    const list = ref.current;
-    if (list?.querySelector('[tabindex="0"]')) return;
-    reach(list?.querySelector('[aria-current]') ?? list?.querySelector(controls));
+    const list = all();
+    const successor = list[place.current] ?? list[place.current - (perRow ?? 1)];
+    const first = () => ref.current?.querySelector<HTMLElement>(current) ?? list[0];
+    reach(ref.current?.querySelector<HTMLElement>(stop) ?? successor ?? first());
   });
 
   const onKeyDown = (event: KeyboardEvent) => {
-    const all = [...ref.current!.querySelectorAll<HTMLElement>(controls)];
-    const at = all.indexOf(event.target as HTMLElement);
+    const list = all();
+    const at = list.indexOf(event.target as HTMLElement);
     const next: Record<string, () => HTMLElement | undefined> = {
-      ArrowRight: () => all[at + 1],
-      ArrowLeft: () => all[at - 1],
-      ArrowDown: () => inColumn(all[at]!, all.slice(at + 1), (box, start) => box.top >= start.bottom - 1),
-      ArrowUp: () => inColumn(all[at]!, all.slice(0, at).reverse(), (box, start) => box.bottom <= start.top + 1),
-      Home: () => all[0],
-      End: () => all.at(-1),
+      ArrowRight: () => list[at + 1],
+      ArrowLeft: () => list[at - 1],
+      ArrowDown: () =>
+        perRow
+          ? list[at + perRow]
+          : inColumn(list[at]!, list.slice(at + 1), (box, start) => box.top >= start.bottom - 1),
+      ArrowUp: () =>
+        perRow
+          ? list[at - perRow]
+          : inColumn(list[at]!, list.slice(0, at).reverse(), (box, start) => box.bottom <= start.top + 1),
+      Home: () => list[0],
+      End: () => list.at(-1),
     };
     if (at < 0 || !next[event.key]) return;
     event.preventDefault();
     next[event.key]!()?.focus();
   };
-  return { ref, onKeyDown, onFocus: ({ target }: FocusEvent) => reach(target.closest(controls)) };
+  return {
+    ref,
+    onKeyDown,
+    onFocus: ({ target }: FocusEvent) => reach(target.closest<HTMLElement>(controls)),
+  };
 }
