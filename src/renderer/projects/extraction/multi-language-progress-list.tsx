@@ -5,6 +5,7 @@ import { useModel } from '../../model';
 import { failureMessage } from '../../shell/language/failure-message';
 import { Button } from '../../shell/parts/button';
 import { Card } from '../../shell/parts/card';
+import { IconButton } from '../../shell/parts/icon-button';
 import { isUnderWay, type MultiLanguageExtraction, type MultiLanguageJobView } from './multi-language-extraction';
 import { localLanguageName, ocrLanguages, withFlag } from './ocr-languages';
 
@@ -90,15 +91,12 @@ function LanguageRow({ job, onCancelLanguage }: LanguageRowProps) {
         </span>
         <span className="ml-auto text-right text-xs text-ink-2 tabular-nums">{text}</span>
         {isUnderWay(job) && (
-          <button
-            type="button"
-            title={t('multiLang.cancel')}
-            aria-label={t('multiLang.cancel')}
-            className="rounded-sm text-ink-3 hover:text-ink"
+          <IconButton
+            icon={X}
+            label={t('multiLang.cancel')}
+            className="-my-1 -mr-1 size-7"
             onClick={() => onCancelLanguage(languageCode)}
-          >
-            <X className="size-4" />
-          </button>
+          />
         )}
       </div>
       {status === 'processing' && (

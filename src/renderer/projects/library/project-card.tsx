@@ -6,6 +6,7 @@ import { fileNameOf } from '../../../shared/file-name';
 import type { Project } from '../../../shared/project';
 import { formatDate } from '../../shell/language/format';
 import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import { getProjectRoute } from '../../shell/parts/project-status';
 import { ProjectStatusBadge } from '../../shell/parts/project-status-badge';
 import { useProjectList } from '../../shell/services/project-list';
@@ -61,17 +62,14 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
       onBlur={leave}
       onKeyDown={(event) => event.key === 'Escape' && setState('closed')}
     >
-      <button
-        type="button"
+      <IconButton
+        icon={EllipsisVertical}
+        label={`${t('common.delete')} ${title}`}
         tabIndex={-1}
-        aria-label={`${t('common.delete')} ${title}`}
         aria-haspopup="menu"
         aria-expanded={isOpen}
-        className="grid size-8 place-items-center rounded-md text-ink-3 hover:bg-well hover:text-ink"
         onClick={() => setState(isOpen ? 'closed' : 'open')}
-      >
-        <EllipsisVertical className="size-4" />
-      </button>
+      />
       {isOpen && (
         <div
           role="menu"

@@ -3,6 +3,7 @@ import clsx from 'clsx';
 import { ArrowDown, ArrowUp, ChevronsUpDown, FileText, Image as ImageIcon, Plus, X } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { IconButton } from '../../shell/parts/icon-button';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { FileDropZone } from './file-drop-zone';
 import {
@@ -169,16 +170,14 @@ function FileRow({ file, folder, onRemove }: FileRowProps) {
       <td className="px-5 py-2 text-ink-2 tabular-nums">{formatFileSize(size)}</td>
       <td className="px-5 py-2 text-ink-2 max-lg:hidden">{formatFileDate(mtime, i18n.language)}</td>
       <td>
-        <button
-          type="button"
-          tabIndex={-1}
+        <IconButton
+          icon={X}
+          label={`${t('setup.removeFile')} ${name}`}
           title={t('setup.removeFile')}
-          aria-label={`${t('setup.removeFile')} ${name}`}
-          className="grid size-7 place-items-center rounded-md text-ink-3 hover:bg-line hover:text-ink"
+          tabIndex={-1}
+          className="size-7 hover:bg-line"
           onClick={() => onRemove(path)}
-        >
-          <X className="size-4" />
-        </button>
+        />
       </td>
     </tr>
   );

@@ -3,6 +3,7 @@ import { LoaderCircle, ScanSearch, X } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewDetectProgress } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 
 interface DetectStatusChipProps {
   readonly isDetecting: boolean;
@@ -34,15 +35,7 @@ export function DetectStatusChip({ isDetecting, detectProgress, attention, ...pr
       </span>
       {/* One button becomes the other, and keeps the focus. */}
       {isDetecting ? (
-        <Button
-          variant="ghost"
-          className="size-6 p-0"
-          title={t('review.detectCancel')}
-          aria-label={t('review.detectCancel')}
-          onClick={props.onCancel}
-        >
-          <X />
-        </Button>
+        <IconButton icon={X} label={t('review.detectCancel')} className="size-6" onClick={props.onCancel} />
       ) : (
         <Button
           variant={attention ? 'default' : 'outline'}

@@ -1,6 +1,6 @@
 import { Ellipsis, type LucideIcon } from 'lucide-react';
 import { type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 
 interface MoreActionsMenuProps {
   readonly label: string;
@@ -60,19 +60,16 @@ export function MoreActionsMenu({ label, items }: MoreActionsMenuProps) {
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the menu inside
     <div ref={root} className="no-drag relative flex-none" onKeyDown={press}>
-      <Button
+      <IconButton
         ref={button}
-        variant="ghost"
-        className="size-9 p-0"
-        title={label}
-        aria-label={label}
+        icon={Ellipsis}
+        label={label}
+        className="size-9"
         aria-haspopup="menu"
         aria-expanded={open}
         aria-controls={menuId}
         onClick={() => setOpen(!open)}
-      >
-        <Ellipsis />
-      </Button>
+      />
       {open && (
         // biome-ignore lint/a11y/useKeyWithClickEvents: a click on an entry comes from the keyboard too
         <div

@@ -2,7 +2,7 @@ import { ArrowLeft, ClipboardPaste, Download, Eye, EyeOff, ListChecks, MessageSq
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import type { RedactionMode } from '../../../shared/pii';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import { DetectStatusChip } from '../detect/detect-status-chip';
 import { modeBadges } from '../detect/mode-options';
 import type { Detection } from '../detection';
@@ -92,15 +92,7 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
   return (
     <header className="drag flex flex-none items-start gap-2 px-6 py-1">
       <div className="flex min-w-0 flex-1 flex-wrap items-center gap-x-2">
-        <Button
-          variant="ghost"
-          className="no-drag -ml-2 size-9 p-0"
-          title={t('common.back')}
-          aria-label={t('common.back')}
-          onClick={leave}
-        >
-          <ArrowLeft />
-        </Button>
+        <IconButton icon={ArrowLeft} label={t('common.back')} className="no-drag -ml-2 size-9" onClick={leave} />
         <h1 className="max-w-max flex-[999_1_8rem] truncate text-lg font-semibold tracking-tight" title={title}>
           {title}
         </h1>
@@ -109,16 +101,14 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
         {spans.length > 0 && <ReviewStatus spans={spans} view={view} />}
       </div>
       {range && spans.length > 0 && (
-        <Button
-          variant="ghost"
-          className="no-drag size-9 p-0"
+        <IconButton
+          icon={showRedacted ? EyeOff : Eye}
+          label={t('review.toggleRedactedView')}
           title={t(showRedacted ? 'review.showOriginal' : 'review.showRedacted')}
-          aria-label={t('review.toggleRedactedView')}
+          className="no-drag size-9"
           aria-pressed={showRedacted}
           onClick={() => review.set({ showRedacted: !showRedacted })}
-        >
-          {showRedacted ? <EyeOff /> : <Eye />}
-        </Button>
+        />
       )}
       <DetectStatusChip
         isDetecting={isDetecting}

@@ -4,6 +4,7 @@ import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { FeedbackIssue, ReviewSpan } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import type { Review, ReviewPageState } from '../review';
 import {
   acceptConfidentSpans,
@@ -148,28 +149,24 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
     ['wrong_label', t('review.feedbackWrongLabel')],
     ['other', t('review.feedbackOther')],
   ];
-  const thumb = (name: string, pressed: boolean) => ({
-    variant: 'ghost' as const,
-    className: 'size-7 p-0 aria-pressed:bg-well aria-pressed:text-ink',
-    title: name,
-    'aria-label': name,
-    'aria-pressed': pressed,
-  });
+  const look = 'size-7 aria-pressed:bg-well aria-pressed:text-ink';
   return (
     <span className="ml-auto flex flex-none items-center gap-1 text-ink-3">
       {t('review.feedbackPrompt')}
-      <Button
-        {...thumb(t('review.feedbackAccurate'), rating === 5)}
+      <IconButton
+        icon={ThumbsUp}
+        label={t('review.feedbackAccurate')}
+        className={look}
+        aria-pressed={rating === 5}
         onClick={() => review.set({ rating: 5, issueReason: null })}
-      >
-        <ThumbsUp />
-      </Button>
-      <Button
-        {...thumb(t('review.feedbackInaccurate'), rating === 2)}
+      />
+      <IconButton
+        icon={ThumbsDown}
+        label={t('review.feedbackInaccurate')}
+        className={look}
+        aria-pressed={rating === 2}
         onClick={() => review.set({ rating: rating === 2 ? null : 2 })}
-      >
-        <ThumbsDown />
-      </Button>
+      />
       {rating === 2 && (
         <select
           className="field h-8 w-auto px-2 text-xs"

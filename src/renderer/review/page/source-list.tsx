@@ -3,7 +3,7 @@ import { FileText, PanelLeftClose, PanelLeftOpen } from 'lucide-react';
 import { memo, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import type { Review } from '../review';
@@ -35,25 +35,22 @@ export const SourceList = memo(function SourceList(props: SourceListProps) {
     [sources, spans, hasDetection],
   );
   const oneStop = useOneStop();
-  const fold = (name: string) => (
-    <Button
-      variant="ghost"
-      className="size-7 p-0"
-      title={name}
-      aria-label={name}
+  const fold = (
+    <IconButton
+      icon={sourcesCollapsed ? PanelLeftOpen : PanelLeftClose}
+      label={t(sourcesCollapsed ? 'review.sources' : 'review.collapseSources')}
+      className="size-7"
       aria-expanded={!sourcesCollapsed}
       onClick={() => review.set({ sourcesCollapsed: !sourcesCollapsed })}
-    >
-      {sourcesCollapsed ? <PanelLeftOpen /> : <PanelLeftClose />}
-    </Button>
+    />
   );
 
-  if (sourcesCollapsed) return <div className="flex-none border-r border-line p-1.5">{fold(t('review.sources'))}</div>;
+  if (sourcesCollapsed) return <div className="flex-none border-r border-line p-1.5">{fold}</div>;
   return (
     <nav aria-label={t('review.sources')} className="flex w-50 flex-none flex-col border-r border-line @3xl:w-58">
       <header className="flex items-center justify-between pt-1.5 pr-1.5 pb-0.5 pl-4.5">
         <h2 className="text-xs font-semibold text-ink-3">{t('review.sources')}</h2>
-        {fold(t('review.collapseSources'))}
+        {fold}
       </header>
       <div {...oneStop} className="flex min-h-0 flex-col gap-0.5 overflow-y-auto px-2 pt-1 pb-3">
         {groups.map(({ label, first, sources: own }, at) => (

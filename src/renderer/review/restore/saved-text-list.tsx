@@ -3,7 +3,7 @@ import { Trash2 } from 'lucide-react';
 import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import type { RestoreAnswer, SavedText } from './restore-answer';
 import { savedTextLabel } from './restore-labels';
 
@@ -50,15 +50,12 @@ export function SavedTextList({ restoring, savedTexts }: SavedTextListProps) {
                   {!text.sourceCurrent && ` (${t('review.restore.textChangedShort')})`}
                 </span>
               </label>
-              <Button
-                variant="ghost"
-                className="size-8 p-0"
+              <IconButton
+                icon={Trash2}
+                label={`${t('review.restore.delete')}: ${label}`}
                 title={t('review.restore.delete')}
-                aria-label={`${t('review.restore.delete')}: ${label}`}
                 onClick={() => void restoring.forget(text.id)}
-              >
-                <Trash2 />
-              </Button>
+              />
             </li>
           );
         })}

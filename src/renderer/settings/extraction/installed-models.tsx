@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
 import { VisionModelTag } from '../../projects/extraction/vision-model-tag';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import { useConfirm } from '../../shell/services/confirm';
 import { useToast } from '../../shell/services/toast';
 import { useFailureNotice } from '../use-failure-notice';
@@ -37,15 +37,12 @@ export function InstalledModels({ extraction }: { readonly extraction: ContentEx
             <span className="truncate text-ink">{visionModelDisplayName(name)}</span>
             <VisionModelTag id={name} />
           </label>
-          <Button
-            variant="ghost"
-            className="size-8 p-0"
-            aria-label={`${t('common.delete')} ${visionModelDisplayName(name)}`}
+          <IconButton
+            icon={Trash2}
+            label={`${t('common.delete')} ${visionModelDisplayName(name)}`}
             title={t('common.delete')}
             onClick={() => remove(name)}
-          >
-            <Trash2 />
-          </Button>
+          />
         </div>
       ))}
     </fieldset>

@@ -2,7 +2,7 @@ import { RefreshCw } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { defaultOllamaUrl } from '../../../shared/local-ollama';
 import { useModel } from '../../model';
-import { Button } from '../../shell/parts/button';
+import { IconButton } from '../../shell/parts/icon-button';
 import { Disclosure } from '../disclosure';
 import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
@@ -35,15 +35,13 @@ export function OllamaServerSettings({ extraction }: { readonly extraction: Cont
                 value={ollamaBaseUrl}
                 onChange={({ target }) => extraction.setOllamaBaseUrl(target.value)}
               />
-              <Button
+              <IconButton
+                icon={RefreshCw}
+                label={t('common.retry')}
                 variant="outline"
-                size="icon"
-                aria-label={t('common.retry')}
-                title={t('common.retry')}
+                className="size-10"
                 onClick={extraction.connect}
-              >
-                <RefreshCw aria-hidden />
-              </Button>
+              />
             </div>
           </div>
           <label className="block font-medium">

@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { PanelLeftClose, PanelLeftOpen } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from '../parts/button';
+import { IconButton } from '../parts/icon-button';
 import { Breadcrumbs } from './breadcrumbs';
 
 interface TitleBarProps {
@@ -20,24 +20,19 @@ export function TitleBar({ sidebarCollapsed, onToggleSidebar }: TitleBarProps) {
       () => {},
     );
   }, []);
-  const label = t(sidebarCollapsed ? 'layout.expandSidebar' : 'layout.collapseSidebar');
-  const Icon = sidebarCollapsed ? PanelLeftOpen : PanelLeftClose;
   return (
     <header className="drag flex h-10 flex-none items-center gap-6 border-b border-line text-sm">
       <div
         className={clsx('flex flex-none items-center', !sidebarCollapsed && 'w-64')}
         style={{ paddingLeft: isMac ? 70 : 'env(titlebar-area-x, 0px)' }}
       >
-        <Button
-          variant="ghost"
-          className="no-drag mx-3 size-8 p-0"
-          title={label}
-          aria-label={label}
+        <IconButton
+          icon={sidebarCollapsed ? PanelLeftOpen : PanelLeftClose}
+          label={t(sidebarCollapsed ? 'layout.expandSidebar' : 'layout.collapseSidebar')}
+          className="no-drag mx-3"
           aria-expanded={!sidebarCollapsed}
           onClick={onToggleSidebar}
-        >
-          <Icon />
-        </Button>
+        />
         <span className="font-semibold tracking-tight">Quorvan</span>
       </div>
       <Breadcrumbs />

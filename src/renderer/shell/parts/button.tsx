@@ -7,7 +7,7 @@ interface ButtonProps extends ComponentProps<'button'> {
   readonly size?: 'default' | 'sm' | 'lg' | 'icon';
 }
 
-/** The one look of a button. A button with only an icon also needs `aria-label` and `title`. */
+/** The one look of a button. One without words is an `IconButton`. */
 export function Button({ variant = 'default', size = 'default', className, autoFocus, ref, ...rest }: ButtonProps) {
   return (
     <button

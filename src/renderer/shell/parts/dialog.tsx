@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { X } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from './button';
+import { IconButton } from './icon-button';
 import { ModalFrame } from './modal-frame';
 import { useDialogKeyboard } from './use-dialog-keyboard';
 import { useFocusTrap } from './use-focus-trap';
@@ -48,18 +48,7 @@ export function Dialog({ open, onClose, onConfirm, title, icon, footer, busy, cl
         <h2 id={titleId} className="min-w-0 flex-1 text-lg font-semibold">
           {title}
         </h2>
-        {closable && (
-          <Button
-            variant="ghost"
-            className="size-8 p-0"
-            aria-label={t('common.close')}
-            title={t('common.close')}
-            disabled={busy}
-            onClick={onClose}
-          >
-            <X />
-          </Button>
-        )}
+        {closable && <IconButton icon={X} label={t('common.close')} disabled={busy} onClick={onClose} />}
       </div>
       <div className={clsx('min-h-0 flex-1 overflow-y-auto px-5', footer ? 'pb-2' : 'pb-5')}>{rest.children}</div>
       {footer && <div className="flex flex-wrap justify-end gap-2 px-5 pt-3 pb-5">{footer}</div>}

@@ -4,6 +4,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Model, useModel } from '../../model';
 import { AlertIcon } from '../parts/alert-icon';
+import { IconButton } from '../parts/icon-button';
 
 type ToastType = 'success' | 'error' | 'warning' | 'info';
 
@@ -74,14 +75,7 @@ function ToastStack({ toasts }: { readonly toasts: Toasts }) {
         >
           <AlertIcon type={type} />
           <p className="min-w-0 flex-1 text-sm break-words">{message}</p>
-          <button
-            type="button"
-            aria-label={t('common.dismiss')}
-            className="rounded-sm text-ink-3 hover:text-ink"
-            onClick={() => toasts.dismiss(id)}
-          >
-            <X className="size-4" />
-          </button>
+          <IconButton icon={X} label={t('common.dismiss')} className="-m-1 size-7" onClick={() => toasts.dismiss(id)} />
         </div>
       ))}
     </div>

@@ -6,6 +6,7 @@ import { failureMessage } from '../language/failure-message';
 import { writeDate } from '../language/format';
 import { BrandLogo } from '../parts/brand-logo';
 import { Button } from '../parts/button';
+import { IconButton } from '../parts/icon-button';
 import { LogoTile, StartScreen } from './start-screen';
 
 interface DatabaseRecoveryScreenProps {
@@ -114,20 +115,17 @@ function InstallId() {
   return (
     <p className="mt-10 flex items-center gap-1 text-xs text-ink-3">
       {t('recovery.installIdLabel')}: <span className="font-mono select-all">{id}</span>
-      <Button
-        variant="ghost"
-        className="size-7 p-0"
-        title={t('recovery.copyInstallId')}
-        aria-label={t('recovery.copyInstallId')}
+      <IconButton
+        icon={copied ? Check : Copy}
+        label={t('recovery.copyInstallId')}
+        className={copied ? 'size-7 text-good' : 'size-7'}
         onClick={() =>
           navigator.clipboard.writeText(id).then(
             () => setCopied(true),
             () => {},
           )
         }
-      >
-        {copied ? <Check className="text-good" /> : <Copy />}
-      </Button>
+      />
     </p>
   );
 }

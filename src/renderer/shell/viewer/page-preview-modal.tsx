@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PageStatus } from '../../../shared/project';
 import { Button } from '../parts/button';
+import { IconButton } from '../parts/icon-button';
 import { ModalFrame } from '../parts/modal-frame';
 import { useDialogKeyboard } from '../parts/use-dialog-keyboard';
 import { useFocusTrap } from '../parts/use-focus-trap';
@@ -72,7 +73,6 @@ export function PagePreviewModal({
     { Icon: ChevronLeft, side: 'left-3', name: 'prev', go: props.onPrevPage, can: hasPrevPage },
     { Icon: ChevronRight, side: 'right-3', name: 'next', go: props.onNextPage, can: hasNextPage },
   ] as const;
-  const PaneIcon = paneHidden ? PanelRightOpen : PanelRightClose;
   return (
     <ModalFrame
       sheet={sheet}
@@ -83,17 +83,14 @@ export function PagePreviewModal({
     >
       <div className="flex items-center gap-2 border-b border-line p-2">
         {steps.map(({ Icon, name, go, can }) => (
-          <Button
+          <IconButton
             key={name}
-            variant="ghost"
-            className="size-8 p-0"
-            disabled={!can}
+            icon={Icon}
+            label={t(`pagePreview.${name}`)}
             title={t(`pagePreview.${name}Title`)}
-            aria-label={t(`pagePreview.${name}`)}
+            disabled={!can}
             onClick={go}
-          >
-            <Icon />
-          </Button>
+          />
         ))}
         <h2 id={titleId} className="truncate font-semibold tabular-nums">
           Page {pageNumber}
@@ -107,15 +104,12 @@ export function PagePreviewModal({
           </span>
         )}
         <span className="flex-1" />
-        <Button
-          variant="ghost"
-          className="size-8 p-0"
+        <IconButton
+          icon={paneHidden ? PanelRightOpen : PanelRightClose}
+          label={t(paneHidden ? 'pagePreview.showPane' : 'pagePreview.hidePane')}
           title={t(paneHidden ? 'pagePreview.showPaneTitle' : 'pagePreview.hidePaneTitle')}
-          aria-label={t(paneHidden ? 'pagePreview.showPane' : 'pagePreview.hidePane')}
           onClick={() => setPaneHidden(!paneHidden)}
-        >
-          <PaneIcon />
-        </Button>
+        />
         {props.onReprocess && ocrStatus !== 'processing' && (
           <Button
             variant="outline"
@@ -127,9 +121,7 @@ export function PagePreviewModal({
             {t('pagePreview.reprocess')}
           </Button>
         )}
-        <Button variant="ghost" className="size-8 p-0" aria-label={t('pagePreview.close')} onClick={props.onClose}>
-          <X />
-        </Button>
+        <IconButton icon={X} label={t('pagePreview.close')} onClick={props.onClose} />
       </div>
       <div className="flex min-h-0 flex-1">
         <div className="relative min-w-0 flex-1 bg-well">
@@ -137,16 +129,14 @@ export function PagePreviewModal({
           {steps.map(
             ({ Icon, name, side, go, can }) =>
               can && (
-                <Button
+                <IconButton
                   key={name}
+                  icon={Icon}
+                  label={t(`pagePreview.${name}`)}
                   variant="outline"
-                  className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full p-0 ${side}`}
-                  title={t(`pagePreview.${name}`)}
-                  aria-label={t(`pagePreview.${name}`)}
+                  className={`absolute top-1/2 size-9 -translate-y-1/2 rounded-full ${side}`}
                   onClick={go}
-                >
-                  <Icon />
-                </Button>
+                />
               ),
           )}
         </div>

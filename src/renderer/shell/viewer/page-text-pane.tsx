@@ -2,6 +2,7 @@ import { CircleAlert, TriangleAlert, X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { mapPageFailure } from '../language/page-failure';
+import { IconButton } from '../parts/icon-button';
 import { openFlags, type PageViewItem } from './page-view-item';
 
 interface PageTextPaneProps {
@@ -56,15 +57,13 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
                   <p className="break-words text-ink-2">{message}</p>
                 </div>
                 {onDismissFlag && (
-                  <button
-                    type="button"
+                  <IconButton
+                    icon={X}
+                    label={t('pagePreview.dismissFlag', { type: name })}
                     title={t('pagePreview.dismissWarning')}
-                    aria-label={t('pagePreview.dismissFlag', { type: name })}
-                    className="rounded-sm text-ink-2 hover:text-ink"
+                    className="-m-1 size-7"
                     onClick={() => onDismissFlag(pageNumber, type)}
-                  >
-                    <X className="size-4" />
-                  </button>
+                  />
                 )}
               </div>
             );

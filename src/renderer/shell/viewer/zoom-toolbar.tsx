@@ -2,7 +2,7 @@ import { Maximize, ZoomIn, ZoomOut } from 'lucide-react';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useControls } from 'react-zoom-pan-pinch';
-import { Button } from '../parts/button';
+import { IconButton } from '../parts/icon-button';
 
 /** Zoom buttons, and the keys that their tooltips name. Stands inside the pan-and-zoom view. */
 export function ZoomToolbar({ scale }: { readonly scale: number }) {
@@ -23,38 +23,31 @@ export function ZoomToolbar({ scale }: { readonly scale: number }) {
     return () => window.removeEventListener('keydown', press);
   }, [zoomIn, zoomOut, resetTransform]);
 
-  const tool = 'size-8 p-0';
   return (
     <div className="absolute bottom-4 left-1/2 z-10 flex -translate-x-1/2 items-center gap-1 rounded-full border border-line bg-sheet p-1 shadow-float">
-      <Button
-        variant="ghost"
-        className={`${tool} rounded-full`}
+      <IconButton
+        icon={ZoomOut}
+        label={t('imageToolbar.zoomOut')}
         title={t('imageToolbar.zoomOutTitle')}
-        aria-label={t('imageToolbar.zoomOut')}
+        className="rounded-full"
         onClick={() => zoomOut()}
-      >
-        <ZoomOut />
-      </Button>
+      />
       <span className="w-11 text-center text-xs tabular-nums">{Math.round(scale * 100)}%</span>
-      <Button
-        variant="ghost"
-        className={`${tool} rounded-full`}
+      <IconButton
+        icon={ZoomIn}
+        label={t('imageToolbar.zoomIn')}
         title={t('imageToolbar.zoomInTitle')}
-        aria-label={t('imageToolbar.zoomIn')}
+        className="rounded-full"
         onClick={() => zoomIn()}
-      >
-        <ZoomIn />
-      </Button>
+      />
       <span className="mx-0.5 h-4 w-px bg-line-strong" />
-      <Button
-        variant="ghost"
-        className={`${tool} rounded-full`}
+      <IconButton
+        icon={Maximize}
+        label={t('imageToolbar.reset')}
         title={t('imageToolbar.resetTitle')}
-        aria-label={t('imageToolbar.reset')}
+        className="rounded-full"
         onClick={() => resetTransform()}
-      >
-        <Maximize />
-      </Button>
+      />
     </div>
   );
 }
