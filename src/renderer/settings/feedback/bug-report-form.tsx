@@ -35,24 +35,11 @@ export function BugReportForm({ feedback }: { readonly feedback: Feedback }) {
       isReady={!includeLogs || status !== 'loading'}
       more={() => preview.logs(includeLogs)}
     >
-      <TextField
-        name="summary"
-        label={t('feedback.bug.summary')}
-        placeholder={t('feedback.bug.summaryPlaceholder')}
-        maxLength={200}
-        required
-      />
-      <TextField
-        name="description"
-        label={t('feedback.bug.description')}
-        placeholder={t('feedback.bug.descriptionPlaceholder')}
-        maxLength={2000}
-        required
-        rows={4}
-      />
+      <TextField text="feedback.bug.summary" maxLength={200} required />
+      <TextField text="feedback.bug.description" maxLength={2000} required rows={4} />
       <div className="grid grid-cols-[3fr_2fr] gap-4">
-        <SelectField name="severity" label={t('feedback.bug.severity')} defaultValue="medium" options={severities} />
-        <SelectField name="area" label={t('feedback.bug.area')} defaultValue="other" options={[...areas, otherArea]} />
+        <SelectField text="feedback.bug.severity" defaultValue="medium" options={severities} />
+        <SelectField text="feedback.bug.area" defaultValue="other" options={[...areas, otherArea]} />
       </div>
       <div>
         <label className="flex items-start gap-3 text-sm">

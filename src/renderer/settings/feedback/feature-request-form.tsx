@@ -15,39 +15,13 @@ export function FeatureRequestForm({ feedback }: { readonly feedback: Feedback }
   const [wouldPay, setWouldPay] = useState(false);
   return (
     <FeedbackForm feedback={feedback} headline="title" more={() => ({ wouldPay })}>
-      <TextField
-        name="title"
-        label={t('feedback.feature.title')}
-        placeholder={t('feedback.feature.titlePlaceholder')}
-        maxLength={100}
-        required
-      />
-      <TextField
-        name="description"
-        label={t('feedback.feature.description')}
-        placeholder={t('feedback.feature.descriptionPlaceholder')}
-        maxLength={2000}
-        required
-        rows={4}
-      />
-      <TextField
-        name="useCase"
-        label={t('feedback.feature.useCase')}
-        placeholder={t('feedback.feature.useCasePlaceholder')}
-        maxLength={1000}
-        required
-        rows={3}
-      />
+      <TextField text="feedback.feature.title" maxLength={100} required />
+      <TextField text="feedback.feature.description" maxLength={2000} required rows={4} />
+      <TextField text="feedback.feature.useCase" maxLength={1000} required rows={3} />
       <div className="grid grid-cols-[3fr_2fr] gap-4">
+        <SelectField text="feedback.feature.priority" defaultValue="important" options={priorities} />
         <SelectField
-          name="priority"
-          label={t('feedback.feature.priority')}
-          defaultValue="important"
-          options={priorities}
-        />
-        <SelectField
-          name="category"
-          label={t('feedback.feature.category')}
+          text="feedback.feature.category"
           defaultValue="other"
           options={[...areas, ['performance', 'feedback.feature.categoryPerformance'], otherArea]}
         />

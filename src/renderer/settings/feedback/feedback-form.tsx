@@ -58,28 +58,39 @@ export function FeedbackForm({ feedback, headline, isReady = true, more, childre
   );
 }
 
+const nameOf = (key: string) => key.split('.').at(-1);
+
 const textsOf = (form: HTMLFormElement): Record<string, string> =>
   Object.fromEntries([...new FormData(form)].map(([name, value]) => [name, String(value).trim()]));
 
+type WithPlaceholder<Key> = Key extends `${infer Name}Placeholder` ? Name : never;
+
 interface TextFieldProps {
-  readonly name: string;
-  readonly label: string;
-  readonly placeholder: string;
+  /** The label's key. Its last word names the field in the data. */
+  readonly text: Extract<WithPlaceholder<ParseKeys>, `feedback.${string}`>;
   readonly maxLength: number;
   readonly required?: boolean;
   /** More than one makes a text area. */
   readonly rows?: number;
 }
 
-export function TextField({ label, rows = 1, ...field }: TextFieldProps) {
+export function TextField({ text, rows = 1, ...limits }: TextFieldProps) {
+  const { t } = useTranslation();
   const id = useId();
-  const look = { id, className: 'field mt-1.5' };
+  const field = {
+    id,
+    name: nameOf(text),
+    placeholder: t(`${text}Placeholder`),
+    className: 'field mt-1.5',
+    ...limits,
+  };
   return (
     <div>
       <label htmlFor={id} className="text-sm font-medium">
-        {field.required ? `${label} *` : label}
+        {t(text)}
+        {limits.required && ' *'}
       </label>
-      {rows === 1 ? <input {...field} {...look} /> : <textarea {...field} {...look} rows={rows} />}
+      {rows === 1 ? <input {...field} /> : <textarea {...field} rows={rows} />}
     </div>
   );
 }
@@ -87,21 +98,21 @@ export function TextField({ label, rows = 1, ...field }: TextFieldProps) {
 export type Option = readonly [value: string, text: ParseKeys];
 
 interface SelectFieldProps {
-  readonly name: string;
-  readonly label: string;
+  /** As for a text field. */
+  readonly text: Extract<ParseKeys, `feedback.${string}`>;
   readonly defaultValue: string;
   readonly options: readonly Option[];
 }
 
-export function SelectField({ label, options, ...field }: SelectFieldProps) {
+export function SelectField({ text, options, defaultValue }: SelectFieldProps) {
   const { t } = useTranslation();
   return (
     <label className="block text-sm font-medium">
-      {label}
-      <select {...field} className="field mt-1.5 font-normal">
-        {options.map(([value, text]) => (
+      {t(text)}
+      <select name={nameOf(text)} defaultValue={defaultValue} className="field mt-1.5 font-normal">
+        {options.map(([value, name]) => (
           <option key={value} value={value}>
-            {t(text)}
+            {t(name)}
           </option>
         ))}
       </select>

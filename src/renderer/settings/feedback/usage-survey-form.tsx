@@ -58,20 +58,8 @@ function Rating({ feedback }: { readonly feedback: Feedback }) {
           <span>{t('feedback.nps.veryLikely')}</span>
         </p>
       </fieldset>
-      <TextField
-        name="likeMost"
-        label={t('feedback.nps.likeMost')}
-        placeholder={t('feedback.nps.likeMostPlaceholder')}
-        maxLength={500}
-        rows={3}
-      />
-      <TextField
-        name="improve"
-        label={t('feedback.nps.improve')}
-        placeholder={t('feedback.nps.improvePlaceholder')}
-        maxLength={500}
-        rows={3}
-      />
+      <TextField text="feedback.nps.likeMost" maxLength={500} rows={3} />
+      <TextField text="feedback.nps.improve" maxLength={500} rows={3} />
     </FeedbackForm>
   );
 }
@@ -83,8 +71,8 @@ function Usage({ feedback }: { readonly feedback: Feedback }) {
     setContentTypes((chosen) => (chosen.includes(type) ? chosen.filter((each) => each !== type) : [...chosen, type]));
   return (
     <FeedbackForm feedback={feedback} more={() => ({ contentTypes })}>
-      <SelectField name="primaryUse" label={t('feedback.usage.primaryUse')} defaultValue="personal" options={uses} />
-      <SelectField name="frequency" label={t('feedback.usage.frequency')} defaultValue="weekly" options={frequencies} />
+      <SelectField text="feedback.usage.primaryUse" defaultValue="personal" options={uses} />
+      <SelectField text="feedback.usage.frequency" defaultValue="weekly" options={frequencies} />
       <fieldset>
         <legend className="text-sm font-medium">{t('feedback.usage.contentTypes')}</legend>
         <div className="mt-2 flex flex-wrap gap-2">
@@ -101,13 +89,7 @@ function Usage({ feedback }: { readonly feedback: Feedback }) {
           ))}
         </div>
       </fieldset>
-      <TextField
-        name="comments"
-        label={t('feedback.usage.comments')}
-        placeholder={t('feedback.usage.commentsPlaceholder')}
-        maxLength={1000}
-        rows={3}
-      />
+      <TextField text="feedback.usage.comments" maxLength={1000} rows={3} />
     </FeedbackForm>
   );
 }
