@@ -27,3 +27,9 @@ export function explainFileFailure(reason: string): string {
   if (key) return i18n.t(key);
   return parseCodedError(reason) ? failureMessage(reason, 'setup.errors.generic') : reason;
 }
+
+/** Why a document's text could not be read. Such a document has no pages that would say it. */
+export const explainTextFailure = (reason: string): string =>
+  parseCodedError(reason)
+    ? failureMessage(reason, 'ocr.error.textStartFailed')
+    : `${i18n.t('ocr.error.textStartFailed')}. ${explainFileFailure(reason)}`;

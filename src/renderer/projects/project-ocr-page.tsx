@@ -1,25 +1,27 @@
 import clsx from 'clsx';
-import { Check, CircleAlert, LoaderCircle } from 'lucide-react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { CircleAlert, LoaderCircle } from 'lucide-react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useNavigate, useParams, useSearchParams } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
-import { useToast } from '../shell/services/toast';
 import { PageGrid } from '../shell/viewer/page-grid';
 import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
+import { ExtractionTitle } from './extraction/extraction-title';
 import { LanguageConfirmDialog } from './extraction/language-confirm-dialog';
 import { MultiLanguageProgressList } from './extraction/multi-language-progress-list';
 import { NoticeQuestion } from './extraction/notice-question';
 import { OcrActionToolbar } from './extraction/ocr-action-toolbar';
 import { OcrPageModel } from './extraction/ocr-page-model';
-import { countPages, hasOwnText, initialState } from './extraction/ocr-page-state';
+import { hasOwnText } from './extraction/ocr-page-state';
 import { OcrProgressPanel } from './extraction/ocr-progress-panel';
 import { OcrSettingsModal } from './extraction/ocr-settings-modal';
 import { usePageSelection } from './extraction/page-selection';
 import { RerunOcrConfirmDialog } from './extraction/rerun-ocr-confirm-dialog';
 import { SelectedPagesCard } from './extraction/selected-pages-card';
 import { TextPreview } from './extraction/text-preview';
+import { useOcrKeys } from './extraction/use-ocr-keys';
+import { useOcrNotices } from './extraction/use-ocr-notices';
 import { WayToReview } from './extraction/way-to-review';
 import { WorkflowStepper } from './extraction/workflow-stepper';
 import { usePagePreview } from './use-page-preview';
@@ -68,8 +70,8 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   const { selectedPageNums, selectedPages, ...selection } = usePageSelection(pageData);
   const preview = usePagePreview(pageData);
   const way = useModel(wayToReview);
-  useNotices(model);
-  useKeys(model, selection.selectAll);
+  useOcrNotices(model);
+  useOcrKeys(model, selection.selectAll);
 
   const go = async (route: Promise<string | null>) => {
     const path = await route;
@@ -92,7 +94,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   return (
     <div className="flex flex-col">
       <header className="border-b border-line px-6 pt-3 pb-3">
-        <PageTitle model={model} isReadOnly={isReadOnly} />
+        <ExtractionTitle model={model} isReadOnly={isReadOnly} />
         {project && (
           <WorkflowStepper
             projectId={projectId}
@@ -181,91 +183,4 @@ function RunQuestionDialog({ model: { questions } }: { readonly model: OcrPageMo
       onCancel={() => questions.answer(null)}
     />
   );
-}
-
-function PageTitle({ model, isReadOnly }: { readonly model: OcrPageModel; readonly isReadOnly: boolean }) {
-  const { t } = useTranslation();
-  const state = useModel(model);
-  const { project, pageData, isCheckingProvider, isRunning, isComplete, textProgress } = state;
-  const { completedPages, failedPages, isPartial } = countPages(state);
-  const word = isReadOnly ? 'ReadOnly' : isRunning ? 'Running' : isComplete ? 'Complete' : 'Ready';
-  const spinner = <LoaderCircle aria-hidden className="size-4 animate-spin" />;
-  return (
-    <div className="mb-3 flex items-end justify-between gap-4">
-      <div className="min-w-0">
-        <h1 className="truncate text-xl font-semibold tracking-tight">{project?.title || t('ocr.headerFallback')}</h1>
-        <p className="text-sm text-ink-2">
-          {project?.author && `${t('ocr.byAuthor', { author: project.author })} • `}
-          {isPartial && !isRunning
-            ? t('ocr.pagesCompleted', { done: completedPages, count: pageData.length })
-            : t(`ocr.status${word}`)}
-        </p>
-      </div>
-      <p role="status" className="flex flex-none items-center gap-1.5 text-sm text-ink-2">
-        {isCheckingProvider ? (
-          <>
-            {spinner} {t('ocr.checkingProvider')}
-          </>
-        ) : isRunning ? (
-          <span className="flex items-center gap-1.5 text-warn">
-            {spinner} {!textProgress && t('ocr.pagesProgress', { completed: completedPages, total: pageData.length })}
-          </span>
-        ) : failedPages > 0 ? (
-          <span className="text-bad">{t('ocr.failedCount', { count: failedPages })}</span>
-        ) : (
-          isComplete &&
-          !isPartial && (
-            <span className="flex items-center gap-1.5 text-good">
-              <Check aria-hidden className="size-4" /> {t('ocr.completeLabel')}
-            </span>
-          )
-        )}
-      </p>
-    </div>
-  );
-}
-
-/** Tells of the beginning and the end of OCR, and of failures. */
-function useNotices(model: OcrPageModel): void {
-  const { t } = useTranslation();
-  const { toast } = useToast();
-  const state = useModel(model);
-  const last = useRef(initialState);
-  const notify = useEffectEvent(() => {
-    const { isRunning, isComplete, error } = state;
-    const before = last.current;
-    last.current = state;
-    const { completedPages, failedPages, pendingPages } = countPages(state);
-    if (isRunning && !before.isRunning && !state.textProgress) toast(t('ocr.toast.started'));
-    if (isComplete && !before.isComplete && !isRunning && completedPages > 0 && pendingPages === 0) {
-      if (failedPages > 0) toast(t('ocr.toast.completeWithErrors', { count: failedPages }), 'warning');
-      else toast(t('ocr.toast.complete'), 'success');
-    }
-    if (error && error !== before.error) toast(error, 'error');
-  });
-  const { isRunning, isComplete, error } = state;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of these is told
-  useEffect(() => notify(), [isRunning, isComplete, error]);
-}
-
-/** Escape stops a run, and Ctrl+A selects all pages, while neither a dialog nor a text field wants the key. */
-function useKeys(model: OcrPageModel, selectAll: () => void): void {
-  const press = useEffectEvent((event: KeyboardEvent) => {
-    const { isRunning, reprocessingPages, isCancelling } = model.state;
-    if (event.defaultPrevented || document.querySelector('[role=dialog]')) return;
-    if (event.key === 'Escape' && (isRunning || reprocessingPages.size > 0) && !isCancelling) {
-      event.preventDefault();
-      void model.cancelOCR();
-    }
-    const isTyping = event.target instanceof Element && event.target.matches('input, textarea, select');
-    if (event.key.toLowerCase() === 'a' && (event.ctrlKey || event.metaKey) && !isRunning && !isTyping) {
-      event.preventDefault();
-      selectAll();
-    }
-  });
-  useEffect(() => {
-    const listen = (event: KeyboardEvent) => press(event);
-    window.addEventListener('keydown', listen);
-    return () => window.removeEventListener('keydown', listen);
-  }, []);
 }

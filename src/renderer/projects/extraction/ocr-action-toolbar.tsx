@@ -6,6 +6,7 @@ import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import type { OcrPageModel } from './ocr-page-model';
 import { countPages, hasOwnText } from './ocr-page-state';
+import { importText } from './read-text';
 
 interface OcrActionToolbarProps {
   readonly model: OcrPageModel;
@@ -128,7 +129,7 @@ function Actions({
     );
   }
   if (pageData.length === 0) {
-    if (textImport) return <Button onClick={model.importText}>{t('common.retry')}</Button>;
+    if (textImport) return <Button onClick={() => importText(model)}>{t('common.retry')}</Button>;
     return (
       <Button onClick={() => navigate('/project/new')}>
         <Plus aria-hidden />

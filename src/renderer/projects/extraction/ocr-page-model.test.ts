@@ -5,6 +5,7 @@ import { fakeDetails, fakePages, fakeProjects } from '../../fake/fake-library';
 import { OcrPageModel } from './ocr-page-model';
 import { countPages, type TextImport } from './ocr-page-state';
 import type { OcrRunConfig } from './ocr-settings';
+import { importText } from './read-text';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -72,7 +73,7 @@ describe('a document with a text of its own', () => {
     const { model, asked, settle } = await opened({ project: letter }, { 'project:startParsing': failWith(message) });
     await settle();
     expect(model.state).toMatchObject({ isRunning: false, error: expect.stringContaining(error) });
-    await model.importText();
+    await importText(model);
     expect(asked('project:startParsing')).toHaveLength(times);
   });
 

@@ -10,8 +10,10 @@ export interface TextImport {
 }
 
 /** What the settings dialog is open for. */
-export type SettingsPurpose =
-  { readonly mode: 'start' | 'sample' } | { readonly mode: 'reprocess'; readonly pageNumbers: readonly number[] };
+export type SettingsPurpose = {
+  /** All pages are shown as unread until the choice is made. */
+  readonly isRestart?: true;
+} & ({ readonly mode: 'start' | 'sample' } | { readonly mode: 'reprocess'; readonly pageNumbers: readonly number[] });
 
 export interface OcrPageState {
   readonly isLoadingProject: boolean;
@@ -61,6 +63,9 @@ export const initialState: OcrPageState = {
   targetLanguage: 'auto',
   settings: null,
 };
+
+/** The reading of a document's own text has begun. */
+export const notBegun = { done: 0, total: 1 };
 
 export const isCompletePage = ({ ocrStatus }: PageViewItem): boolean => ocrStatus === 'complete';
 

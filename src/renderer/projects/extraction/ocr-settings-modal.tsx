@@ -1,4 +1,4 @@
-import { ChevronDown, ChevronRight, LoaderCircle, ShieldCheck } from 'lucide-react';
+import { ChevronRight, LoaderCircle, ShieldCheck } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
@@ -8,16 +8,10 @@ import { useModel } from '../../model';
 import type { WayToSettings } from '../../settings/settings-page';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
+import { FurtherLanguages } from './further-languages';
 import { localOcrLanguages, withFlag } from './ocr-languages';
 import type { SettingsPurpose } from './ocr-page-state';
-import {
-  canAddLanguages,
-  isTranscriptionOnly,
-  languageNote,
-  type OcrRunConfig,
-  OcrSettings,
-  runConfigOf,
-} from './ocr-settings';
+import { isTranscriptionOnly, languageNote, type OcrRunConfig, OcrSettings, runConfigOf } from './ocr-settings';
 import { VisionModelTag } from './vision-model-tag';
 
 interface OcrSettingsModalProps {
@@ -199,83 +193,5 @@ function ModelChoice({ settings }: { readonly settings: OcrSettings }) {
         ))}
       </div>
     </fieldset>
-  );
-}
-
-const extractionModes = [
-  { id: 'smart', name: 'ocrModal.smartMode', description: 'ocrModal.smartModeDesc' },
-  { id: 'parallel-ocr', name: 'ocrModal.fullOCRMode', description: 'ocrModal.fullOCRModeDesc' },
-] as const;
-
-interface FurtherLanguagesProps {
-  readonly settings: OcrSettings;
-  readonly languages: ReturnType<typeof localOcrLanguages>;
-}
-
-function FurtherLanguages({ settings, languages }: FurtherLanguagesProps) {
-  const { t } = useTranslation();
-  const state = useModel(settings);
-  const { multiLanguage, targets, extractionMode } = state;
-  const isAllowed = canAddLanguages(state);
-  return (
-    <div>
-      <label className="flex items-center gap-3 text-sm font-medium">
-        <input type="checkbox" disabled={!isAllowed} checked={multiLanguage} onChange={settings.toggleMultiLanguage} />
-        {t('ocrModal.multiLanguage')}
-        {targets.length > 0 && (
-          <span className="chip">{`${targets.length} ${targets.length === 1 ? 'language' : 'languages'} selected`}</span>
-        )}
-      </label>
-      {!isAllowed && (
-        <p className="mt-1.5 text-sm text-ink-3">
-          {t(
-            isTranscriptionOnly(state)
-              ? 'ocrModal.multiLanguageNeedsTranslationModel'
-              : 'ocrModal.multiLanguageNeedsOllama',
-          )}
-        </p>
-      )}
-      {multiLanguage && (
-        <details open className="group mt-3 rounded-md border border-line-strong">
-          <summary className="flex list-none items-center justify-between px-4 py-2.5 text-sm">
-            {t('ocrModal.selectLanguages')}
-            <ChevronDown aria-hidden className="size-4 text-ink-3 transition group-open:rotate-180" />
-          </summary>
-          <div className="grid max-h-48 grid-cols-2 gap-x-4 gap-y-1 overflow-y-auto border-t border-line px-4 py-3">
-            {languages.map((language) => (
-              <label key={language.code} className="flex items-center gap-2 text-sm">
-                <input
-                  type="checkbox"
-                  checked={targets.includes(language.code)}
-                  onChange={() => settings.toggleTarget(language.code)}
-                />
-                {withFlag(language)}
-              </label>
-            ))}
-          </div>
-        </details>
-      )}
-      {targets.length > 0 && (
-        <fieldset className="mt-4">
-          <legend className="mb-2 text-sm font-medium">{t('ocrModal.extractionMode')}</legend>
-          <div className="flex flex-col gap-2">
-            {extractionModes.map(({ id, name, description }) => (
-              <label key={id} className="choice">
-                <input
-                  type="radio"
-                  name="extraction-mode"
-                  checked={extractionMode === id}
-                  onChange={() => settings.choose({ extractionMode: id })}
-                />
-                <span className="text-sm">
-                  <span className="block font-medium">{t(name)}</span>
-                  <span className="text-ink-2">{t(description)}</span>
-                </span>
-              </label>
-            ))}
-          </div>
-        </fieldset>
-      )}
-    </div>
   );
 }
