@@ -39,7 +39,11 @@ const focused = (page: Page) =>
 it('leads a new user from the first screen to the question about analytics', async () => {
   const page = await open('?first');
   await press(page, 'Get Started');
-  await press(page, 'Skip');
+  for (const step of ['Extract Text', 'Your Privacy']) {
+    await shows(page, step);
+    await page.waitForFunction(() => document.activeElement?.textContent === 'Continue');
+    await page.keyboard.press('Enter');
+  }
   await shows(page, 'Before You Begin');
   await press(page, 'Continue'); // not accepted yet
   await page.locator('label').click();

@@ -1,6 +1,7 @@
 import { ArrowLeft, type LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { takeFocus } from '../parts/use-focus-trap';
 import { StartScreen } from '../start/start-screen';
 import { OnboardingButton } from './onboarding-button';
 import { OnboardingStepDots } from './onboarding-step-dots';
@@ -81,7 +82,7 @@ export function StepFooter({ onNext, onBack, onSkip, currentStep, totalSteps }: 
       <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />
       <div className="flex gap-2">
         <BackButton onClick={onBack} />
-        <OnboardingButton variant="secondary" showArrow onClick={onNext}>
+        <OnboardingButton ref={takeFocus} variant="secondary" showArrow onClick={onNext}>
           {t('common.continue')}
         </OnboardingButton>
       </div>

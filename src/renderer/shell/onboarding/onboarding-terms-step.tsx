@@ -3,6 +3,7 @@ import { Check, ExternalLink, Globe, MonitorCheck, ScrollText, TextSearch } from
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { glide } from '../parts/glide';
+import { takeFocus } from '../parts/use-focus-trap';
 import { websiteUrl } from '../parts/website-url';
 import { StartScreen } from '../start/start-screen';
 import { OnboardingButton } from './onboarding-button';
@@ -80,6 +81,7 @@ export function OnboardingTermsStep({ onAccept, onBack, currentStep, totalSteps 
         )}
       >
         <input
+          ref={takeFocus}
           type="checkbox"
           className="sr-only"
           checked={accepted}
