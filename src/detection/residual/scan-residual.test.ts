@@ -112,6 +112,7 @@ describe('after loading', () => {
     ['en', 'a quell is a Zyra Quell', []],
     ['en', 'in the High Court of Justice', []],
     ['de', 'Zyra Quolk Quurz ging', ['name-pair 0.15 Zyra Quolk Quurz']],
+    ['en', 'on Thu, 18 Jan 2024 and Jan 18, 2024 with Jan', ['name-pair 0.5 Jan']],
     ['en', 'met Hannah at noon. Hannah left', ['name-pair 0.5 Hannah', 'name-pair 0.4 Hannah']],
     ['en', 'the will of ZYRA QUELL was', ['caps-name 0.45 ZYRA QUELL']],
     ['en', 'THE WILL OF ZYRA QUELL', []],
