@@ -6,7 +6,7 @@ import type { RedactionMode } from '../../shared/pii';
  * document have to fit into a link. `shared/prompt-catalogue.ts` has the order of the prompts.
  */
 
-export interface PromptTexts {
+interface PromptTexts {
   /** Stands at the head of each prompt. */
   readonly disclaimer?: string;
   /** By the id of the prompt, or of the chain's step. */

@@ -1,8 +1,7 @@
 import type { Bridge } from '../../../shared/channels';
 import { Model } from '../../model';
 
-export type RunQuestion =
-  { readonly about: 'notices' } | { readonly about: 'sections'; readonly reason: 'editing' | 'split' };
+type RunQuestion = { readonly about: 'notices' } | { readonly about: 'sections'; readonly reason: 'editing' | 'split' };
 
 interface NoticeAnswer {
   readonly enabled: boolean;

@@ -1,10 +1,10 @@
 import { CircleAlert, Maximize2, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import type { PageStatus } from '../../../shared/project';
 import { mapPageFailure } from '../../shell/language/page-failure';
 import { Button } from '../../shell/parts/button';
 import { Card } from '../../shell/parts/card';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
+import { PageStatusChip } from '../../shell/viewer/page-status-chip';
 import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
 
 interface SelectedPagesCardProps {
@@ -24,13 +24,6 @@ export function SelectedPagesCard({ pages, onView, onClear }: SelectedPagesCardP
   );
 }
 
-const statusColors: Record<PageStatus, string> = {
-  complete: 'bg-good-soft text-good',
-  error: 'bg-bad-soft text-bad',
-  processing: 'bg-warn-soft text-warn',
-  pending: '',
-};
-
 function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<SelectedPagesCardProps, 'onView'>) {
   const { t } = useTranslation();
   const { pageNumber, ocrStatus, ocrText, ocrError, ocrQuality } = page;
@@ -39,7 +32,7 @@ function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<Se
     <>
       <div className="flex flex-wrap items-center gap-2">
         <h2 className="font-semibold">{t('ocr.pageLabel', { number: pageNumber })}</h2>
-        <span className={`chip ${statusColors[ocrStatus]}`}>{t(`ocr.pageStatus.${ocrStatus}`)}</span>
+        <PageStatusChip status={ocrStatus}>{t(`ocr.pageStatus.${ocrStatus}`)}</PageStatusChip>
         {ocrStatus === 'complete' && <OcrQualityBadge quality={ocrQuality} />}
         {warnings > 0 && (
           <span className="flex items-center gap-1 text-sm text-warn">

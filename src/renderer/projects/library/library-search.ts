@@ -4,7 +4,7 @@ import { Model } from '../../model';
 import { type DisplayStatus, STATUS_FILTER_STATUSES } from '../../shell/parts/project-status';
 
 /** What the user filters by; empty where nothing is chosen. */
-export interface LibraryFilters {
+interface LibraryFilters {
   readonly status: DisplayStatus | '';
   readonly language: string;
   readonly voice: string;

@@ -19,7 +19,7 @@ export interface ChainOutput {
 /** Names a prompt by its mode and id, such as "legal/missing-docs", or a chain by its id. */
 type PromptKey = string;
 
-export interface AskAiState {
+interface AskAiState {
   readonly capabilities: AiCapabilities;
   readonly models: readonly OpenRouterModel[];
   readonly modelsLoading: boolean;

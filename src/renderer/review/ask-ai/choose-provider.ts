@@ -2,7 +2,7 @@ import type { AiGenerateRequest } from '../../../shared/restore';
 import type { ResidualRisk } from '../spans/residual-risk';
 
 /** The way that the dialog proposes for the text. */
-export type HandOffRail = 'clipboard' | 'local-ollama';
+type HandOffRail = 'clipboard' | 'local-ollama';
 
 export type AiProvider = AiGenerateRequest['provider'];
 

@@ -6,7 +6,7 @@ import { Model } from '../../model';
 export type PrepareFailureClass = Extract<ModelPrepareResult, { ok: false }>['failureClass'];
 
 /** Why nothing can be downloaded: no room, no right to write, or no server that this build knows. */
-export type BlockedReason = 'space' | 'not_writable' | 'no_server';
+type BlockedReason = 'space' | 'not_writable' | 'no_server';
 
 /** What the download dialog shows. */
 export type ModelDownloadPhase =

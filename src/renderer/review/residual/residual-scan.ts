@@ -7,7 +7,7 @@ import { applyManualSpans } from '../spans/edit-spans';
 import { currentRange } from '../spans/review-sources';
 import type { ResidualGroup } from './group-residual-candidates';
 
-export interface ResidualScanState {
+interface ResidualScanState {
   /** What the last scan of the stretch on show found. */
   readonly candidates: readonly ResidualCandidate[];
   /** Where that was more than is listed. */

@@ -3,14 +3,14 @@ import type { ReviewSpan } from '../../../shared/review';
 import { i18n } from '../../shell/language/i18n';
 import { labelDisplayName } from '../page/labels';
 
-export interface RiskContributor {
+interface RiskContributor {
   readonly kind: 'direct' | 'quasi' | 'quasi-cooccurrence';
   readonly label?: PiiLabel;
   /** A sentence for the user. */
   readonly detail: string;
 }
 
-export interface RiskReceipt {
+interface RiskReceipt {
   readonly found: number;
   readonly redacted: number;
   /** Kept in clear. */

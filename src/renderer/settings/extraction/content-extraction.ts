@@ -9,7 +9,7 @@ import { failureOf } from '../failure-of';
 import { Setting } from '../setting';
 import { ModelDownload } from './model-download';
 
-export interface OllamaServerStatus {
+interface OllamaServerStatus {
   readonly running: boolean;
   readonly models: readonly OllamaVisionModel[];
   readonly version?: string;

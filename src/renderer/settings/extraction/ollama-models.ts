@@ -1,7 +1,7 @@
 import type { GpuDetectionResult } from '../../../shared/ollama';
 import { type downloadableVisionModels, findVisionModel } from '../../../shared/vision-models';
 
-export type DownloadableModel = (typeof downloadableVisionModels)[number];
+type DownloadableModel = (typeof downloadableVisionModels)[number];
 
 /** Older servers don't know the newer models. */
 export const minimumOllamaVersion = '0.20.0';

@@ -1,13 +1,13 @@
 import { ChevronLeft, ChevronRight, PanelRightClose, PanelRightOpen, RotateCw, X } from 'lucide-react';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PageStatus } from '../../../shared/project';
 import { Button } from '../parts/button';
 import { IconButton } from '../parts/icon-button';
 import { ModalFrame } from '../parts/modal-frame';
 import { useDialogKeyboard } from '../parts/use-dialog-keyboard';
 import { useFocusTrap } from '../parts/use-focus-trap';
 import { PageImage } from './page-image';
+import { PageStatusChip } from './page-status-chip';
 import { PageTextPane } from './page-text-pane';
 import type { PageViewItem } from './page-view-item';
 
@@ -24,13 +24,6 @@ interface PagePreviewModalProps {
   readonly hasPrevPage?: boolean;
   readonly hasNextPage?: boolean;
 }
-
-const statusColors: Record<PageStatus, string> = {
-  complete: 'bg-good-soft text-good',
-  error: 'bg-bad-soft text-bad',
-  processing: 'bg-warn-soft text-warn',
-  pending: '',
-};
 
 /** One page over the whole window: its image, its text, its errors and warnings. */
 export function PagePreviewModal({
@@ -96,7 +89,7 @@ export function PagePreviewModal({
           Page {pageNumber}
           {props.totalPages ? ` of ${props.totalPages}` : ''}
         </h2>
-        <span className={`chip ${statusColors[ocrStatus]}`}>{ocrStatus}</span>
+        <PageStatusChip status={ocrStatus}>{ocrStatus}</PageStatusChip>
         {ocrProvider && (
           <span className="truncate text-sm text-ink-3">
             via {ocrProvider}
