@@ -77,8 +77,7 @@ function LoadedSettingsPage() {
 
   const section = (id: SectionId) => ({
     isOpen: sectionsOpen.includes(id),
-    onToggle: () =>
-      setSectionsOpen(sectionsOpen.includes(id) ? sectionsOpen.filter((open) => open !== id) : [...sectionsOpen, id]),
+    onToggle: () => setSectionsOpen((open) => (open.includes(id) ? open.filter((each) => each !== id) : [...open, id])),
   });
   return (
     <div className="mx-auto flex w-full max-w-200 flex-col gap-4 px-6 pt-8 pb-16">

@@ -47,7 +47,7 @@ export function ProjectFilters({ search }: { readonly search: LibrarySearch }) {
               <select
                 key={name}
                 aria-label={t(first)}
-                className="field h-8 w-auto max-w-40 px-2 text-sm"
+                className="field h-8 w-auto max-w-40 text-sm"
                 value={filters[name]}
                 onChange={(event) => search.filter({ [name]: event.target.value })}
               >

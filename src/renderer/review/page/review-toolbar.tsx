@@ -169,7 +169,7 @@ function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
       />
       {rating === 2 && (
         <select
-          className="field h-8 w-auto px-2 text-xs"
+          className="field h-8 w-auto text-xs"
           aria-label={t('review.feedbackReportIssue')}
           value={issueReason ?? ''}
           onChange={({ target }) => review.set({ issueReason: (target.value || null) as FeedbackIssue | null })}
