@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
+import { RadioChoice } from '../../shell/parts/radio-choice';
 import { type localOcrLanguages, withFlag } from './ocr-languages';
 import { canAddLanguages, isTranscriptionOnly, type OcrSettings } from './ocr-settings';
 
@@ -63,18 +64,14 @@ export function FurtherLanguages({ settings, languages }: FurtherLanguagesProps)
           <legend className="mb-2 text-sm font-medium">{t('ocrModal.extractionMode')}</legend>
           <div className="flex flex-col gap-2">
             {extractionModes.map(({ id, name, description }) => (
-              <label key={id} className="choice">
-                <input
-                  type="radio"
-                  name="extraction-mode"
-                  checked={extractionMode === id}
-                  onChange={() => settings.choose({ extractionMode: id })}
-                />
-                <span className="text-sm">
-                  <span className="block font-medium">{t(name)}</span>
-                  <span className="text-ink-2">{t(description)}</span>
-                </span>
-              </label>
+              <RadioChoice
+                key={id}
+                name="extraction-mode"
+                title={t(name)}
+                description={t(description)}
+                checked={extractionMode === id}
+                onChange={() => settings.choose({ extractionMode: id })}
+              />
             ))}
           </div>
         </fieldset>

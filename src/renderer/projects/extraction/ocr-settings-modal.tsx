@@ -8,6 +8,7 @@ import { useModel } from '../../model';
 import type { WayToSettings } from '../../settings/settings-page';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
+import { RadioChoice } from '../../shell/parts/radio-choice';
 import { FurtherLanguages } from './further-languages';
 import { localOcrLanguages, withFlag } from './ocr-languages';
 import type { SettingsPurpose } from './ocr-page-state';
@@ -117,14 +118,14 @@ function EngineChoice({ settings, onClose }: { readonly settings: OcrSettings; r
   const engines = [
     {
       id: 'tesseract',
-      name: t('ocrModal.tesseractName'),
+      title: t('ocrModal.tesseractName'),
       description: t('ocrModal.tesseractDesc'),
       mark: ready,
       disabled: false,
     },
     {
       id: 'ollama',
-      name: 'Ollama',
+      title: 'Ollama',
       description: t('ocrModal.ollamaDesc'),
       mark: isChecking ? (
         <LoaderCircle aria-hidden className="size-4 animate-spin text-ink-3" />
@@ -144,23 +145,14 @@ function EngineChoice({ settings, onClose }: { readonly settings: OcrSettings; r
       <legend className="text-sm font-medium">{t('ocrModal.provider')}</legend>
       <p className="mt-0.5 mb-2 text-xs text-ink-3">{t('ocrModal.localProviders')}</p>
       <div className="flex flex-col gap-2">
-        {engines.map(({ id, name, description, mark, disabled }) => (
-          <label key={id} className="choice">
-            <input
-              type="radio"
-              name="ocr-engine"
-              disabled={disabled}
-              checked={provider === id}
-              onChange={() => settings.choose({ provider: id })}
-            />
-            <span className="min-w-0 flex-1">
-              <span className="flex items-center gap-2 text-sm font-medium">
-                {name}
-                {mark}
-              </span>
-              <span className="mt-0.5 block text-sm text-ink-2">{description}</span>
-            </span>
-          </label>
+        {engines.map(({ id, ...engine }) => (
+          <RadioChoice
+            key={id}
+            name="ocr-engine"
+            checked={provider === id}
+            onChange={() => settings.choose({ provider: id })}
+            {...engine}
+          />
         ))}
       </div>
       <p className="mt-2 flex items-start gap-2 text-xs text-ink-3">
@@ -179,17 +171,14 @@ function ModelChoice({ settings }: { readonly settings: OcrSettings }) {
       <legend className="mb-2 text-sm font-medium">{t('ocrModal.model')}</legend>
       <div className="flex flex-col gap-2">
         {models.map(({ name }) => (
-          <label key={name} className="choice items-center">
-            <input
-              type="radio"
-              name="ocr-model"
-              className="mt-0"
-              checked={sameModelId(name, model)}
-              onChange={() => settings.choose({ model: name })}
-            />
-            <span className="flex-1 text-sm font-medium">{findVisionModel(name)?.name ?? name}</span>
-            <VisionModelTag id={name} />
-          </label>
+          <RadioChoice
+            key={name}
+            name="ocr-model"
+            title={findVisionModel(name)?.name ?? name}
+            mark={<VisionModelTag id={name} />}
+            checked={sameModelId(name, model)}
+            onChange={() => settings.choose({ model: name })}
+          />
         ))}
       </div>
     </fieldset>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { Card, CardContent, CardHeader, CardTitle } from '../../shell/parts/card';
+import { RadioChoice } from '../../shell/parts/radio-choice';
 import { PageGrid } from '../../shell/viewer/page-grid';
 import { PagePreviewModal } from '../../shell/viewer/page-preview-modal';
 import { usePagePreview } from '../use-page-preview';
@@ -107,18 +108,14 @@ function PdfTypeChoice({ setup }: { readonly setup: ProjectSetup }) {
       {pdfDescription && <p className="mt-0.5 text-sm text-ink-2">{pdfDescription}</p>}
       <div className="mt-2 flex flex-col gap-2">
         {pdfTypes.map(({ mode, label, description }) => (
-          <label key={mode} className="choice">
-            <input
-              type="radio"
-              name="pdf-type"
-              checked={pdfMode === mode}
-              onChange={() => setup.set({ pdfMode: mode })}
-            />
-            <span>
-              <span className="block text-sm font-medium">{t(label)}</span>
-              <span className="block text-xs text-ink-2">{t(description)}</span>
-            </span>
-          </label>
+          <RadioChoice
+            key={mode}
+            name="pdf-type"
+            title={t(label)}
+            description={t(description)}
+            checked={pdfMode === mode}
+            onChange={() => setup.set({ pdfMode: mode })}
+          />
         ))}
       </div>
     </fieldset>

@@ -1,5 +1,6 @@
 import { CircleCheck, TriangleAlert } from 'lucide-react';
 import type { OcrProvider } from '../../../shared/extraction';
+import { RadioChoice } from '../../shell/parts/radio-choice';
 
 interface OcrProviderOptionProps {
   readonly id: string;
@@ -17,11 +18,15 @@ interface OcrProviderOptionProps {
 export function OcrProviderOption(props: OcrProviderOptionProps) {
   const { name, label, description, selected, onSelect, ready, readiness } = props;
   return (
-    <label id={props.id} className="choice scroll-mt-4">
-      <input type="radio" name="ocrProvider" value={name} checked={selected} onChange={onSelect} />
-      <span className="min-w-0 flex-1 text-sm">
-        <span className="block font-medium">{label}</span>
-        <span className="mt-0.5 block text-ink-2">{description}</span>
+    <div id={props.id} className="scroll-mt-4">
+      <RadioChoice
+        name="ocrProvider"
+        value={name}
+        title={label}
+        description={description}
+        checked={selected}
+        onChange={onSelect}
+      >
         <span className={`mt-2 flex items-center gap-1.5 text-xs ${ready ? 'text-good' : 'text-warn'}`}>
           {ready ? (
             <CircleCheck aria-hidden className="size-3.5" />
@@ -30,7 +35,7 @@ export function OcrProviderOption(props: OcrProviderOptionProps) {
           )}
           {readiness}
         </span>
-      </span>
-    </label>
+      </RadioChoice>
+    </div>
   );
 }
