@@ -136,7 +136,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
                 <p className="font-medium">{t('ocr.errorTitle')}</p>
                 <p className="break-words">{error}</p>
               </div>
-              <Button variant="ghost" className="h-8 px-3" onClick={model.clearError}>
+              <Button variant="ghost" size="sm" onClick={model.clearError}>
                 {t('common.close')}
               </Button>
             </div>

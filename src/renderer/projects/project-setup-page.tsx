@@ -66,7 +66,7 @@ function NewProject() {
             <p>{t(error)}</p>
             {errorDetail && <p className="mt-1 whitespace-pre-line text-ink-2">{errorDetail}</p>}
           </div>
-          <Button variant="outline" className="h-8 px-3" onClick={setup.clearError}>
+          <Button variant="outline" size="sm" onClick={setup.clearError}>
             {t('common.retry')}
           </Button>
         </div>

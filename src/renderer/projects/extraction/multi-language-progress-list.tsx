@@ -35,7 +35,7 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
         <Languages aria-hidden className="size-4 text-ink-3" />
         <h2 className="flex-1 font-semibold">{t('multiLang.title')}</h2>
         {active > 0 && (
-          <Button variant="ghost" className="h-8 px-3" onClick={extraction.cancelAll}>
+          <Button variant="ghost" size="sm" onClick={extraction.cancelAll}>
             {t('multiLang.cancelAll')}
           </Button>
         )}

@@ -40,7 +40,7 @@ function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<Se
             {t('ocr.warningCount', { count: warnings })}
           </span>
         )}
-        <Button variant="ghost" className="ml-auto h-8 px-3" onClick={() => onView(pageNumber)}>
+        <Button variant="ghost" size="sm" className="ml-auto" onClick={() => onView(pageNumber)}>
           <Maximize2 aria-hidden />
           {t('ocr.viewFullPage')}
         </Button>
@@ -67,7 +67,7 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
       <div className="flex flex-wrap items-center gap-3">
         <h2 className="font-semibold">{t('ocr.pagesSelected', { count: pages.length })}</h2>
         {failed > 0 && <span className="text-sm text-bad">{t('ocr.withErrors', { count: failed })}</span>}
-        <Button variant="ghost" className="ml-auto h-8 px-3" onClick={onClear}>
+        <Button variant="ghost" size="sm" className="ml-auto" onClick={onClear}>
           {t('ocr.clearSelection')}
         </Button>
       </div>

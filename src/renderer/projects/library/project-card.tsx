@@ -91,10 +91,10 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
             <div className="p-2.5">
               <p className="text-sm">{t('project.confirmDelete')}</p>
               <div className="mt-3 flex justify-end gap-2">
-                <Button ref={focus} variant="ghost" className="h-8 px-3" onClick={() => setState('closed')}>
+                <Button ref={focus} variant="ghost" size="sm" onClick={() => setState('closed')}>
                   {t('common.cancel')}
                 </Button>
-                <Button variant="destructive" className="h-8 px-3" onClick={deleteProject}>
+                <Button variant="destructive" size="sm" onClick={deleteProject}>
                   {t('common.delete')}
                 </Button>
               </div>

@@ -72,7 +72,7 @@ export function ProjectFilters({ search }: { readonly search: LibrarySearch }) {
           />
         ))}
         {Object.values(filters).some((value) => value !== '') && (
-          <Button variant="ghost" className="h-8 px-3" onClick={() => search.filter(noFilters)}>
+          <Button variant="ghost" size="sm" onClick={() => search.filter(noFilters)}>
             {t('home.filterClearAll')}
           </Button>
         )}

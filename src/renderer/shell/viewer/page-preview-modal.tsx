@@ -106,7 +106,7 @@ export function PagePreviewModal({
         {props.onReprocess && ocrStatus !== 'processing' && (
           <Button
             variant="outline"
-            className="h-8 px-3"
+            size="sm"
             title={t('pagePreview.reprocessTitle')}
             onClick={() => props.onReprocess?.(pageNumber)}
           >
