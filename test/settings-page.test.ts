@@ -17,6 +17,7 @@ afterEach(() => app?.quit());
 
 /** Presses Tab until the control has the focus, then the key. */
 async function tabTo(page: Page, selector: string, key?: 'Enter' | 'Space' | 'ArrowDown'): Promise<void> {
+  await page.waitForSelector(selector);
   for (let count = 0; count < 100; count++) {
     if (await page.evaluate((wanted) => document.activeElement?.matches(wanted), selector)) {
       return key && page.keyboard.press(key);
