@@ -209,14 +209,14 @@ export const identityCardWords = words(`
   pl  dowód osobisty, dowód os., dow. os., dowodu osobistego, dowodem osobistym, dowodu
   de  personalausweis, personalausweisnummer, ausweisnummer, ausweis-nr.
   fr  carte d'identité, carte nationale d'identité, cni
-  es  documento de identidad, cédula, cédula de ciudadanía
-  it  carta di identità, carta d'identità, c.i.
-  nl  identiteitskaart, id-kaart
-  pt  cartão de cidadão, bilhete de identidade, rg
-  cs  občanský průkaz, občanského průkazu, op č.
+  es  dni, d.n.i., nie, nif, dni/nie, documento de identidad, cédula, cédula de ciudadanía
+  it  carta di identità, carta d'identità, c.i., codice fiscale, c.f., cod. fisc.
+  nl  identiteitskaart, id-kaart, bsn, burgerservicenummer
+  pt  cartão de cidadão, bilhete de identidade, rg, cpf, nif, contribuinte n.º
+  cs  občanský průkaz, občanského průkazu, op č., rodné číslo, r. č., r.č.
   sk  občiansky preukaz, občianskeho preukazu
-  tr  kimlik, kimlik kartı
-  ru  удостоверение личности
+  tr  kimlik, kimlik kartı, kimlik no, tc kimlik no, t.c. kimlik no
+  ru  удостоверение личности, инн, снилс
   uk  посвідчення особи
   ar  بطاقة الهوية, رقم الهوية, الهوية
   he  תעודת זהות, ת.ז., ת"ז
@@ -268,7 +268,7 @@ export const policyWords = words(`
 `);
 
 export const insuranceWords = words(`
-  en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy:, policy #, health plan id, group number
+  en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
   de  versicherungsnummer, versicherungs-nr., versichertennummer, versicherten-nr., krankenversichertennummer
   fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
