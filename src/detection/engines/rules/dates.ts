@@ -67,7 +67,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-to-date', // "admitted from 3.5.2024 to 9.5.2024"
     label: 'private_date',
     pattern: new RegExp(
-      `(?<=\\d(?: r\\.)? ?(?:do|bis|au|to|until|til|till|al|a|ao|t/m|tot|po|až|по|-) ?)(?:${date})${yearMark}`,
+      `(?<=\\d\\.?(?: r\\.)? ?(?:do|bis|au|to|until|til|till|al|a|ao|t/m|tot|po|až|по|-) ?)(?:${date})${yearMark}`,
       'u',
     ),
     near: eventWords,
@@ -78,7 +78,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-above-salutation',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:(?<=${lineStart})(?:${date})|(?<=${lineStart}\\p{Lu}\\p{L}{2,11}\\.? )\\d{1,2}(?:st|nd|rd|th)?,? \\d{4}(?<=(?<value>\\p{L}{3,12}\\.? .{6,12})))${lineEnd}(?=[^]{0,400}\\n[ \\t]{0,20}(?:${salutations.join('|')}))`,
+      `(?:(?<=${columnStart})(?:${date})|(?<=${columnStart}\\p{Lu}\\p{L}{2,11}\\.? )\\d{1,2}(?:st|nd|rd|th)?,? \\d{4}(?<=(?<value>\\p{L}{3,12}\\.? .{6,12})))${lineEnd}(?=[^]{0,400}\\n[ \\t]{0,20}(?:${salutations.join('|')}))`,
       'u',
     ),
     confidence: 0.85,

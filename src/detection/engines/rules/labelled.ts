@@ -61,7 +61,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'identity-card',
     label: 'private_id',
-    pattern: /[A-Z]{0,3}[ -]?\d[\dA-Z./-]{4,14}|[A-Z]{6}\d{2}[A-Z]\d{2}[A-Z]\d{3}[A-Z]/u,
+    pattern: /[A-Z]{0,3}[ -]?\d[\dA-Z./-]{3,13}[\dA-Z]|[A-Z]{6}\d{2}[A-Z]\d{2}[A-Z]\d{3}[A-Z]/u,
     after: identityCardWords,
     check: (value) => !isDate(value),
     confidence: 0.9,
