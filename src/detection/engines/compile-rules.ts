@@ -43,7 +43,7 @@ export interface CompiledRule extends Rule {
 }
 
 export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere'): CompiledRule {
-  const { pattern, after, near } = rule;
+  const { pattern, after, near, behind } = rule;
   const words = after ? `(?:${wordsSource(after)})${link}` : near && wordsSource(near);
   const indices = pattern.source.includes('(?<value>') ? 'd' : ''; // Asking for indices makes a pattern slower.
   return {
@@ -53,6 +53,7 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
         ? new RegExp(`(?:${pattern.source})${wordEnd}`, `ug${indices}`)
         : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, `uy${indices}`),
     words: words ? new RegExp(words, 'uy') : undefined,
+    behind: behind && new RegExp(`(?:${behind.source})$`, 'u'),
   };
 }
 

@@ -3,11 +3,13 @@ import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
 
-/** The span for a match, unless it begins inside a word or fails the rule's check. */
+const lookBack = 200;
+
+/** The span for a match, unless it begins inside a word, stands at the wrong place or fails the rule's check. */
 export function acceptMatch(
   text: string,
   match: RegExpExecArray,
-  { check, label, confidence }: CompiledRule,
+  { behind, check, label, confidence }: CompiledRule,
 ): EngineSpan | undefined {
   const [from, end] = match.indices?.groups?.value ?? [match.index, match.index + match[0].length];
   const isInBrackets = text[from] === '(' && !text.slice(from, end).includes(')');
@@ -15,6 +17,7 @@ export function acceptMatch(
   const value = text.slice(start, end);
   startsWord.lastIndex = start;
   const isBehindOption = from > match.index && / -\w$/.test(text.slice(start - 3, start)); // "mysql -pSECRET"
+  if (behind && !behind.test(text.slice(Math.max(0, start - lookBack), start))) return;
   return (isBehindOption || startsWord.test(text)) && (!check || check(value))
     ? { start, end, text: value, label, confidence }
     : undefined;

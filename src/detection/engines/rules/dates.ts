@@ -11,8 +11,6 @@ const date = [
 ].join('|');
 const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
 
-const eastAsianDate = '\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]';
-
 /** With a time behind it, a date tells when a machine did something. */
 const noTime = '(?![ ,T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
 
@@ -46,41 +44,44 @@ export const labelledDates: readonly Rule[] = [
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
   "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur),? {1,3}";
-const lineStart = '(?:^|\\n)[ \\t]{0,90}';
+/** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
+const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
 const lineEnd = '(?=[ \\t]{0,9}[.,]?[ \\t]{0,90}(?:\\n|$))';
-/** A whole line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
-const columnStart = `(?:${lineStart}|[ \\t]{3}|\\. )`;
 
 /** "3.3.1980 ... geboren", "*3.3.1980", and the date line of a letter */
 export const datesByForm: readonly Rule[] = [
   {
     id: 'date-line',
     label: 'private_date',
-    pattern: new RegExp(
-      `(?:(?<=${columnStart}(?:${headWord}){1,6})(?:${date})${yearMark}|(?<=${lineStart})${eastAsianDate})${lineEnd}`,
-      'u',
-    ),
+    pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },
   {
-    id: 'date-to-date', // "admitted from 3.5.2024 to 9.5.2024"
+    id: 'date-line-east-asia',
     label: 'private_date',
-    pattern: new RegExp(
-      `(?<=\\d\\.?(?: r\\.)? ?(?:do|bis|au|to|until|til|till|al|a|ao|t/m|tot|po|až|по|-) ?)(?:${date})${yearMark}`,
-      'u',
-    ),
-    near: eventWords,
-    check: isDay,
-    confidence: 0.85,
+    pattern: new RegExp(`\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]${lineEnd}`, 'u'),
+    behind: /(?:^|\n) */u,
+    confidence: 0.8,
   },
   {
     id: 'date-above-salutation',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:(?<=${columnStart})(?:${date})|(?<=${columnStart}\\p{Lu}\\p{L}{2,11}\\.? )\\d{1,2}(?:st|nd|rd|th)?,? \\d{4}(?<=(?<value>\\p{L}{3,12}\\.? .{6,12})))${lineEnd}(?=[^]{0,400}\\n[ \\t]{0,20}(?:${salutations.join('|')}))`,
+      `(?:${date}|\\d{1,2}(?:st|nd|rd|th)?,? \\d{4}(?<=(?<value>\\p{Lu}\\p{L}{2,11}\\.? .{6,12})))${lineEnd}(?=[^]{0,400}\\n[ \\t]{0,20}(?:${salutations.join('|')}))`,
       'u',
     ),
+    behind: new RegExp(columnStart, 'u'),
+    confidence: 0.85,
+  },
+  {
+    id: 'date-to-date', // "admitted from 3.5.2024 to 9.5.2024"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${yearMark}`, 'u'),
+    behind: /\d\.?(?: r\.)? ?(?:do|bis|au|to|until|til|till|al|a|ao|t\/m|tot|po|až|по|-) ?/u,
+    near: eventWords,
+    check: isDay,
     confidence: 0.85,
   },
   {

@@ -118,22 +118,24 @@ export const shellUsers: readonly Rule[] = [
   },
 ];
 
-/** Four numbers with dots, but no version: "v1.2.3.45", "Firmware 8.9.12.113", "Browser/120.0.60.99". */
-const fourNumbers =
-  /(?<!\p{L}\/|(?<!\p{L})(?:[Vv]|[Vv]er|[Vv]ersion\p{L}{0,2}|[Ww]ersj\p{L}|[Ff]irmware|[Rr]elease|[Bb]uild|[Dd]river)[.:]? ?)\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u;
+/** No version: "v1.2.3.45", "Firmware 8.9.12.113", "Browser/120.0.60.99". */
+const notVersion =
+  /(?<!\p{L}\/|(?<!\p{L})(?:[Vv]|[Vv]er|[Vv]ersion\p{L}{0,2}|[Ww]ersj\p{L}|[Ff]irmware|[Rr]elease|[Bb]uild|[Dd]river)[.:]? ?)/u;
 
 export const addressNumbers: readonly Rule[] = [
   {
     id: 'ipv4',
     label: 'private_ip',
-    pattern: fourNumbers,
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
+    behind: notVersion,
     check: (value) => ipv4(value) && !/^(?!10\.)[0-3]?\d(?:\.[0-3]?\d){3}$/.test(value),
     confidence: 0.85,
   },
   {
     id: 'ipv4-near-word',
     label: 'private_ip',
-    pattern: fourNumbers,
+    pattern: /\d{1,3}(?:\.\d{1,3}){3}(?!\.\d)/u,
+    behind: notVersion,
     check: ipv4,
     near: ['ip', 'ipv4', 'addr', 'host', 'client', 'server', 'dns', 'adres', 'adresse'],
     confidence: 0.85,

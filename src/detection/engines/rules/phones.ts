@@ -3,14 +3,15 @@ import { phoneOf } from '../checks';
 import { phoneWords } from './label-words';
 import type { Rule } from './rule';
 
-/** Not behind "part no." and the like, unless another rule knows the number by a word such as "phone". */
-const otherNumber =
-  '(?<!(?:(?<!\\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)';
+/** "part no. 0191 498 0225" is none, unless another rule knows it by a word such as "phone". */
+const notOtherNumber =
+  /(?<!(?:(?<!\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)/u;
 
 const national = (language: string, pattern: RegExp, ...countries: CountryCode[]): Rule => ({
   id: `phone-${language}`,
   label: 'private_phone',
-  pattern: new RegExp(`${otherNumber}(?:${pattern.source})`, 'u'),
+  pattern,
+  behind: notOtherNumber,
   check: phoneOf(...countries),
   languages: [language],
   confidence: 0.8,

@@ -15,6 +15,8 @@ export interface Rule {
    * " " and "-", digits of every script as 0 to 9. A group named `value` marks the part to find.
    */
   readonly pattern: RegExp;
+  /** How the text before the value must end. Tried last, so it may look far back without making the rule slow. */
+  readonly behind?: RegExp;
   /** How sure a find is, 0 to 1. */
   readonly confidence: number;
   /** Tells by check digits and the like whether it is one; what fails is dropped. */
