@@ -94,6 +94,7 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
 function headOf(line: string) {
   if (line.length > 2000) return;
   for (const separator of separators) {
+    if (!line.includes(separator)) continue;
     const heads = line.split(separator);
     if (heads.length < 3) continue;
     const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));

@@ -22,7 +22,10 @@ export class TextWords {
     this.text = text;
     this.tokens = tokenizeResidualWords(text, describe);
     this.#coverage = coverage;
-    this.#ordinary = new Set(this.tokens.filter((token) => this.#isProse(token)).map(({ word }) => word.norm));
+    const ordinary = new Set<string>();
+    for (const token of this.tokens)
+      if (!ordinary.has(token.word.norm) && this.#isProse(token)) ordinary.add(token.word.norm);
+    this.#ordinary = ordinary;
   }
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */
