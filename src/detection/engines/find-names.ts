@@ -91,7 +91,10 @@ class NameFinder {
   #next(at: number): number {
     const { tokens } = this.#names;
     let next = this.#names.neighbour(at, 1);
-    if (this.#names.isInitialOf(next, next + 1)) next++;
+    if (this.#names.isInitialOf(next, next + 1)) {
+      if (!tokens[at]!.word.isFirstName) return -1; // "Written by M. Kubiak"
+      next++;
+    }
     const token = tokens[next];
     if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.

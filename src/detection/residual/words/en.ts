@@ -44,7 +44,7 @@ export const english: ResidualVocabulary = {
     university college* school* academy institute* library museum theatre chapel cathedral house trust
     society association* foundation* club* group* team* bank building* street road avenue drive court place
     square terrace crescent boulevard way gardens northern southern eastern western
-    upper lower new old great saint st royal
+    upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
     world folks everyone sirs madam

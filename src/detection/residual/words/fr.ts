@@ -40,7 +40,7 @@ export const french: ResidualVocabulary = {
     école* collège* lycée* université* institut* église* gare* place* rue avenue* boulevard* chemin* allée* impasse* quai*
     saint sainte notre-dame nord sud est ouest grand grande petite neuf neuve vieux vieille mont ville
     lundi mardi mercredi jeudi vendredi samedi dimanche janvier février mars mai juin juillet août septembre octobre
-    novembre décembre pâques 
+    novembre décembre pâques noël
     veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
     demeure paiement* présents présent excusés excusée objet
   `),
