@@ -5,11 +5,18 @@ import { numberRules } from './rules/all-rules';
 
 const rules = numberRules.filter(({ near }) => !near).map((rule) => compileRule(rule, 'at one place'));
 
-/** Tells quickly that no rule can match at a place. */
-const anyRule = new RegExp(
-  rules.map(({ pattern }) => pattern.source.replace('(?<value>', '(?:')).join('|'), // a group's name may stand once
-  'uy',
-);
+const anyOf = new Map<string, RegExp>();
+
+/** Tells quickly whether one of the rules can match at a place. */
+function anyRuleOf(active: readonly CompiledRule[]): RegExp {
+  const key = active.map(({ id }) => id).join();
+  let any = anyOf.get(key);
+  if (!any) {
+    const sources = active.map(({ pattern }) => pattern.source.replace('(?<value>', '(?:')); // a name may stand once
+    anyOf.set(key, (any = new RegExp(sources.join('|'), 'uy')));
+  }
+  return any;
+}
 
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
 export function numberStarts(text: string): number[] {
@@ -29,6 +36,7 @@ export function* findNumbers(
   applies: (rule: CompiledRule) => boolean,
 ): Generator<EngineSpan> {
   const active = rules.filter(applies);
+  const anyRule = anyRuleOf(active);
   for (const start of starts) {
     anyRule.lastIndex = start;
     if (!anyRule.test(text)) continue;
