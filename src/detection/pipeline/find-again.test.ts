@@ -18,8 +18,8 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
   [
     'in any case and order, and by each of its words',
     'en',
-    'Claimant: Margaret Thornbury. THORNBURY, Margaret; margaret thornbury; Margaret J. Thornbury; dear Margaret; the Thornburys; a thornbury bush',
-    'Claimant: [1]. [1]; [1]; [1]; dear [1]; the [1]; a thornbury bush',
+    'Claimant: Margaret Thornbury. THORNBURY, Margaret; margaret thornbury; Margaret J. Thornbury; dear Margaret; the Thornburys; a thornbury bush; THORNBURY',
+    'Claimant: [1]. [1]; [1]; [1]; dear [1]; the [1]; a thornbury bush; [1]',
   ],
   [
     'in the forms of its language',

@@ -42,7 +42,7 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
   const names = Array.from(new Set(spans.filter(isName).map(({ text }) => text)), (text) => ({
     text,
     ...reader.readName(text),
-    initials: Array.from(text.matchAll(/\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
+    initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
   })).filter(({ words }) => words.length > 0);
   const owners = new Map<string, Person>();
   for (const { text, words, family, initials } of names.sort(
