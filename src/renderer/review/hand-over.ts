@@ -21,6 +21,7 @@ export const beforeHandOff = async (review: Review): Promise<boolean> =>
 
 /** Offers what an AI can be asked, once the text is fit to be handed over. */
 export async function openAskAi(review: Review): Promise<void> {
+  if (review.state.isDetecting) return review.tell('info', t('review.exportWhileDetecting'));
   if (await beforeHandOff(review)) review.set({ askAiOpen: true });
 }
 
