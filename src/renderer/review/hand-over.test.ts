@@ -167,6 +167,16 @@ it('a frozen review goes on from the new revision', async () => {
   expect([stored(), review.expectedRevision]).toEqual(['Jan pending, Ewa rejected, Zorza pending', 3]);
 });
 
+it('a review is not frozen while a detection runs, and keeps its finds', async () => {
+  const { review, detection, wait, stored } = await openFakeReview(undefined, {
+    'review:detect': () => new Promise(() => {}),
+  });
+  void detection.runDetection({ mode: 'legal' });
+  await wait();
+  expect(await freeze(review)).toEqual({ ok: false, code: 'GATE' });
+  expect(stored()).toBe('Jan pending, Ewa pending, Zorza pending');
+});
+
 describe('a hidden value that can be read elsewhere', () => {
   const letter = '{private_person manual:Ewa Kos} and {private_phone:601 202 303}. EWA KOS, call 601202303! Ewa';
   const question = 'Hidden in one place and still readable in another: Ewa Kos (1), 601 202 303 (1).';

@@ -42,7 +42,8 @@ export async function askToLeave(review: Review, question: string): Promise<bool
 /** Freezes the reviewed text into a snapshot, from which the main process builds every text that leaves. */
 export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {
-    const { spans } = review.state;
+    const { spans, isDetecting } = review.state;
+    if (isDetecting) return { ok: false, code: 'GATE' } as const; // the page has no finds then, and would store none
     review.sentRevision = review.expectedRevision;
     const reply = await review.bridge.restore.freeze(review.projectId, spans, review.expectedRevision!);
     if (reply.ok) {

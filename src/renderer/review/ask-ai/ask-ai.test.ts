@@ -249,6 +249,21 @@ describe('a chain', () => {
     expect(callsOf('ai:generate')).toHaveLength(1);
   });
 
+  it('ends without a question when a detection runs by the time of its next step', async () => {
+    const { askAi, close, detection, wait, questions } = await openDialog({
+      'ai:generate': async () => {
+        close();
+        void detection.runDetection({ mode: 'legal' });
+        await wait();
+        return said('one');
+      },
+      'review:detect': () => new Promise(() => {}),
+    });
+    await runPromptChain(askAi, chain);
+    expect(askAi.state.messages[chain.id]).toMatch(/^Step "Counter-arguments" failed: Nothing was handed over/);
+    expect(questions).toHaveLength(1);
+  });
+
   it('asks nothing more once the page has gone', async () => {
     const { askAi, review, questions } = await openDialog({
       'ai:generate': () => {

@@ -1,6 +1,7 @@
 import type { PromptChain } from '../../../shared/prompt-catalogue';
 import type { AiGenerateReply } from '../../../shared/restore';
 import { i18n } from '../../shell/language/i18n';
+import { isBlocked } from '../review';
 import type { AskAi, ChainOutput, Generator } from './ask-ai';
 import { lensLabel } from './prompt-texts';
 import { confirmRun, generate, runFailure } from './run-pack-item';
@@ -39,6 +40,8 @@ async function runSteps(askAi: AskAi, generator: Generator, { id: chainId, steps
         return generate(askAi, generator, snapshotId, task);
       });
 
+    // The dialog may have been closed since the last step.
+    if (review.state.isDetecting || isBlocked(review.state)) return fail(refusalText('GATE'));
     if (!review.mounted || !(await confirmRun(askAi, generator))) return;
     let reply = await send();
     if (reply?.success === false && reply.code === 'MASKED_VALUE_IN_PRIOR_OUTPUT') {
