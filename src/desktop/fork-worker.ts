@@ -4,9 +4,15 @@ import { isLogLine } from '../shared/node/worker-log-line';
 import { distFile } from './folders';
 import type { Worker } from './shell';
 
+/**
+ * Otherwise V8 drops the fast form of a pattern that rested for a while, and reads it ten times as slowly from then on.
+ * Only a process that begins with this flag can bear it: set later, it crashes patterns that were used before.
+ */
+const execArgv = [...process.execArgv, '--no-regexp-tier-up'];
+
 /** Starts a script of the build as a process of its own. `worker-port` is its side of the conversation. */
 export function forkWorker(script: string, env: Readonly<Record<string, string>> = {}): Worker {
-  const child = fork(distFile(script), { serialization: 'advanced', env: { ...process.env, ...env } });
+  const child = fork(distFile(script), { serialization: 'advanced', execArgv, env: { ...process.env, ...env } });
   child.on('error', () => {
     // A process that could not be started tells of no end. Else it is a message to one that has just ended.
     if (child.pid === undefined) child.emit('exit', null, null);

@@ -1,10 +1,6 @@
-import { setFlagsFromString } from 'node:v8';
 import { foldedText } from './plain-text';
 import { numberWords, units } from './rules/label-words';
 import type { Rule } from './rules/rule';
-
-// Otherwise V8 drops the fast form of a pattern that rested for a while, and reads it ten times as slowly from then on.
-setFlagsFromString('--no-regexp-tier-up');
 
 /** Scripts that write words without blanks between them, so a value may touch a word. For a class of signs. */
 export const unspaced = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}\\p{Script=Hangul}ー';
