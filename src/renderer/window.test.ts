@@ -63,9 +63,9 @@ it('asks about analytics once more when the answer cannot be stored, and then le
   await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
 });
 
-it('keeps the keyboard inside a dialog and gives the focus back', async () => {
+it('keeps the keyboard inside a dialog that a double-click opened, and gives the focus back', async () => {
   const page = await open('?gallery');
-  await press(page, 'ask');
+  await page.locator(button('ask')).click({ count: 2 });
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Close');
   const order = [await focused(page)];
   for (let step = 0; step < 3; step++) {

@@ -21,7 +21,10 @@ export const ModalFrame = ({ role = 'dialog', sheet, titleId, onBackdrop, ...res
   createPortal(
     <div className={clsx('no-drag fixed inset-0 z-50', rest.layout)}>
       {/* biome-ignore lint/a11y: the keyboard has Escape and the close button */}
-      <div className="absolute inset-0 animate-appear bg-backdrop" onClick={onBackdrop} />
+      <div
+        className="absolute inset-0 animate-appear bg-backdrop"
+        onClick={({ detail }) => detail < 2 && onBackdrop?.()} // the second click of the double-click that opened it
+      />
       {/* biome-ignore lint/a11y/useAriaPropsSupportedByRole: both roles support it */}
       <div
         ref={sheet}
