@@ -84,7 +84,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   }
   return (
     <div className="@container flex min-h-80 flex-1 flex-col">
-      <ReviewHeader review={review} detection={detection} state={state} view={view} />
+      <ReviewHeader review={review} detection={detection} models={models} state={state} view={view} />
       <ReviewToolbar review={review} state={state} view={view} />
       <ReviewBanners review={review} state={state} />
       <div className="flex min-h-40 flex-[1_1_50%] [@media(height<32rem)]:min-h-[70vh] border-t border-line">

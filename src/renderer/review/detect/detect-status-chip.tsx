@@ -6,6 +6,8 @@ import { Button } from '../../shell/parts/button';
 import { IconButton } from '../../shell/parts/icon-button';
 
 interface DetectStatusChipProps {
+  /** Before there is any progress to tell. */
+  readonly isStarting: boolean;
   readonly isDetecting: boolean;
   readonly detectProgress: ReviewDetectProgress | null;
   readonly onDetect: () => void;
@@ -15,7 +17,13 @@ interface DetectStatusChipProps {
 }
 
 /** The button that starts detection, or how far it has come. */
-export function DetectStatusChip({ isDetecting, detectProgress, attention, ...props }: DetectStatusChipProps) {
+export function DetectStatusChip({
+  isDetecting,
+  detectProgress,
+  attention,
+  isStarting,
+  ...props
+}: DetectStatusChipProps) {
   const { t } = useTranslation();
   return (
     <span
@@ -40,10 +48,11 @@ export function DetectStatusChip({ isDetecting, detectProgress, attention, ...pr
         <Button
           variant={attention ? 'default' : 'outline'}
           size="sm"
+          aria-busy={isStarting}
           className={clsx(attention && 'attention')}
           onClick={props.onDetect}
         >
-          <ScanSearch aria-hidden />
+          {isStarting ? <LoaderCircle aria-hidden className="animate-spin" /> : <ScanSearch aria-hidden />}
           {t('review.detectPii')}
         </Button>
       )}

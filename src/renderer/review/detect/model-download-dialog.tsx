@@ -42,6 +42,7 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
 
   switch (state.phase) {
     case 'closed':
+    case 'checking':
       return null;
     case 'confirm':
       return frame(

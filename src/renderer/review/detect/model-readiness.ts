@@ -8,9 +8,9 @@ export type PrepareFailureClass = Extract<ModelPrepareResult, { ok: false }>['fa
 /** Why nothing can be downloaded: no room, no right to write, or no server that this build knows. */
 type BlockedReason = 'space' | 'not_writable' | 'no_server';
 
-/** What the download dialog shows. */
+/** What the download dialog shows: nothing while the files are looked for, which may start the worker. */
 export type ModelDownloadPhase =
-  | { readonly phase: 'closed' | 'ready' }
+  | { readonly phase: 'closed' | 'checking' | 'ready' }
   | { readonly phase: 'confirm'; readonly readiness: ReadinessReport }
   | { readonly phase: 'blocked'; readonly readiness: ReadinessReport; readonly reason: BlockedReason }
   | {
@@ -52,6 +52,7 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
   readonly ensureModels = async (run: DetectRun): Promise<DetectRun | null> => {
     if (this.#checkInFlight) return null;
     this.#checkInFlight = true;
+    this.update({ phase: 'checking' });
     const generation = this.#generation;
     let readiness: ReadinessReport;
     try {
@@ -59,12 +60,12 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     } catch (error) {
       if (generation !== this.#generation) return null;
       console.error('models:readiness failed; running detection without the pre-check', error);
-      this.#checkInFlight = false;
+      this.#end();
       return run;
     }
     if (generation !== this.#generation) return null;
     if (readiness.ready) {
-      this.#checkInFlight = false;
+      this.#end();
       return run;
     }
     return new Promise((resolveRun) => {

@@ -2,9 +2,11 @@ import { ArrowLeft, ClipboardPaste, Download, Eye, EyeOff, ListChecks, MessageSq
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import type { RedactionMode } from '../../../shared/pii';
+import { useModel } from '../../model';
 import { IconButton } from '../../shell/parts/icon-button';
 import { DetectStatusChip } from '../detect/detect-status-chip';
 import { modeBadges } from '../detect/mode-options';
+import type { ModelReadiness } from '../detect/model-readiness';
 import type { Detection } from '../detection';
 import { exportReviewedText, openAskAi } from '../hand-over';
 import { recordReviewFeedback } from '../redaction-feedback';
@@ -32,16 +34,18 @@ function PresetBadge({ mode, onClick }: { readonly mode: RedactionMode | null; r
 interface ReviewHeaderProps {
   readonly review: Review;
   readonly detection: Detection;
+  readonly models: ModelReadiness;
   readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** The document's name, how it stands, and what can be done with the whole of it. It also moves the window. */
-export function ReviewHeader({ review, detection, state, view }: ReviewHeaderProps) {
+export function ReviewHeader({ review, detection, models, state, view }: ReviewHeaderProps) {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const { title, mode, spans, showRedacted, isDetecting, loadError, spansOutdated } = state;
   const { range, blocked } = view;
+  const isStarting = useModel(models).phase === 'checking';
   const pickMode = () => review.set({ modePickerOpen: true });
   const inView = { inView: (span: (typeof spans)[number]) => isInRange(span, range) };
   const leave = () => {
@@ -111,6 +115,7 @@ export function ReviewHeader({ review, detection, state, view }: ReviewHeaderPro
         />
       )}
       <DetectStatusChip
+        isStarting={isStarting}
         isDetecting={isDetecting}
         detectProgress={state.detectProgress}
         attention={!spans.length && !loadError}
