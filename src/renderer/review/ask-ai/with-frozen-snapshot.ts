@@ -7,8 +7,12 @@ import type { AskAi } from './ask-ai';
 const changedCodes: ReadonlySet<unknown> = new Set(['SNAPSHOT_STALE', 'SOURCE_CHANGED', 'SNAPSHOT_NOT_FOUND']);
 
 /** Why the main process did not let the text leave. */
-export const refusalText = (code: string): string =>
-  code === 'GATE' ? i18n.t('failure.GATE') : i18n.t('review.packs.notHandedOverCode', { code });
+export function refusalText(code: string): string {
+  if (code === 'GATE') return i18n.t('failure.GATE');
+  if (code === 'PROMPT_TOO_LARGE')
+    return i18n.t('review.packs.notHandedOver', { reason: i18n.t('failure.page.tooLarge') });
+  return i18n.t('review.packs.notHandedOverCode', { code });
+}
 
 async function freezeAnew(askAi: AskAi): Promise<string | null> {
   const reply = await freeze(askAi.review).catch(asRefusal);
