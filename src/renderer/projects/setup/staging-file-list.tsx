@@ -72,7 +72,7 @@ export function StagingFileList({ files, onRemove, onDropMore }: StagingFileList
   };
   return (
     <>
-      <p className="px-5 pt-4 pb-3 text-sm text-ink-2">
+      <p className={clsx('px-5 pt-4 pb-3 text-sm', supported < count ? 'text-warn' : 'text-ink-2')}>
         {supported < count
           ? t('setup.fileCountMixed', { supported, unsupported: count - supported })
           : t(count === 1 ? 'setup.fileCountOne' : 'setup.fileCountOther', { count })}
