@@ -6,6 +6,8 @@ it.each<[why: string, marked: string, detectedBy: string, readable: string]>([
   ['a name in any case', '{private_person:Ewa Kos} EWA KOS, ewa kos', 'zef', 'Ewa Kos 2'],
   ['a single name with a capital', '{private_person:Long} took long. Long left', 'zef', 'Long 1'],
   ['no single name that rules have looked for', 'Frau {private_person:Richter}, der Richter', 'title-rule', ''],
+  ['no account that every machine has', 'user={private_username:git}, git pull', 'presidio', ''],
+  ['an account that the user marked', 'user={private_username:tom}, ask tom', 'manual', 'tom 1'],
   [
     'the longest of several values',
     '{private_person:Ewa Kos} {private_person:Kos}: Ewa Kos, Kos',

@@ -16,11 +16,14 @@ type Span = Pick<ReviewSpan, 'start' | 'end' | 'text' | 'label' | 'decision' | '
 const rules = new Set(['presidio', 'title-rule', 'echo']);
 const isSingleWord = (text: string) => !/\s/.test(text.trim());
 const startsSmall = /^\p{Ll}/u;
+/** Names of accounts that every machine has, and values too short to be told from other text. */
+export const saysNothing =
+  /^(?:root|admin|administrator|ubuntu|debian|git|postgres|mysql|www-data|nobody|test|guest|.{0,3})$/i;
 
 /**
  * Finds what a redacted text would still show of the values that it hides. Places that the user keeps in clear are no
  * such find. Neither is a single name that rules found: detection has looked for it everywhere, and left only words that
- * mean something else, as in "Frau Richter" and "der Richter".
+ * mean something else, as in "Frau Richter" and "der Richter". Nor is an account such as "root".
  */
 export function findReadableValues(text: string, spans: readonly Span[]): ReadableValue[] {
   const values = new Map<string, Span>();
@@ -28,8 +31,10 @@ export function findReadableValues(text: string, spans: readonly Span[]): Readab
   for (const span of spans) {
     if (span.decision === 'rejected') continue;
     const identity = identityOf(span.label, span.text);
-    const isName = span.label === 'private_person' && isSingleWord(span.text);
-    if (isName && span.detectedBy.some((id) => rules.has(id))) settled.add(identity);
+    const isLeftOnPurpose =
+      (span.label === 'private_person' && isSingleWord(span.text)) ||
+      (span.label === 'private_username' && saysNothing.test(span.text));
+    if (isLeftOnPurpose && span.detectedBy.some((id) => rules.has(id))) settled.add(identity);
     if (span.text.trim().length > (/\p{Lo}/u.test(span.text) ? 1 : 2)) values.set(identity, span);
   }
   const hidden = [...values].filter(([identity]) => !settled.has(identity));

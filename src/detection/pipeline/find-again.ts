@@ -1,3 +1,4 @@
+import { saysNothing } from '../../shared/find-readable-values';
 import { findValues } from '../../shared/find-values';
 import { identityOf } from '../../shared/placeholder-numbering';
 import type { EngineSpan } from '../engines/pii-engine';
@@ -13,9 +14,6 @@ import { overlapsAny, type Range } from './ranges';
 const persons = new Set(['private_person'] as const);
 const placeOf = ({ start, end }: Range) => start * 2 ** 20 + (end - start);
 const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
-/** Names of accounts that every machine has, and values too short to be told from other text. */
-const saysNothing =
-  /^(?:root|admin|administrator|ubuntu|debian|git|postgres|mysql|www-data|nobody|test|guest|.{0,3})$/i;
 
 /** Longer ones are keys that are known by their form. */
 const longestValue = 500;
