@@ -1,10 +1,11 @@
 import type { ParseKeys } from 'i18next';
 import { parseCodedError } from '../../shared/coded-errors';
-import { failureMessage } from '../shell/language/failure-message';
+import { diskFull, failureMessage } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
 
 /** What the system or a reader says about a file, and what to tell the user. The first that fits counts. */
 const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys }[] = [
+  { test: diskFull, key: 'models.failedDiskFull' },
   { test: /ENOENT|no such file/, key: 'setup.errors.fileNotFound' },
   { test: /EACCES|permission denied/, key: 'setup.errors.permissionDenied' },
   { test: /EPERM/, key: 'setup.errors.accessBlocked' },

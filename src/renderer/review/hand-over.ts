@@ -1,3 +1,4 @@
+import { withCause } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
 import { reactToStaleRevision } from './load-review';
 import { passQualityGate } from './quality-gate';
@@ -94,7 +95,7 @@ async function exportOnce(review: Review): Promise<void> {
       if (code === 'STALE_REVISION' && isCurrent()) return void reactToStaleRevision(review);
       if (code === 'GATE') review.tell('warning', t('review.exportBlockedGate'));
       else if (code === 'NOT_DETECTED') review.tell('warning', t('review.emptyStatePrompt'));
-      else review.tell('error', t('review.exportFailed'));
+      else review.tell('error', withCause(t('review.exportFailed'), error));
       if (isCurrent()) await adoptIfStored(review, spans);
     }
   });

@@ -1,5 +1,6 @@
 import type { ParseKeys } from 'i18next';
 import type { ReviewSpan } from '../../shared/review';
+import { withCause } from '../shell/language/failure-message';
 import { i18n } from '../shell/language/i18n';
 import { decisionFingerprint } from './autosave';
 import { reactToStaleRevision } from './load-review';
@@ -34,7 +35,7 @@ export async function saveBefore(review: Review, failureKey: ParseKeys): Promise
   } catch (error) {
     console.error('review: stopped, saving the current decisions failed', error);
     // A stale revision has brought its own message, which says more.
-    if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', i18n.t(failureKey));
+    if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', withCause(i18n.t(failureKey), error));
     return false;
   }
 }

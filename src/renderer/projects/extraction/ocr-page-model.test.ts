@@ -250,9 +250,14 @@ it('looks for those pages no more, and reads nothing, once the user has gone', a
   expect([asked('project:get').length, asked('project:startParsing')]).toEqual([2, []]);
 });
 
-it('reads the rest of a document in a run, which completes the project', async () => {
-  const [first, ...others] = fakePages(scan);
-  const { model, asked } = await opened({ pages: [{ ...first!, ocrStatus: 'complete', ocrText: 'Dear' }, ...others] });
+it('reads the rest of a document in a run, which completes the project, also after a full disk', async () => {
+  const [first, second, ...others] = fakePages(scan);
+  const { model, asked, emit, settle } = await opened({
+    pages: [{ ...first!, ocrStatus: 'complete', ocrText: 'Dear' }, { ...second!, ocrStatus: 'processing' }, ...others],
+  });
+  emit('project:ocrError', { ...event, error: 'database or disk is full' });
+  await settle();
+  expect(model.state.error).toContain('Free up space');
   expect(countPages(model.state)).toMatchObject({ isPartial: true, completedPages: 1 });
   model.resumeOCR();
   await model.handleOCRModalConfirm(builtIn);

@@ -147,7 +147,12 @@ export class OcrPageModel extends Model<OcrPageState> {
   async refresh(): Promise<void> {
     const details = await this.bridge.project.get(this.projectId, false).catch(() => null);
     const { isRunning, reprocessingPages, settings } = this.state;
-    if (details && !isRunning && reprocessingPages.size === 0 && !settings?.isRestart) this.#show(details);
+    if (!details || isRunning || reprocessingPages.size > 0 || settings?.isRestart) return;
+    // On a full disk, the pages of a run that has failed stay as "processing".
+    const pages = details.pages.map((page) =>
+      page.ocrStatus === 'processing' ? { ...page, ocrStatus: 'pending' as const } : page,
+    );
+    this.#show({ ...details, pages });
   }
 
   /** The same where the whole text may have come or gone with a page. */

@@ -2,6 +2,7 @@ import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
 import { outsideAllowedFolders } from '../../../shared/refused-path';
 import { Model } from '../../model';
+import { diskFull } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/services/confirm';
 import { findTitle, nextTitle } from './project-title';
@@ -145,7 +146,8 @@ export class ProjectSetup extends Model<SetupState> {
       }
       console.error('Failed to continue:', error);
       const errorDetail = error instanceof NothingReadError ? error.message : '';
-      this.update({ ...idle, error: 'setup.errors.continueFailed', errorDetail });
+      const key = diskFull.test(String(error)) ? 'models.failedDiskFull' : 'setup.errors.continueFailed';
+      this.update({ ...idle, error: key, errorDetail });
       return null;
     }
   };

@@ -2,6 +2,13 @@ import type { ParseKeys } from 'i18next';
 import { parseCodedError } from '../../../shared/coded-errors';
 import { i18n } from './i18n';
 
+/** As the system, the library and our own writing of files say it. */
+export const diskFull = /ENOSPC|disk is full/;
+
+/** Says beside what has failed that the disk is full, when that is why. */
+export const withCause = (message: string, error: unknown): string =>
+  diskFull.test(String(error)) ? `${message} ${i18n.t('models.failedDiskFull')}` : message;
+
 /**
  * What to tell the user about a failed call: the text of the failure's code, or of `fallbackKey` when it carries none.
  * The main process's own wording is never shown.
@@ -9,5 +16,6 @@ import { i18n } from './i18n';
 export function failureMessage(error: unknown, fallbackKey: ParseKeys): string {
   const text = error instanceof Error ? error.message : typeof error === 'string' ? error : '';
   const failure = parseCodedError(text);
-  return failure ? i18n.t(`failure.${failure.code}`, failure.params) : i18n.t(fallbackKey);
+  if (failure) return i18n.t(`failure.${failure.code}`, failure.params);
+  return i18n.t(diskFull.test(text) ? 'models.failedDiskFull' : fallbackKey);
 }

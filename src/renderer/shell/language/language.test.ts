@@ -69,6 +69,7 @@ describe('a failure', () => {
     [new Error(`${prefix}OCR_INPUT_MISSING_MANY {"page":3,"more":2}: gone`), 'Page 3 and 2 more: the source files are'],
     ['AI_REQUEST_FAILED {"status":{"a":1}}: x', 'The model did not answer correctly (code ). Try again'],
     [new Error('disk on fire'), 'Try again or start fresh.'],
+    [new Error(`${prefix}database or disk is full`), 'Free up space'],
     [undefined, 'Try again or start fresh.'],
   ])('%s is told in our own words', (error, message) => {
     expect(failureMessage(error, 'recovery.restoreFailedHint')).toContain(message);
