@@ -37,6 +37,12 @@ it.each<[string, (page: Sharp) => Sharp]>([
   expect(quality.pageScore).toBe('good');
 });
 
+it('reads an e-mail address whose "@" looks like another sign', async () => {
+  const page = drawPage([...lines, 'You can also write to kowalska©example.com.']).toBuffer('image/png');
+  const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
+  expect((await engine.processImage(image, '', { sourceLanguageHint: 'en' })).text).toContain('kowalska@example.com');
+});
+
 it('is not sure of a page on which text stays unread', async () => {
   const strange = Array.from({ length: 6 }, () => '⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫');
   const page = drawPage([...lines, '', ...strange]).toBuffer('image/png');

@@ -12,6 +12,8 @@ const mostAreas = 12;
 const clearlySurer = 20;
 /** A page of which more of the text stays unread is not a good one. */
 const mostUnread = 0.1;
+/** The engine takes an "@" for it now and then, and no rule would know the address. */
+const misreadAt = /(?<=[\p{L}\p{N}])©(?=[\p{L}\p{N}-]+\.\p{L})/gu;
 
 interface ReadScan {
   readonly text: string;
@@ -43,7 +45,7 @@ async function readUpright(worker: TesseractWorker, image: Buffer): Promise<Read
   }
   if (all.length > lines.length) unread = await findUnreadText(page, places(all));
   const written = all.map((line) => (line.startsParagraph ? '\n\n' : '\n') + line.text.trim()).join('');
-  const text = joinSplitWords(written.trim());
+  const text = joinSplitWords(written.trim()).replace(misreadAt, '@');
   const quality = scoreTesseractPage(
     text,
     all.flatMap(({ words }) => words),
