@@ -36,13 +36,13 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
       aria-label={state.title}
       className="min-w-0 flex-1 overflow-y-auto px-4 -outline-offset-2 [overflow-anchor:none] pb-8 @3xl:px-8"
     >
-      <header className="mx-auto flex max-w-180 flex-wrap items-baseline gap-x-3 py-2 text-xs text-ink-3">
+      <header className="mx-auto flex max-w-195 flex-wrap items-baseline gap-x-3 py-2 text-xs text-ink-3">
         <h2 className="font-medium text-ink-2">
           {t(state.showRedacted ? 'review.paneRedacted' : 'review.paneOriginal')}
         </h2>
         {!state.showRedacted && spansInView.length > 0 && <p>{t('review.editHint')}</p>}
       </header>
-      <div className="card mx-auto max-w-180 px-6 py-6 @3xl:px-13 @3xl:py-8">
+      <div className="card mx-auto max-w-195 px-6 py-6 @3xl:px-9 @3xl:py-8">
         {scroller && state.showRedacted && <RedactedView review={review} range={range} scroller={scroller} />}
         {scroller && !state.showRedacted && (
           <ReviewText

@@ -148,7 +148,7 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
     // biome-ignore lint/a11y: marking text is made for the mouse; the table below does all else with the keyboard
     <div
       ref={pane}
-      className="review-text -mx-6 px-6 @3xl:-mx-13 @3xl:px-13" // a drag may end in the margin
+      className="review-text -mx-6 px-6 @3xl:-mx-9 @3xl:px-9" // a drag may end in the margin
       style={{ '--confidence-min': percent(confidenceMin) } as CSSProperties}
       onMouseDown={({ target, shiftKey }) => {
         if (!shiftKey) getSelection()?.removeAllRanges(); // a click on selected text is no dragging over it

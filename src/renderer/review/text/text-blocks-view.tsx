@@ -4,7 +4,7 @@ import type { TextRange } from '../../../shared/page-quality';
 import { gapsAround } from '../virtual-gaps';
 import type { TextBlock } from './text-blocks';
 
-const lineHeight = 30;
+const lineHeight = 28;
 
 interface TextBlockViewProps<Range extends TextRange> {
   readonly block: TextBlock;
