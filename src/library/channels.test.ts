@@ -109,6 +109,18 @@ describe('projects', () => {
     expect(readdirSync(join(userData, 'page-images'))).toEqual(['set-aside']);
   });
 
+  it('are deleted on a full disk, too: their files make the room for it', async () => {
+    const { id } = await desktop.call('project:create', 'Report', undefined, join(documents, 'Report.PDF'));
+    const image = write(userData, 'page-images', id, '1.jpg');
+    const { deleteProject } = library.repository;
+    vi.spyOn(library.repository, 'deleteProject').mockImplementation((projectId) => {
+      if (existsSync(image)) throw Object.assign(new Error('database or disk is full'), { code: 'SQLITE_FULL' });
+      return deleteProject(projectId);
+    });
+    expect(await desktop.call('project:delete', id)).toBe(true);
+    expect(library.repository.getProject(id)).toBeNull();
+  });
+
   it('are answered with the thumbnails of their pages, or without', async () => {
     const { id } = await desktop.call('project:create', 'Scan', undefined, join(documents, 'scan.pdf'));
     library.repository.addPages(id, [{ pageNumber: 1, sourcePath: '/1.jpg', thumbnail: new Uint8Array([1]) }]);

@@ -30,7 +30,13 @@ export function deleteProject(repository: ProjectRepository, projectId: string, 
   const versions = repository.getVersions(projectId);
   const references = repository.getProjectFileReferences(projectId);
   noteDeletion(folders, projectId, references);
-  repository.deleteProject(projectId);
+  try {
+    repository.deleteProject(projectId);
+  } catch (error) {
+    if ((error as { code?: unknown }).code !== 'SQLITE_FULL') throw error;
+    removeFiles(repository, projectId, references, folders); // they make the room that the library needs for it
+    repository.deleteProject(projectId);
+  }
   for (const version of versions) removeAudioFiles(version);
   removeFiles(repository, projectId, references, folders);
   return true;

@@ -4,12 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { Link } from 'react-router';
 import { fileNameOf } from '../../../shared/file-name';
 import type { Project } from '../../../shared/project';
+import { failureMessage } from '../../shell/language/failure-message';
 import { formatDate } from '../../shell/language/format';
 import { Button } from '../../shell/parts/button';
 import { IconButton } from '../../shell/parts/icon-button';
 import { getProjectRoute } from '../../shell/parts/project-status';
 import { ProjectStatusBadge } from '../../shell/parts/project-status-badge';
 import { useProjectList } from '../../shell/services/project-list';
+import { useToast } from '../../shell/services/toast';
 
 /** Opens a project, or deletes it. */
 export function ProjectCard({ project }: { readonly project: Project }) {
@@ -41,6 +43,7 @@ const focus = (button: HTMLButtonElement | null) => button?.focus();
 function ProjectMenu({ project: { id, title } }: { readonly project: Project }) {
   const { t } = useTranslation();
   const { refresh } = useProjectList();
+  const { toast } = useToast();
   const [state, setState] = useState<'closed' | 'open' | 'asking'>('closed');
   const isOpen = state !== 'closed';
   const deleteProject = async () => {
@@ -50,6 +53,7 @@ function ProjectMenu({ project: { id, title } }: { readonly project: Project }) 
       await refresh();
     } catch (error) {
       console.error('Failed to delete project:', error);
+      toast(failureMessage(error, 'failure.page.unexpected'), 'error');
     }
   };
   const leave = ({ currentTarget, relatedTarget }: FocusEvent) => {
