@@ -120,8 +120,10 @@ it('puts a control back when its value cannot be stored, and says so', async () 
 it('sets up a model server: its address, a model to download, another to use, one to delete', async () => {
   const ollama = await startFakeOllama();
   ollama.models = { 'qwen2.5vl:3b': visionModel };
+  let isDiskFull = true;
   let finish = () => {};
   ollama.answers['/api/pull'] = (response, { body }) => {
+    if (isDiskFull) return response.end('{"error":"no space left"}\n');
     response.write(`${JSON.stringify({ status: 'pulling layers', completed: 40, total: 100 })}\n`);
     finish = () => {
       ollama.models[body.model ?? body.name] = visionModel;
@@ -137,6 +139,9 @@ it('sets up a model server: its address, a model to download, another to use, on
   await tabTo(page, serverSettings, 'Enter');
   await page.click('#ollamaBaseUrl', { count: 3 });
   await page.keyboard.type(ollama.baseUrl);
+  await pressButton(page, 'Download model');
+  await page.waitForSelector('::-p-text(could not be downloaded)');
+  isDiskFull = false;
   await pressButton(page, 'Download model');
   await page.waitForSelector('::-p-text(40%)');
   await keepPicture(page, 'settings-download');

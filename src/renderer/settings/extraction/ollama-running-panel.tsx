@@ -14,7 +14,7 @@ import { filterModelsByMemory } from './ollama-models';
 export function OllamaRunningPanel({ extraction }: { readonly extraction: ContentExtraction }) {
   const { t } = useTranslation();
   const { gpuInfo, ollamaStatus } = useModel(extraction);
-  const { isRunning, progress } = useModel(extraction.download);
+  const { isRunning } = useModel(extraction.download);
   const recommended = gpuInfo?.recommendation.recommendedModel ?? defaultVisionModel;
   const offered =
     downloadableVisionModels.find(({ id }) => sameModelId(id, recommended)) ??
@@ -31,8 +31,8 @@ export function OllamaRunningPanel({ extraction }: { readonly extraction: Conten
           </p>
           <p className="mt-0.5 text-xs text-ink-3">{t('settings.ollama.hardwareNotQuality')}</p>
         </div>
-        {!progress && (
-          <Button size="sm" disabled={isRunning || !offered} onClick={() => extraction.download.start(offered!.id)}>
+        {!isRunning && (
+          <Button size="sm" disabled={!offered} onClick={() => extraction.download.start(offered!.id)}>
             <Download aria-hidden />
             {t('settings.ollama.downloadModel')}
           </Button>
