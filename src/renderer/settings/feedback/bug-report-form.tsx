@@ -37,7 +37,7 @@ export function BugReportForm({ feedback }: { readonly feedback: Feedback }) {
     >
       <TextField text="feedback.bug.summary" maxLength={200} required />
       <TextField text="feedback.bug.description" maxLength={2000} required rows={4} />
-      <div className="grid grid-cols-[3fr_2fr] gap-4">
+      <div className="flex flex-wrap gap-4 *:grow">
         <SelectField text="feedback.bug.severity" defaultValue="medium" options={severities} />
         <SelectField text="feedback.bug.area" defaultValue="other" options={[...areas, otherArea]} />
       </div>

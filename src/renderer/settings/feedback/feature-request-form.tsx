@@ -18,7 +18,7 @@ export function FeatureRequestForm({ feedback }: { readonly feedback: Feedback }
       <TextField text="feedback.feature.title" maxLength={100} required />
       <TextField text="feedback.feature.description" maxLength={2000} required rows={4} />
       <TextField text="feedback.feature.useCase" maxLength={1000} required rows={3} />
-      <div className="grid grid-cols-[3fr_2fr] gap-4">
+      <div className="flex flex-wrap gap-4 *:grow">
         <SelectField text="feedback.feature.priority" defaultValue="important" options={priorities} />
         <SelectField
           text="feedback.feature.category"

@@ -107,9 +107,13 @@ interface SelectFieldProps {
 export function SelectField({ text, options, defaultValue }: SelectFieldProps) {
   const { t } = useTranslation();
   return (
-    <label className="block text-sm font-medium">
+    <label className="flex flex-col text-sm font-medium">
       {t(text)}
-      <select name={nameOf(text)} defaultValue={defaultValue} className="field mt-1.5 font-normal">
+      <select
+        name={nameOf(text)}
+        defaultValue={defaultValue}
+        className="field mt-1.5 field-sizing-content w-auto font-normal"
+      >
         {options.map(([value, name]) => (
           <option key={value} value={value}>
             {t(name)}
