@@ -77,7 +77,7 @@ it('keeps every setting over a restart, all chosen with the keyboard', async () 
     'Zofia',
     '',
     'ollama',
-    'http://127.0.0.1:11434',
+    'http://localhost:11434',
     '2048',
     'true',
     'false',

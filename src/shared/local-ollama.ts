@@ -1,7 +1,7 @@
 import { isLocalHostname } from './is-local-hostname';
 
 /** Where the local vision-model server answers unless the user says otherwise. */
-export const defaultOllamaUrl = 'http://127.0.0.1:11434';
+export const defaultOllamaUrl = 'http://localhost:11434';
 
 /** Whether the address of the vision-model server is on this computer. No address means the default one. */
 export function isLocalOllamaUrl(url: string | null | undefined): boolean {

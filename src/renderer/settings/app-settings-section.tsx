@@ -50,7 +50,8 @@ export function AppSettingsSection({ settings, onSendFeedback }: AppSettingsSect
       <SettingsCard
         icon={<Bell aria-hidden />}
         title={t('notifications.title')}
-        description={t('notifications.toggle')}
+        description={t('notifications.description')}
+        below={<p className="text-sm text-ink-2">{t('notifications.toggle')}</p>}
       >
         <Switch
           label={t('notifications.toggle')}
