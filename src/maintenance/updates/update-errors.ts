@@ -86,7 +86,8 @@ export function updateErrorReporter(observability: Pick<ObservabilitySinkRegistr
     const failure = new UpdateError(`Update ${operation} failed${status ? ` (${status})` : ''}`, {
       code: codeOfKind[kind],
     });
-    observability.recordError(failure, { op: `updates:${operation}`, errorType: kind });
+    const op = `updates:${operation}`;
+    observability.recordError(failure, { op, channel: op, errorType: kind });
     return kind;
   };
 }
