@@ -6,6 +6,7 @@ import type { Answer, HandlerArguments, RequestChannel } from '../../shared/chan
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { mediaUrl } from '../../shared/media-url';
+import { realPathOf } from '../../shared/node/real-path';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
 import type { Analytics } from '../../shared/services';
 import { assertAudioName, copyAudio, findChunkSeams, joinAudio, listAudio, readAudio } from './audio-files';
@@ -38,7 +39,7 @@ const namesOf = (metadata?: AudioExportMetadata): readonly [title: string, versi
 /** Reaches the audio that earlier releases made of documents: to list, play, join and copy it. */
 export function registerExportHandlers(services: AudioExportServices): void {
   const { shell, analyticsService, getMainWindow, getAllowedRoots, grantPaths } = services;
-  const guarded = (path: string) => assertPathWithinRoots(path, getAllowedRoots());
+  const guarded = (path: string) => realPathOf(assertPathWithinRoots(path, getAllowedRoots()));
 
   /** A failure is an answer; `empty` is what else it holds. */
   const handle = <C extends ExportChannel>(

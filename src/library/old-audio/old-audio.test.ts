@@ -1,8 +1,9 @@
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeShell } from '../../desktop/testing/fake-shell';
+import { realPathOf } from '../../shared/node/real-path';
 import { createProjectRepository } from '../project-repository';
 import { openTestDatabase } from '../testing/test-database';
 import { registerExportHandlers } from './export-channels';
@@ -28,7 +29,7 @@ beforeEach(async () => {
     analyticsService: { trackEvent: () => {}, captureError: () => {} },
     getMainWindow: () => desktop.window,
     getAllowedRoots: () => [...roots],
-    grantPaths: (path) => void roots.add(path),
+    grantPaths: (path) => void roots.add(realPathOf(path)),
     getOutputFolder: () => join(home, 'output'),
   });
 });
@@ -38,7 +39,8 @@ it('joins the chapters in their order, and never the joined file itself', async 
   const target = join(audio, 'all.mp3');
   const join_ = (to?: string) => desktop.call('export:downloadCombined', audio, { projectTitle: 'a' }, to);
   expect(await join_(target)).toMatchObject({ success: false, error: expect.stringContaining('exists') });
-  desktop.answers.save = target;
+  symlinkSync(audio, join(home, 'link'));
+  desktop.answers.save = join(home, 'link/all.mp3');
   for (let time = 0; time < 2; time++) {
     expect(await join_()).toEqual({ success: true, path: target, size: 6 });
     expect(readFileSync(target, 'utf8')).toBe('twoten');
