@@ -43,8 +43,10 @@ export function registerApiKeyTestHandlers(shell: Shell, keys: ApiKeys): void {
     const key = await keys.getDecryptedApiKey('openrouter');
     if (!key) return { success: false, error: formatCodedError('API_KEY_MISSING', 'No API key is stored') };
     try {
-      const headers = { Authorization: `Bearer ${key}` };
-      const response = await fetch(`${openRouterUrl()}/api/v1/auth/key`, { headers });
+      const response = await fetch(`${openRouterUrl()}/api/v1/auth/key`, {
+        headers: { Authorization: `Bearer ${key}` },
+        signal: AbortSignal.timeout(15_000),
+      });
       if (response.ok) return { success: true };
       const { status } = response;
       const message = `The key was refused with status ${status}: ${(await response.text()).slice(0, 200)}`;

@@ -80,15 +80,18 @@ function messageOf(text: string): string {
   }
 }
 
-/** Turns the stored error of a page into one short message. Never fails. */
-export function mapPageFailure(error: string | null | undefined): PageFailureInfo {
+/** Turns the stored error of a page, or of another request, into one short message. Never fails. */
+export function mapPageFailure(
+  error: string | null | undefined,
+  unknownKey: ParseKeys = 'failure.page.generic',
+): PageFailureInfo {
   if (!error) return { friendly: i18n.t('failure.page.unexpected'), raw: '', retryable: false };
   const raw = error.trim();
-  if (parseCodedError(raw)) return { friendly: failureMessage(raw, 'failure.page.generic'), raw, retryable: false };
+  if (parseCodedError(raw)) return { friendly: failureMessage(raw, unknownKey), raw, retryable: false };
   const message = messageOf(raw);
   const rule = pageFailureRules.find(({ test }) => test.test(message));
   return {
-    friendly: i18n.t(rule?.friendlyKey ?? 'failure.page.generic'),
+    friendly: i18n.t(rule?.friendlyKey ?? unknownKey),
     raw,
     retryable: rule?.retryable ?? false,
   };
