@@ -155,6 +155,23 @@ it('takes one of two saves from the same revision, and nothing of the other', as
   expect(await call('review:load', { projectId })).toMatchObject({ spans: [{ text: 'Ann' }] });
 });
 
+it('takes the last save of a page that has not heard what became of the one before, but never over newer finds', async () => {
+  const { call, createProject, detect } = await openTestReview();
+  const projectId = createProject(text);
+  const expectedRevision = await detect(projectId, [findIn(text, 'Jan')]);
+  const save = (value: string, more: object = {}) =>
+    call('review:save', { projectId, spans: [accepted(text, value)], redactedText: '', expectedRevision, ...more });
+  const stored = async () => (await call('review:load', { projectId })).spans.map((each) => each.text);
+
+  await expect(save('Ann', { spans: null })).rejects.toThrow('spans must be a list');
+  await save('Ann', { isLast: true });
+  await save('Warsaw', { isLast: true });
+  expect(await stored()).toEqual(['Warsaw']);
+  await detect(projectId, [findIn(text, 'Jan')]);
+  await expect(save('Ann', { isLast: true })).rejects.toThrow('STALE_REVISION');
+  expect(await stored()).toEqual(['Jan']);
+});
+
 const span = accepted(text, 'Ann');
 it.each<[unknown, string]>([
   [null, 'spans must be a list'],

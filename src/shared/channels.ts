@@ -332,12 +332,14 @@ export const requests = {
 
   'review:load': record((projectId: string) => ({ projectId }), as<ReviewDocument>),
   'review:save': record(
-    (projectId: string, spans: readonly ReviewSpan[], redactedText: string, expectedRevision: number) => ({
-      projectId,
-      spans,
-      redactedText,
-      expectedRevision,
-    }),
+    (
+      projectId: string,
+      spans: readonly ReviewSpan[],
+      redactedText: string,
+      expectedRevision: number,
+      /** The page closes: it can't hear what became of the save that it sent before this one. */
+      isLast?: boolean,
+    ) => ({ projectId, spans, redactedText, expectedRevision, ...(isLast && { isLast }) }),
     as<{ ok: true; revision: number }>,
   ),
   'review:detect': record((projectId: string, run?: DetectRun) => ({ projectId, ...run }), as<ReviewDetectResult>),

@@ -12,8 +12,8 @@ interface Saving {
   readonly spans: () => readonly ReviewSpan[];
   /** False while the spans on the page are about to be replaced. */
   readonly enabled: () => boolean;
-  /** `isNext` when another save is under way, whose answer can't be waited for. */
-  readonly save: (spans: readonly ReviewSpan[], isNext?: boolean) => Promise<void>;
+  /** `isLast` when the window closes while another save is under way, whose answer can't be waited for. */
+  readonly save: (spans: readonly ReviewSpan[], isLast?: boolean) => Promise<void>;
   readonly delayMs?: number;
 }
 

@@ -69,9 +69,9 @@ describe('an export', () => {
     let pick = () => {};
     const opened = await openFakeReview(undefined, {
       'review:exportFile': async ({ spans, expectedRevision }) => {
-        opened.library.document = { ...opened.library.document, spans, revision: expectedRevision + 1 };
+        const revision = opened.store(spans, expectedRevision);
         await new Promise<void>((resolve) => (pick = resolve));
-        return { canceled: true, filePath: null, revision: expectedRevision + 1 };
+        return { canceled: true, filePath: null, revision };
       },
       'review:detect': () => {
         opened.library.document = { ...opened.library.document, revision: 9 };

@@ -45,7 +45,6 @@ export const freeze = (review: Review) =>
   review.autosave.inTurn(async () => {
     const { spans, isDetecting } = review.state;
     if (isDetecting) return { ok: false, code: 'GATE' } as const; // the page has no finds then, and would store none
-    review.sentRevision = review.expectedRevision;
     const reply = await review.bridge.restore.freeze(review.projectId, spans, review.expectedRevision!);
     if (reply.ok) {
       adoptStored(review, spans, reply.revision);
@@ -81,7 +80,6 @@ async function exportOnce(review: Review): Promise<void> {
   // ended meanwhile has replaced the spans of this export: then nothing of it concerns the page any more.
   const isCurrent = () => review.expectedRevision === expectedRevision;
   await review.autosave.inTurn(async () => {
-    review.sentRevision = expectedRevision;
     try {
       const reply = await review.bridge.review.exportFile(review.projectId, spans, expectedRevision!, 'txt');
       if (isCurrent()) adoptStored(review, spans, reply.revision);

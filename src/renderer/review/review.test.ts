@@ -46,8 +46,8 @@ describe('decisions', () => {
 
   it('survive that the window closes while earlier ones are being saved', async () => {
     const { decide, wait, stored, review, library, store } = await openFakeReview(undefined, {
-      'review:save': async ({ spans, expectedRevision }) => {
-        const revision = store(spans, expectedRevision);
+      'review:save': async ({ spans, expectedRevision, isLast }) => {
+        const revision = store(spans, expectedRevision, isLast);
         await new Promise((resolve) => setTimeout(resolve, 1000));
         return { ok: true, revision };
       },

@@ -116,8 +116,6 @@ export class Review extends Model<ReviewPageState> {
   readonly autosave: ReviewAutosave;
   /** The revision of the library's spans that the page's spans build on. Without one nothing is saved. */
   expectedRevision: number | undefined;
-  /** The one that was last sent with spans. Until the answer comes, the library's own may be one higher. */
-  sentRevision: number | undefined;
   /** Where each span came from, which decides the number that it gets in the preview. */
   originMask: readonly MaskEntry[] = [];
   /** False once the page has gone: answers that come later change nothing. */
@@ -141,7 +139,7 @@ export class Review extends Model<ReviewPageState> {
     this.autosave = new ReviewAutosave({
       spans: () => this.state.spans,
       enabled: () => !this.state.loading && !this.state.isDetecting && this.expectedRevision !== undefined,
-      save: (spans, isNext) => saveReview(this, spans, isNext),
+      save: (spans, isLast) => saveReview(this, spans, isLast),
     });
   }
 

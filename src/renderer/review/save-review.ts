@@ -8,12 +8,10 @@ import type { Review } from './review';
 import { reviewErrorCode } from './review-error-code';
 
 /** Stores the spans, unless another save or a detection came first: then the page takes what the library holds. */
-export async function saveReview(review: Review, spans: readonly ReviewSpan[], isNext = false): Promise<void> {
+export async function saveReview(review: Review, spans: readonly ReviewSpan[], isLast = false): Promise<void> {
   try {
-    const isRaised = isNext && review.sentRevision === review.expectedRevision; // each save raises it by one
-    const expected = review.expectedRevision! + Number(isRaised);
-    review.sentRevision = expected;
-    const { revision } = await review.bridge.review.save(review.projectId, spans, '', expected);
+    const { projectId, bridge, expectedRevision } = review;
+    const { revision } = await bridge.review.save(projectId, spans, '', expectedRevision!, isLast);
     review.adoptSaved(spans, revision);
   } catch (error) {
     if (reviewErrorCode(error) === 'STALE_REVISION') void reactToStaleRevision(review);

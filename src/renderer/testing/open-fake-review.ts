@@ -41,15 +41,22 @@ export async function openFakeReview(
     },
     answer: () => true,
   };
-  const store = (saved: ReviewDocument['spans'], expectedRevision: number) => {
+  let lastBuiltOn = 0;
+  const store = (saved: ReviewDocument['spans'], expectedRevision: number, isLast = false) => {
+    const { revision } = library.document;
     if (library.failure) throw new Error(library.failure);
-    if (expectedRevision !== library.document.revision) throw new Error('STALE_REVISION');
-    library.document = { ...library.document, spans: saved, revision: expectedRevision + 1 };
-    return library.document.revision;
+    const isBehindOwn = isLast && expectedRevision === lastBuiltOn && revision === lastBuiltOn + 1;
+    if (expectedRevision !== revision && !isBehindOwn) throw new Error('STALE_REVISION');
+    lastBuiltOn = revision;
+    library.document = { ...library.document, spans: saved, revision: revision + 1 };
+    return revision + 1;
   };
   const { bridge, calls, emit } = createFakeBridge({
     'review:load': () => library.document,
-    'review:save': (request) => ({ ok: true, revision: store(request.spans, request.expectedRevision) }),
+    'review:save': ({ spans, expectedRevision, isLast }) => ({
+      ok: true,
+      revision: store(spans, expectedRevision, isLast),
+    }),
     'review:exportFile': (request) => ({
       canceled: false,
       filePath: '/home/ana/letter.txt',

@@ -6,7 +6,7 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import type { FreezeReply } from '../../shared/restore';
 import { assertHandOverAllowed, assertSpansFitText, HandOverRefusal } from '../gate/hand-over-gate';
 import { matchSpansToText } from '../load-review';
-import { StaleRevisionError } from '../review-revision';
+import { noteWrite, StaleRevisionError } from '../review-revision';
 import { readReviewMask, saveReviewSpans } from '../review-spans';
 import { findReviewState } from '../review-state';
 import { SpanValidationError, validateReviewSpans } from '../validate-review-spans';
@@ -64,7 +64,9 @@ const snapshotsInUse = new Set<string>();
  */
 export function freezeReview(db: Database, request: FreezeRequest): FreezeResult {
   try {
-    return db.transaction(() => saveAndFreeze(db, request));
+    const frozen = db.transaction(() => saveAndFreeze(db, request));
+    noteWrite(request.projectId, request.expectedRevision, frozen.revision);
+    return frozen;
   } catch (error) {
     const refusal = refusals.find(([kind]) => error instanceof kind);
     throw refusal ? new FreezeError(refusal[1], errorMessageOf(error)) : error;
