@@ -55,7 +55,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
         join(home, 'Quorvan'),
         ...['Desktop', 'Documents', 'Downloads', 'Pictures'].map((name) => join(home, name)),
         // Linux names the home folder for each of them that is switched off.
-        ...userFolders.flatMap(known).filter((folder) => !isWithin(folder, home)),
+        ...userFolders.flatMap(known).filter((folder) => !isWithin(realPathOf(folder), home)),
         ...(isTestRun() ? [process.cwd(), '/'] : []),
       ];
       // The rest of the data folder holds the user's keys.

@@ -71,10 +71,13 @@ it('keeps the keys in the data folder closed, and the home folder, whatever fold
   expect([join(data, 'db.key'), join(data, 'imports/a.txt'), join(data, 'page-images/p/1.jpg')].map(isAllowed)).toEqual(
     [false, true, true],
   );
-  // So Linux names a folder that is switched off.
-  vi.spyOn(desktop.shell.app, 'path').mockImplementation((name) => (name === 'music' ? path('home') : path(name)));
+  // So Linux names a folder that is switched off. The home folder may be a link itself.
+  const home = join(outside, 'home');
+  symlinkSync(mkdtempSync(join(tmpdir(), 'quorvan-real-home-')), home);
+  const named: Record<string, string> = { home, music: `${home}/`, temp: outside };
+  vi.spyOn(desktop.shell.app, 'path').mockImplementation((name) => named[name] ?? path(name));
   roots = createAllowedRoots(desktop.shell, new Map<string, unknown>());
-  expect(isAllowed(join(path('home'), '.ssh/id_rsa'))).toBe(false);
+  expect([isAllowed(join(home, 'Documents/a.txt')), isAllowed(join(home, '.ssh/id_rsa'))]).toEqual([true, false]);
 });
 
 it('follows links: out of a folder that was dropped they lead nowhere, and to a file that was picked they do', async () => {
