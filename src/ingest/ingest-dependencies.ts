@@ -12,6 +12,6 @@ export interface IngestDependencies {
   getMainWindow(): ShellWindow | null | undefined;
   getAllowedRoots(): readonly string[];
   maybeNotifyCompletion(title: string, body: string): void;
-  /** Writes a line for developers, when they have asked for it. */
-  appendDebugLog(text: string): void;
+  /** Writes a line for developers, when they have asked for it. Of `message` only the program's own words stay. */
+  appendDebugLog(text: string, message?: unknown): void;
 }

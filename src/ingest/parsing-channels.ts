@@ -117,7 +117,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       unreadFiles = await addPages(deps, projectId, files);
     } catch (error) {
       if (isTimeout(error)) appendDebugLog(`preprocess: worker timeout after ${patienceMs}ms`);
-      appendDebugLog(`preprocess: error ${error}`);
+      appendDebugLog('preprocess: error ', error);
       deps.getProjectRepo().updateProjectStatus(projectId, status);
       throw error;
     } finally {

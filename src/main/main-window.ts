@@ -39,7 +39,7 @@ export class MainWindow {
     );
     window.on('focus', () => this.#shell.setBadge(0));
     window.on('crashed', () => this.#traces.debug('window: the page crashed'));
-    window.on('message', (text = '') => this.#traces.debug(`page: ${text.slice(0, 200)}`));
+    window.on('message', (text = '') => this.#traces.debug('page: ', text.slice(0, 200)));
     window.on('closed', () => {
       this.#traces.debug('window: closed');
       this.#window = null;

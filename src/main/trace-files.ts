@@ -29,10 +29,10 @@ export function openTraceFiles(homeFolder: string) {
 
     lifecycle: (text: string) => append('Quorvan-crash.log', `[${now()}] ${text}\n`),
 
-    /** The text may hold an error's message: what could be a word of a document is left out. */
-    debug(text: string): void {
+    /** Of `message`, which comes from elsewhere, what could be a word of a document is left out. */
+    debug(text: string, message: unknown = ''): void {
       if (process.env.QUORVAN_DEBUG_LOG !== '1') return;
-      append('Quorvan-debug.log', `[${now()}] ${sanitizeLogTextStrict(text)}\n`);
+      append('Quorvan-debug.log', `[${now()}] ${text}${sanitizeLogTextStrict(message)}\n`);
     },
 
     /** Notes every error that nobody caught. The process goes on. */
