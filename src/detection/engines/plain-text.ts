@@ -17,8 +17,8 @@ export const plainSigns = signMap((sign) => {
   return /[\u00a0\u2000-\u200a\u202f\u205f\u3000]/.test(sign) ? ' ' : sign;
 });
 
-/** A line break inside a paragraph: it ends a long line without columns, and no item of a list follows. */
-const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)])(?<=(?:[^\s]| (?! )){60}\n)/gu;
+/** A line break inside a paragraph: it ends a long line without columns, and neither an item of a list nor a table row follows. */
+const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)]|[^\n|]*\|)(?<=(?:[^\s|]| (?! )){60}\n)/gu;
 
 /** Or it breaks a postcode: "LS1 / 4AB", "1017 / GP Amsterdam". */
 const brokenPostcode =

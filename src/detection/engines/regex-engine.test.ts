@@ -194,6 +194,16 @@ it('keeps e-mail addresses on lines of their own apart', async () => {
   expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);
 });
 
+it('ends an address with its row of a table, however long the row is', async () => {
+  const rows = [
+    'Jürgen Maier | 12.03.1961 | 089 123456 | Lindenstraße 4, 80331 München',
+    'Petra Schönfeld | 01.11.1974 | 030 998877 | Hauptstraße 12, 10115 Berlin',
+    'Mit freundlichen Grüßen',
+  ];
+  const addresses = (await found(rows.join('\n'), 'de')).filter(([, label]) => label === 'private_address');
+  expect(addresses.map(([value]) => value)).toEqual(['Lindenstraße 4, 80331 München', 'Hauptstraße 12, 10115 Berlin']);
+});
+
 it('reads what a table says about people from its head', async () => {
   const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nHall;Braun;1954-09-07;gold';
   expect(await found(table)).toEqual([
