@@ -46,9 +46,13 @@ function turnAround(items: TextItem[], rightToLeft: boolean): void {
 
 /** A gap that is so many times as wide as the letters are high parts the cells of a table. */
 const cellGap = 2;
+/** In a row of a table a narrower one does too, since a cell may be full. */
+const narrowCellGap = 1;
 
 /** Joins items in reading order: with a blank wherever one does not directly go on behind the other, and a stroke between cells. */
 function joinTextItems(items: readonly TextItem[], hasCells: boolean): string {
+  const visible = items.filter(({ str }) => str.trim());
+  const isRow = hasCells && visible.some((item, at) => at > 0 && isApartBy(cellGap, visible[at - 1]!, item));
   let text = '';
   let previous: TextItem | undefined;
   let hasBlank = false;
@@ -59,8 +63,7 @@ function joinTextItems(items: readonly TextItem[], hasCells: boolean): string {
     }
     if (previous) {
       const isApart = hasBlank || !continues(previous, item) || isFootnoteNumber(text, previous, item);
-      const isCell = gapBetween(previous, item) > cellGap * sizeOf(previous, item);
-      if (isCell && hasCells && !/:\s*$/.test(previous.str)) text = `${text.trimEnd()} | `;
+      if (isRow && startsCell(previous, item)) text = `${text.trimEnd()} | `;
       else if (isApart && !/\s$/.test(text) && !/^\s/.test(item.str)) text += ' ';
     }
     text += item.str;
@@ -78,6 +81,15 @@ function continues(previous: TextItem, item: TextItem): boolean {
   const size = sizeOf(previous, item);
   const gap = gapBetween(previous, item);
   return previous.width > 0 && gap > -0.5 * Math.max(size, previous.height) && gap < 0.15 * size;
+}
+
+const isApartBy = (letters: number, previous: TextItem, item: TextItem): boolean =>
+  gapBetween(previous, item) > letters * sizeOf(previous, item);
+
+/** Some files write each word by itself: in these a narrow gap may only spread out a line. */
+function startsCell(previous: TextItem, item: TextItem): boolean {
+  const hasPhrases = /\S \S/.test(`${previous.str}\n${item.str}`);
+  return isApartBy(hasPhrases ? narrowCellGap : cellGap, previous, item) && !/:\s*$/.test(previous.str);
 }
 
 const sizeOf = (previous: TextItem, { height, transform: [, , c = 0, d = 0] }: TextItem): number =>

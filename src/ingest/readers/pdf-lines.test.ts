@@ -122,6 +122,18 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['Name | Jan', 'Address | 5 Long Street', 'Warsaw', 'moved'],
   ],
   [
+    'cells that are full, but no line whose words are only spread',
+    [
+      [50, 700, 'Petra Field'],
+      [116, 700, '01.11.1974'],
+      [200, 700, 'Leeds'],
+      [50, 650, 'Petra'],
+      [90, 650, 'Field'],
+      [150, 650, 'May'],
+    ],
+    ['Petra Field | 01.11.1974 | Leeds', 'Petra Field | May'],
+  ],
+  [
     'Hebrew from the right, with numbers and Latin words from the left',
     [
       [50, 700, 'Ltd', 10],

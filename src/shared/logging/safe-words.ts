@@ -24,9 +24,9 @@ contains content context control conversion convert converted copied copy core c
 could count cpu crash crashed create created credentials current custom cycle damaged data database date db dead debug
 decode decoded decrypt decryption default define defined delay delete deleted denied dependency deprecated depth
 destination destroyed detail details detect detected detection developer device diagnostics dialog did different digest
-digital directories directory disabled disconnected disk dispatch display division dns do docx document documents does don done
-down download downloaded drive driver drop due duplicate duration during each early edit element elements else email
-empty enable enabled encode encoded encoding encrypt encrypted encryption end ended endpoint engine engines enough
+digital directories directory disabled disconnected disk dispatch display division dns do docx document documents does
+don done down download downloaded drive driver drop due duplicate duration during each early edit element elements else
+email empty enable enabled encode encoded encoding encrypt encrypted encryption end ended endpoint engine engines enough
 entries entry environment epub equal error errors escape eval evaluated event events every exceeded exceeds exception
 exec exist existing exists exit exited expected expired export exported expression extension external extract extracted
 extraction fail failed fails failure failures fallback false fatal feature feedback fetch few file files filled filter
