@@ -182,6 +182,27 @@ describe('detection', () => {
     expect(review.state.spans).toMatchObject([{ text: 'Jan', start: 6 }]);
   });
 
+  it('ends the word that redactions are out of date, also when that came while it ran', async () => {
+    const opened = await openFakeReview(undefined, {
+      'review:detect': () => {
+        opened.review.set({ spansOutdated: { pages: [1], dropped: 0 } });
+        return found(marked);
+      },
+    });
+    await opened.detection.runDetection({ mode: 'legal' });
+    expect(opened.review.state.spansOutdated).toBeNull();
+  });
+
+  it('whose finds could not be read is no reason to save an empty list over them', async () => {
+    const { detection, review, callsOf, questions, wait } = await openFakeReview(undefined, {
+      'review:detect': () => found('Anew: {private_person:Jan}'),
+    });
+    vi.spyOn(review.bridge.review, 'load').mockRejectedValue(new Error('broken row'));
+    await detection.runDetection({ mode: 'legal' });
+    await wait(5000);
+    expect([callsOf('review:save'), questions]).toEqual([[], []]);
+  });
+
   it('that runs elsewhere is followed, for this project only', async () => {
     const { emit, library, shown, review, decide, wait, questions } = await openFakeReview(undefined, {
       'review:detect-status': () => ({ running: true, projectId: 'p', progress: { phase: 'loading', pct: 5 } }),
