@@ -20,7 +20,10 @@ function formsSource(forms: readonly string[]): string {
 
 const joining =
   '(?:i|and|und|et|y|e|de|del|della|di|da|do|dos|des|du|van|für|for|of|the|w|we|z|ze|na|dla|pod|a|ve|&|\\+|[-–])';
-const notBefore = `(?!(?:${formsSource(beforeCompanies)})\\s)`;
+const anyForm = formsSource([...legalForms, ...Object.values(ambiguousLegalForms).flat()]);
+/** "Reed Ltd and Hale Ltd", "Reed Ltd, Hale Ltd": a company ends with its form. */
+const formBeforeNext = `(?:${anyForm})(?:,?\\s(?:and|und|et|y|e|en|i|oraz|sowie|a|ve|&(?!\\s?Co))\\s|,\\s)`;
+const notBefore = `(?!(?:${formsSource(beforeCompanies)})\\s|${formBeforeNext})`;
 const quoted = (word: string) =>
   `${notBefore}["„“”«'’]?${word}[\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}(?<!\\p{L}{5}\\.)["“”»'’]?`;
 const firstWord = quoted('(?:\\p{Lu}|\\d{1,3}[\\p{L}&])');
@@ -33,13 +36,12 @@ export function companySource(forms: readonly string[]): string {
   return `[ \\t]${form}(?<=(?<value>${name},?[ \\t]${form}))`;
 }
 
-const anyForm = formsSource([...legalForms, ...Object.values(ambiguousLegalForms).flat()]);
+/** A second form may follow, as in "GmbH & Co. KG". */
+const formOrTwo = `(?:${anyForm})(?:\\s?(?:&\\s?Co\\.?\\s?)?(?:${anyForm}))?`;
 
-/** Tells a company by its legal form. A second form may follow, as in "GmbH & Co. KG". */
-export const companyLegalFormPattern = new RegExp(
-  `${wordStart}(?:${anyForm})(?:\\s?(?:&\\s?Co\\.?\\s?)?(?:${anyForm}))?${wordEnd}`,
-  'u',
-);
+/** Tells a company by its legal form. */
+export const companyLegalFormPattern = new RegExp(`${wordStart}${formOrTwo}${wordEnd}`, 'u');
+export const legalFormAtEnd = new RegExp(`,?\\s+${formOrTwo}$`, 'u');
 
 /** A Cyrillic legal form with the company's name behind it, in quotation marks or as capitalised words. */
 export const cyrillicCompanySource =
@@ -47,3 +49,7 @@ export const cyrillicCompanySource =
   `(?:[«"„“][^«»"„“”\\n]{1,80}[»"”“]|\\p{Lu}[\\p{L}\\p{M}\\p{N}'’-]{0,40}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}\\p{N}.'’-]{0,40}){0,3})`;
 
 export const cyrillicCompanyPattern = new RegExp(wordStart + cyrillicCompanySource, 'u');
+export const legalFormBefore = new RegExp(
+  `^(?:${formsSource([...cyrillicLegalForms, 'SARL', 'SAS', 'SASU', 'EURL', 'SCI'])})\\s+`,
+  'u',
+);

@@ -81,3 +81,11 @@ it('knows the rules of every language in the text', async () => {
   });
   expect(redactedText).toContain('Mrs <PRIVATE_PERSON_1> moved to <PRIVATE_ADDRESS_1>.');
 });
+
+it('gives the spellings of a company one number, but two companies two', async () => {
+  const redact = async (text: string) =>
+    (await new PiiDetector([new RegexEngine()]).detect(text, { language: 'en' })).redactedText;
+  expect(
+    await redact('NORTHWIND FREIGHT LTD and Northwind Freight Ltd. Later Northwind Freight paid Northwind Rail Ltd.'),
+  ).toBe('<PRIVATE_ORG_1> and <PRIVATE_ORG_1> Later <PRIVATE_ORG_1> paid <PRIVATE_ORG_2>');
+});

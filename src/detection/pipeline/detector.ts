@@ -14,6 +14,7 @@ import { nameWordsOf } from './name-words';
 import { personSeparator } from './separate-persons';
 import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
+import { uniteCompanies } from './unite-companies';
 import { unitePersons } from './unite-persons';
 
 interface DetectorOptions {
@@ -115,7 +116,7 @@ export class PiiDetector {
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);
-    const united = unitePersons(trimmed, reader);
+    const united = uniteCompanies(unitePersons(trimmed, reader));
     const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),

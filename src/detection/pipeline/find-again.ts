@@ -1,6 +1,7 @@
 import { saysNothing } from '../../shared/find-readable-values';
 import { findValues } from '../../shared/find-values';
 import { identityOf } from '../../shared/placeholder-numbering';
+import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { wordDescriber } from '../residual/describe-word';
@@ -34,7 +35,8 @@ export function findAgain(text: string, hits: readonly SpanHit[], strategy: Echo
   const written = names.map(({ span }) => span).filter(hasCase);
   const values = found
     .map(({ span }) => span)
-    .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url');
+    .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url')
+    .flatMap((span) => [span, ...withoutLegalForm(span)]);
   const again = [...namesAgain(text, written, strategy, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
     span,
     engineId: 'echo',
@@ -76,7 +78,18 @@ function namesAgain(
 
 const distinct = (spans: readonly EngineSpan[]) => [...new Map(spans.map((span) => [span.text, span])).values()];
 
-function valuesAgain(text: string, found: readonly EngineSpan[], isNew: (place: Range) => boolean): EngineSpan[] {
+/** "Northwind Freight Ltd" is called "Northwind Freight" elsewhere. A single word may mean anything. */
+function withoutLegalForm(span: EngineSpan): SpanHit['span'][] {
+  if (span.label !== 'private_org') return [];
+  const text = span.text.replace(legalFormAtEnd, '').replace(legalFormBefore, '');
+  return text !== span.text && /\s|^[«"„“]/.test(text) ? [{ ...span, text, propagatedFrom: span.text }] : [];
+}
+
+function valuesAgain(
+  text: string,
+  found: readonly SpanHit['span'][],
+  isNew: (place: Range) => boolean,
+): SpanHit['span'][] {
   const values = [...new Map(found.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
     (span) => !saysNothing.test(span.text) && span.text.length <= longestValue,
   );
@@ -84,11 +97,12 @@ function valuesAgain(text: string, found: readonly EngineSpan[], isNew: (place: 
     text,
     values.map((span) => span.text),
   ).flatMap(({ start, end, value }) => {
-    const { label, confidence, text: known } = values[value]!;
+    const { label, confidence, text: known, propagatedFrom } = values[value]!;
     if (!isNew({ start, end }) || (label === 'private_username' && isInDomain(text, start, end))) return [];
     const place = text.slice(start, end);
-    return identityOf(label, place) === identityOf(label, known)
-      ? [{ start, end, text: place, label, confidence }]
+    const isCompany = label === 'private_org' && !/(?<!\p{L})\p{Ll}{4}/u.test(place); // "NORTHWIND FREIGHT"
+    return isCompany || identityOf(label, place) === identityOf(label, known)
+      ? [{ start, end, text: place, label, confidence, ...(propagatedFrom && { propagatedFrom }) }]
       : [];
   });
 }

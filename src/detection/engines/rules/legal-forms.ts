@@ -48,11 +48,11 @@ export const cyrillicLegalForms = words(`
 export const beforeCompanies = words(`
   -   Inc., Ltd., Corp., LLC, GmbH, Copyright, PR
   en  The, This, By, At, With, From, For, And, Or, In, To, Our, Your, Between, Not, Is, Are, Be, Client, Seller, Buyer, Event, Shall
-  pl  Firma, Firmą, Firmy, Spółka, Spółki, Spółką, W, Z, Dla, Od, Do, Przez, Zamawiający, Wykonawca, Sprzedawca, Nabywca, Klient
+  pl  Firma, Firmą, Firmy, Umowa, Umowę, Umowy, Faktura, Między, Pomiędzy, Spółka, Spółki, Spółką, W, Z, Dla, Od, Do, Przez, Zamawiający, Wykonawca, Sprzedawca, Nabywca, Klient
   de  Die, Der, Das, Den, Dem, Bei, Von, Mit, Für, Auftraggeber, Auftragnehmer, Kunde, Verkäufer, Käufer, Gesellschaft, Unternehmen, Im, Zur, Zum
   fr  La, Le, Les, Société, Chez, Par
   es  El, Los, Las, Empresa, Sociedad
-  it  Il, Lo, Gli, Società, Ditta, Azienda
+  it  Il, Lo, Gli, Tra, Fra, Società, Ditta, Azienda
   nl  De, Het, Een, Bij, Bedrijf
   pt  A, O, Os, As, Sociedade
   cs  Společnost, Společnosti
