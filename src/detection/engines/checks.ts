@@ -142,6 +142,18 @@ export const looksLikePassword: Check = (value) =>
   [/[a-z]/, /[A-Z]/, /\d/, /[^\p{L}\p{N}]/u].filter((kind) => kind.test(value)).length > 1 &&
   /[\d\p{P}\p{S}]/u.test(value);
 
+/** What forms, programs and manuals say about passwords. */
+const aboutPasswords =
+  /pass ?(?:word|phrase|code)|passwor|kennwort|wachtwoord|hasł|hesl|contraseñ|mot de passe|senha|парол|(?<!\p{L})(?:must|should|please|enter|your|required|needed|incorrect|wrong|empty|characters?|at least|too|can(?:no|')t|does(?: not|n't)|login|users?|bearer|basic|keys?|files?|options?|error)(?!\p{L})/iu;
+
+/** A password of several words, "correct horse battery staple", and nothing that is said about one. */
+export const looksLikePassphrase: Check = (value) =>
+  (/\S \S+ \S/.test(value) || /(?:\p{L}\d|\d\p{L})\S* \S/u.test(value)) &&
+  !placeholder.test(value) &&
+  !isCode(value) &&
+  !aboutPasswords.test(value) &&
+  !/[<>()=|$;\\]|(?:^| )[^\p{L}\p{N}]*(?: |$)/u.test(value);
+
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
   /^(?:the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;

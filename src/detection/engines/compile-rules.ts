@@ -24,7 +24,7 @@ export function wordsSource(words: readonly string[]): string {
       const bodies = longestFirst(members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, ''))));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
       const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
+      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
     })
     .join('|');
 }
@@ -33,7 +33,7 @@ export function wordsSource(words: readonly string[]): string {
 const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
+const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
 export interface CompiledRule extends Rule {
   /** For the plain text: tried at one place, or, for a rule that searches by itself, everywhere. */

@@ -176,6 +176,24 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'Gr4niteFalls',
     'private_key',
   ],
+  ['a password of several words', 'DB_PASS="c0rrect horse battery"', 'en', 'c0rrect horse battery', 'private_key'],
+  [
+    'a quoted password behind a word alone',
+    "the root password 'correct horse battery staple' works",
+    'en',
+    'correct horse battery staple',
+    'private_key',
+  ],
+  [
+    'a passphrase up to the end of its line',
+    'Passphrase: blue kettle lamp\nPort: 22',
+    'en',
+    'blue kettle lamp',
+    'private_key',
+  ],
+  ['a password in a list of Markdown', '- **Password:** `Gr4nite!Falls`', 'en', 'Gr4nite!Falls', 'private_key'],
+  ['a sort code with its account', 'pay to 60-16-13 31926819', 'en', '60-16-13 31926819', 'account_number'],
+  ['an address behind the number of a host', 'from db-2:192.168.14.7 on', 'en', '192.168.14.7', 'private_ip'],
   ['the key of an app', 'APP_KEY=base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'en', 'base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'secret'],
   ['a session key', 'SESSION_KEY="uIaMPlunZsuZvEtd4Jl9Cw"', 'en', 'uIaMPlunZsuZvEtd4Jl9Cw', 'secret'],
   [
@@ -232,6 +250,11 @@ it.each([
   [
     'names of things',
     'name: Install Dependencies\nrun: npm ci\n\nSoftware Name: GNU Gzip, Your Name: Please Enter',
+    'en',
+  ],
+  [
+    'what is said about passwords',
+    'password: "must have 8 characters", \'password\': \'Enter your password\', token = "Bearer abc", password: "string"',
     'en',
   ],
   ['program text', 'login({ user: string, password: form.password, token: process.env.API_TOKEN })', 'en'],

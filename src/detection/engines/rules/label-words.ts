@@ -395,6 +395,22 @@ export const passwordWords = words(`
   zh  密码:, 密碼:, 口令:
 `);
 
+/** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */
+export const passphraseWords = words(`
+  en  password, passphrase
+  pl  hasło, hasłem, hasła
+  de  passwort, kennwort, passphrase
+  fr  mot de passe, phrase secrète
+  es  contraseña, clave
+  it  password, passphrase
+  nl  wachtwoord, wachtwoordzin
+  pt  senha, palavra-passe
+  cs  heslo, heslem
+  sk  heslo, heslom
+  ru  пароль, паролем
+  uk  пароль, паролем
+`);
+
 /** Names of settings whose value is a key. */
 export const secretWords = words(`
   en  *api key:, *api token:, *access key:, *access key id:, *secret key:, *secret access key:, *client secret:, *app secret:

@@ -1,4 +1,4 @@
-import { isCode, looksLikePassword, looksRandom, phoneOf } from '../checks';
+import { isCode, looksLikePassphrase, looksLikePassword, looksRandom, phoneOf } from '../checks';
 import { labelledDates } from './dates';
 import {
   accountWords,
@@ -8,6 +8,7 @@ import {
   identityCardWords,
   insuranceWords,
   memberWords,
+  passphraseWords,
   passportWords,
   passwordWords,
   patientWords,
@@ -130,6 +131,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'gb-account',
+    label: 'account_number',
+    pattern: /\d{8}/u,
+    after: ['account', 'a/c'],
+    languages: ['en'],
+    confidence: 0.85,
+  },
+  {
     id: 'bic',
     label: 'account_number',
     pattern: /[A-Z]{6}[A-Z0-9]{2}(?:[A-Z0-9]{3})?/u,
@@ -160,6 +169,22 @@ export const labelled: readonly Rule[] = [
     after: passwordWords,
     modes: ['developer'],
     confidence: 0.7,
+  },
+  {
+    id: 'quoted-password',
+    label: 'private_key',
+    pattern: /(?<=[\s:=(]")[^"\n]{6,128}(?=")|(?<=[\s:=(]')[^'\n]{6,128}(?=')|(?<=[„“«])[^“”»\n]{6,128}(?=[“”»])/u,
+    after: [...passwordWords, ...passphraseWords],
+    check: (value) => (value.includes(' ') ? looksLikePassphrase(value) : looksLikePassword(value)),
+    confidence: 0.88,
+  },
+  {
+    id: 'passphrase',
+    label: 'private_key',
+    pattern: /\p{L}[\p{L}\d-]{2,14}(?: [\p{L}\d-]{3,15}){2,9}(?=[ \t.]{0,5}(?:\n|$))/u,
+    after: passphraseWords.map((word) => `${word}:`),
+    check: looksLikePassphrase,
+    confidence: 0.8,
   },
   {
     id: 'secret-setting',
