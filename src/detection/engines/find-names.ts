@@ -237,7 +237,7 @@ export function* findNames(
   }
 }
 
-const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)\.?[ \t]+(?=\p{L})/u;
+const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 
 /** A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. */
 export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan {
@@ -246,9 +246,11 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
   const describe = wordDescriber(language, mode, strategy);
   let { start, text } = span;
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
-    const { isTitle, isRole, cap, mayBeName, norm } = describe(lead[1]!);
-    const isOrdinary = cap && !mayBeName && !strategy.alsoNames.has(norm) && text.includes(' ', lead[0].length);
+    const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
+    const isOrdinary =
+      (cap || allCaps) && !mayBeName && !strategy.alsoNames.has(norm) && text.includes(' ', lead[0].length);
     if (!isTitle && !isRole && !isOrdinary) break;
+    if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }

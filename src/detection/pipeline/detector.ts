@@ -8,7 +8,8 @@ import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
 import { applyEchoAndTitles } from './apply-echo-and-titles';
 import type { EchoStats } from './echo';
 import { findAgain } from './find-again';
-import { mergeSpanHits } from './merge-spans';
+import { isOnlyParty } from './is-only-party';
+import { mergeSpanHits, type SpanHit } from './merge-spans';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
 import { nameWordsOf } from './name-words';
 import { personSeparator } from './separate-persons';
@@ -105,14 +106,21 @@ export class PiiDetector {
     const derive = (spoken: string) =>
       applyEchoAndTitles(text, engineHits, getEchoStrategy(spoken), this.#echoConfig, spoken);
     const derived = derive(language);
-    const joined = [...engineHits, ...derived.spans, ...otherLanguages.flatMap((spoken) => derive(spoken).spans)];
+    const languages = [language, ...otherLanguages];
+    const isSomebody = ({ span: { label, text: found } }: SpanHit) =>
+      label !== 'private_person' || !languages.some((spoken) => isOnlyParty(found, spoken));
+    const joined = [
+      ...engineHits,
+      ...derived.spans,
+      ...otherLanguages.flatMap((spoken) => derive(spoken).spans),
+    ].filter(isSomebody);
     const reader = nameWordsOf(getEchoStrategy(language));
     const separate = personSeparator(
       joined.map(({ span }) => span),
       reader,
     );
     const first = joined.flatMap((hit) => separate(hit.span).map((span) => ({ ...hit, span })));
-    const again = [language, ...otherLanguages].flatMap((spoken) => findAgain(text, first, getEchoStrategy(spoken)));
+    const again = languages.flatMap((spoken) => findAgain(text, first, getEchoStrategy(spoken)));
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);

@@ -94,6 +94,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Najemca [1], PESEL [ID], płaci. Najemca odpowiada.',
   ],
   [
+    'nor a party that is greeted, listed or signs',
+    'fr',
+    'Cher Locataire,\nPreneur, Marc Dubreuil, 40 ans. Le Preneur paie.\n\nCordialement,\nLe Bailleur',
+    'Cher Locataire,\nPreneur, [1], 40 ans. Le Preneur paie.\n\nCordialement,\nLe Bailleur',
+  ],
+  [
     'and any other value as it stands, blanks and line breaks aside',
     'en',
     'Login: obrandt7, IBAN GB34 NWBK 5169 1203 2428 30 at Reed & Sons LLP. Ask obrandt7 at Reed & Sons\nLLP about GB34NWBK51691203242830.',

@@ -15,6 +15,8 @@ export interface ResidualWord {
   readonly allCaps: boolean;
   readonly isTitle: boolean;
   readonly isRole: boolean;
+  /** A role that nobody is called by. */
+  readonly isParty: boolean;
   readonly isOrg: boolean;
   /** "das", in a language where it tells a noun from a name. */
   readonly isArticle: boolean;
@@ -85,7 +87,8 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const suffixes = foldedSuffixes(strategy);
   const lexicon = residualLexiconFor(language);
   const isTitle = listTest(lexicon.titles, fold);
-  const isRole = listTest(lexicon.roles, fold);
+  const isParty = listTest(lexicon.parties, fold);
+  const isOtherRole = listTest(lexicon.roles, fold);
   const isCommon = listTest(lexicon.common, fold);
   const isOrg = listTest(lexicon.org, fold);
   const roleWords = roleWordsFor(language, mode);
@@ -103,7 +106,12 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     const norm = fold(text);
     const cap = isCapital(first) && others.some(isSmall);
     const allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
-    const meaning = { isTitle: isTitle(norm), isRole: isRole(norm), isOrg: isOrg(norm) };
+    const isPartyHere = isParty(norm);
+    const meaning = {
+      isTitle: isTitle(norm),
+      isRole: isPartyHere || isOtherRole(norm),
+      isOrg: isOrg(norm),
+    };
     const isOrdinary = () =>
       Object.values(meaning).includes(true) ||
       isCommon(norm) ||
@@ -117,6 +125,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       cap,
       allCaps,
       ...meaning,
+      isParty: isPartyHere,
       isArticle: articles?.has(norm) ?? false,
       mayBeName,
       isFirstName: mayBeName && isFirstName(norm),

@@ -19,7 +19,9 @@ import { ukrainian } from './words/uk';
 export interface ResidualLexicon {
   /** What stands before a person's name and nothing else: "Dr". */
   readonly titles: ReadonlySet<string>;
-  /** Who somebody is in a case, in a house, at work, in a family. A name often follows. */
+  /** What a contract or a case calls those whom it is about: "Tenant". Nobody has such a name. */
+  readonly parties: ReadonlySet<string>;
+  /** Who else somebody is in a case, in a house, at work, in a family. A name often follows. */
   readonly roles: ReadonlySet<string>;
   /** Capitalised words of courts, offices, documents, letters and places that nobody is called by. */
   readonly common: ReadonlySet<string>;
@@ -65,6 +67,7 @@ export function residualLexiconFor(language: string): ResidualLexicon {
   const own = vocabularies[language];
   return {
     titles: own?.titles ?? new Set(),
+    parties: own?.parties ?? new Set(),
     roles: own?.roles ?? new Set(),
     common: new Set([...(own?.common ?? []), ...common]),
     org: new Set([...(own?.org ?? []), ...org]),

@@ -7,14 +7,20 @@ export const czechAndSlovak: ResidualVocabulary = {
     pan pane pana panu panem pán pána pánovi paní pani panna ing bc mgr mudr judr phdr rndr mvdr paedr dr prof doc csc phd
     soudce soudkyně sudca sudkyňa advokát* notář* notár* exekutor*
   `),
+  parties: wordSet(`
+    žalobce* žalobkyně žalobca žalobkyňa žalovan* obviněn* obvinen* obžalovan* poškozen* poškoden* svědek svědk*
+    svedok svedk* navrhovatel* odpůrce* nájemc* nájomc* pronajímatel* prenajímateľ* prodávající* predávajúci*
+    kupující* kupujúci* dlužník* dlužnice dluznik* dlžník* věřitel* veriteľ* zaměstnavatel* zamestnávateľ* objednatel*
+    zhotovitel* zhotoviteľ* pacient* klient* zaměstnanec* zamestnanec* zaměstnanc* zamestnanc* ručitel* ručiteľ*
+    poskytovatel* poskytovateľ* příjemc* príjemc* dodavatel* dodávateľ* odběratel* odberateľ* objednávateľ* odvolatel*
+    půjčitel* vypůjčitel* vydlužitel* zapůjčitel* příkazník* příkazc* dárce dárci dárcem dárců darca darcu darcom obdarovan* pojistník* pojištěn*
+    poistník* poisten* pachtýř* propachtovatel* oprávněn* povinn* spotřebitel* spotrebiteľ*
+  `),
   roles: wordSet(`
-    žalobce* žalobkyně žalobca žalobkyňa žalovan* obviněn* obvinen* obžalovan* poškozen* poškoden* svědek svědk* svedok svedk*
-    znalec znalc* zmocněnec* zmocnenec* zástupce* zástupca* navrhovatel* odpůrce* nájemce* nájomca* pronajímatel*
-    prenajímateľ* prodávající* predávajúci* kupující* kupujúci* dlužník* dlužnice dluznik* dlžník* věřitel* veriteľ*
-    zaměstnanec* zamestnanec* zaměstnavatel* objednatel* zhotovitel* ředitel* riaditeľ* jednatel* konateľ* předsed* predsed*
-    vedoucí* vedúci* kolega kolegyně kolegyňa soused* sused* přítel* přítelkyně priateľ* pacient* lékař* lekár* sestra
-    sestry sestrou ošetřovatel* učitel* učiteľ* žákyně student* instalatér* řidič* vodič vodiča klient*
-    manžel* manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
+    znalec znalc* zmocněnec* zmocnenec* zástupce* zástupca* nájemce* nájomca* ředitel* riaditeľ* jednatel* konateľ*
+    předsed* predsed* vedoucí* vedúci* kolega kolegyně kolegyňa soused* sused* přítel* přítelkyně priateľ* lékař*
+    lekár* sestra sestry sestrou ošetřovatel* učitel* učiteľ* žákyně student* instalatér* řidič* vodič vodiča manžel*
+    manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
     bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr
     milý milá drahý drahá ahoj dobrý
   `),
@@ -30,6 +36,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     dne dnes včera zítra potom také jen už podle protože pokud
     vážený vážená vážení s pozdravem úctou děkuji ďakujem pondělí úterý středa čtvrtek sobota neděle pondelok utorok
     streda štvrtok piatok nedeľa
+    uživatel* užívateľ* provozovatel* prevádzkovateľ*
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -6,23 +6,28 @@ export const german: ResidualVocabulary = {
     herr herrn herren frau frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
     richter richterin dipl ing mag pfarrer pfarrerin familie eheleute
   `),
+  parties: wordSet(`
+    kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* mieter*
+    vermieter* verkäufer* käufer* gläubiger* schuldner* auftraggeber* auftragnehmer* arbeitgeber*
+    arbeitnehmer* mandant* versicherte* geschädigt* erblasser* patient* darlehensgeber* darlehensnehmer* kreditgeber*
+    kreditnehmer* lizenzgeber* lizenznehmer* besteller* pächter* verpächter* nebenkläger* privatkläger*
+    berufungskläger* versicherungsnehmer* versicherer* beschwerdeführer* streithelfer* bauherr* unternehmer*
+    lieferant* eigentümer* zedent* zessionar* beschenkte* leasinggeber* leasingnehmer*
+  `),
   roles: wordSet(`
-    kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* gutachter*
-    prozessbevollmächtigt* bevollmächtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund mieter* vermieter*
-    verkäufer* käufer* gläubiger* schuldner* bürge bürgin auftraggeber* auftragnehmer* arbeitgeber* arbeitnehmer* mandant*
-    versicherte* geschädigt* erblasser* erbe* erbin* vorsitzend* beisitzer* schriftführer* kassenwart* protokollführer*
-    geschäftsführer* vorstand* abteilungsleiter* leiter* leiterin chef* sekretär* buchhalter* kollege* kollegin*
-    mitarbeiter* azubi* hausmeister* hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* 
-    mechaniker* fahrer* bote* händler* getränkehändler* nachbar* nachbarin* freund* freundin* bekannte*
-    mitbewohner* lehrer* erzieher* trainer* schülerin student* patient* ärztin arzt hausarzt hausärztin chefarzt chefärztin
-    oberarzt oberärztin stationsarzt stationsärztin assistenzarzt assistenzärztin zahnarzt operateur* schwester pfleger*
-    krankenschwester pflegerin hebamme therapeut* physiotherapeut* ergotherapeut* psycholog* apotheker* sozialarbeiter*
-    polizist* kommissar* polizeimeister* bürgermeister*
-    ehemann ehefrau ehegatte* gatte* gattin witwe witwer mann sohn sohnes söhne tochter töchter bruder brüder mutter vater
-    mama papa oma opa großmutter großvater enkel enkelin tante onkel neffe neffen nichte cousin cousine schwager schwägerin
-    schwiegersohn schwiegertochter schwiegermutter schwiegervater lebensgefährt* lebenspartner* verlobte* kind kindes kinder
-    kindesmutter kindesvater
-    liebe lieber hallo hi moin servus namens gez
+    gutachter* prozessbevollmächtigt* bevollmächtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund erbe*
+    erbin* vorsitzend* beisitzer* schriftführer* kassenwart* protokollführer* geschäftsführer* vorstand*
+    abteilungsleiter* leiter* leiterin chef* sekretär* buchhalter* kollege* kollegin* mitarbeiter* azubi* hausmeister*
+    hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* mechaniker* fahrer* bote* händler*
+    getränkehändler* nachbar* nachbarin* freund* freundin* bekannte* mitbewohner* lehrer* erzieher* trainer* schülerin
+    student* ärztin arzt hausarzt hausärztin chefarzt chefärztin oberarzt oberärztin stationsarzt stationsärztin
+    assistenzarzt assistenzärztin zahnarzt operateur* schwester pfleger* krankenschwester pflegerin hebamme therapeut*
+    physiotherapeut* ergotherapeut* psycholog* apotheker* sozialarbeiter* polizist* kommissar* polizeimeister*
+    bürgermeister* ehemann ehefrau ehegatte* gatte* gattin witwe witwer mann sohn sohnes söhne tochter töchter bruder
+    brüder mutter vater mama papa oma opa großmutter großvater enkel enkelin tante onkel neffe neffen nichte cousin
+    cousine schwager schwägerin schwiegersohn schwiegertochter schwiegermutter schwiegervater lebensgefährt*
+    lebenspartner* verlobte* kind kindes kinder kindesmutter kindesvater liebe lieber hallo hi moin servus namens gez
+    bürge bürgin
   `),
   common: wordSet(`
     der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei
@@ -49,6 +54,7 @@ export const german: ResidualVocabulary = {
     sehr geehrte geehrter geehrten damen freundlichen freundliche grüßen grüße gruß herzliche herzlichen viele beste
     kollegialen hochachtungsvoll
     fragen rückfragen fall art hinweis nummer telefon handy fax internet email konto
+    kunde kunden kundin auftragsverarbeiter* verantwortliche* dienstleister* empfänger* anbieter* nutzer* vertragspartner*
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
   surnameEndings: wordSet(`

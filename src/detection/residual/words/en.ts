@@ -6,19 +6,25 @@ export const english: ResidualVocabulary = {
     mr mrs ms miss mx dr prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
     capt sgt lt pc dc sgt officer inspector constable
   `),
-  roles: wordSet(`
+  parties: wordSet(`
     landlord* tenant* client* claimant* plaintiff* defendant* respondent* appellant* applicant* petitioner* witness*
-    solicitor* barrister* attorney* counsel lawyer* paralegal* notary executor* executrix trustee* guarantor* lender*
-    borrower* creditor* debtor* buyer* purchaser* seller* vendor* lessor* lessee* licensee* consultant* contractor*
-    employee* employer* manager* supervisor* director* chairman chairwoman chair secretary treasurer clerk assistant*
-    colleague* trainee* partner* owner* agent* surveyor* builder* plumber* electrician* roofer* mechanic* driver* engineer*
-    architect* accountant* neighbour* neighbor* friend* lodger* caretaker* cleaner* teacher* headteacher* headmaster tutor*
-    coach* pupil* student* volunteer* councillor* mayor patient* doctor* physician* surgeon* consultant registrar*
-    specialist* nurse* midwife carer* therapist* physiotherapist* psychologist* pharmacist* dentist* vet
-    husband wife widow widower son sons daughter daughters brother brothers sister sisters mother father mum mom dad
-    grandmother grandfather grandson granddaughter aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée
-    girlfriend boyfriend child children baby twins
+    executor* executrix trustee* guarantor* lender lenders borrower* creditor* debtor* buyer* purchaser* seller vendor*
+    lessor* lessee* licensee* contractor* employee* employer* patient* customer* subcontractor* sub-contractor*
+    licensor* insured insurer* supplier* franchisor* franchisee* assignor* assignee* mortgagor* mortgagee* grantor*
+    grantee* testator* testatrix complainant* settlor* bailee* bailor* occupier* leaseholder* freeholder* payee*
+    payer beneficiary beneficiaries resident residents homeowner* policyholder* shareholder*
+  `),
+  roles: wordSet(`
+    solicitor* barrister* attorney* counsel lawyer* paralegal* notary consultant* manager* supervisor* director*
+    chairman chairwoman chair secretary treasurer clerk assistant* colleague* trainee* partner* owner* agent*
+    surveyor* builder* plumber* electrician* roofer* mechanic* driver* engineer* architect* accountant* neighbour*
+    neighbor* friend* lodger* caretaker* cleaner* teacher* headteacher* headmaster tutor* coach* pupil* student*
+    volunteer* councillor* mayor doctor* physician* surgeon* consultant registrar* specialist* nurse* midwife carer*
+    therapist* physiotherapist* psychologist* pharmacist* dentist* vet husband wife widow widower son sons daughter
+    daughters brother brothers sister sisters mother father mum mom dad grandmother grandfather grandson granddaughter
+    aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée girlfriend boyfriend child children baby twins
     dear hi hello hey cc attn named called née
+    sellers
   `),
   common: wordSet(`
     the a an and or but if when while after before because although since until as at by for from in into of off on onto
@@ -51,6 +57,7 @@ export const english: ResidualVocabulary = {
     yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
     chief executive operating financial senior deputy vice human resources customer support sales marketing
     project product* business limited first second third fourth fifth last next final
+    accused principal recipient* discloser* provider* drawer party parties prosecutor*
   `),
   org: wordSet(`
     bank company group holdings partners solicitors associates services solutions industries trust society foundation

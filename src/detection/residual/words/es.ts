@@ -6,22 +6,27 @@ export const spanish: ResidualVocabulary = {
     sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ing
     ilmo ilma excmo excma fray padre sor
   `),
-  roles: wordSet(`
+  parties: wordSet(`
     demandante* demandado* demandada* actor actora denunciante* denunciado* denunciada* acusado* acusada* investigado*
-    víctima* testigo* perito* perita* letrado* letrada* abogado* abogada* procurador* procuradora* notario* notaria* juez
-    jueza magistrado* magistrada* ponente fiscal secretario* secretaria* administrador* administradora* presidente*
-    presidenta* vicepresidente* tesorero* tesorera* arrendador* arrendadora* arrendatario* arrendataria* inquilino*
-    inquilina* propietario* propietaria* vendedor* vendedora* comprador* compradora* acreedor* deudor* avalista* fiador*
-    trabajador* trabajadora* empleado* empleada* director* directora* gerente* jefe* jefa* encargado* encargada* contable*
-    compañero* compañera* socio* socia* fontanero* electricista* albañil* mecánico* pintor* conductor* conductora*
-    repartidor* portero* portera* conserje* limpiadora* arquitecto* arquitecta* ingeniero* ingeniera* gestor* gestora*
-    maestro* maestra* alumno* alumna* vecino* vecina* amigo* amiga* cliente* clienta* paciente* médico* médica* cirujano*
-    cirujana* enfermero* enfermera* pediatra* matrona* fisioterapeuta* psicólogo* psicóloga* farmacéutic* dentista* agente*
-    policía* alcalde* alcaldesa* trabajadora
-    esposo esposa marido mujer viudo viuda hijo hija hijos hijas hermano hermana hermanos hermanas madre padre mamá papá
-    abuelo abuela nieta tío tía sobrino sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja
-    niño niña bebé
-    querido querida queridos queridas hola llamado llamada fdo
+    víctima* testigo* arrendador* arrendadora* arrendatario* arrendataria* inquilino* inquilina* propietario*
+    propietaria* vendedor* vendedora* comprador* compradora* acreedor* deudor* avalista* fiador* trabajador*
+    trabajadora* cliente* clienta* paciente* recurrente* recurrido* recurrida* apelante* apelado* apelada* prestador*
+    prestadora* prestatario* prestataria* prestamista* contratista* querellante* querellado* mandante* mandatario*
+    cedente* cesionario* licenciante* licenciatario* asegurado* asegurada* asegurador* tomador* tomadora*
+    beneficiario* beneficiaria* solicitante* contratante* donante* donatario* proveedor* proveedora* causante*
+  `),
+  roles: wordSet(`
+    perito* perita* letrado* letrada* abogado* abogada* procurador* procuradora* notario* notaria* juez jueza
+    magistrado* magistrada* ponente fiscal secretario* secretaria* administrador* administradora* presidente*
+    presidenta* vicepresidente* tesorero* tesorera* empleado* empleada* director* directora* gerente* jefe* jefa*
+    encargado* encargada* contable* compañero* compañera* socio* socia* fontanero* electricista* albañil* mecánico*
+    pintor* conductor* conductora* repartidor* portero* portera* conserje* limpiadora* arquitecto* arquitecta*
+    ingeniero* ingeniera* gestor* gestora* maestro* maestra* alumno* alumna* vecino* vecina* amigo* amiga* médico*
+    médica* cirujano* cirujana* enfermero* enfermera* pediatra* matrona* fisioterapeuta* psicólogo* psicóloga*
+    farmacéutic* dentista* agente* policía* alcalde* alcaldesa* trabajadora esposo esposa marido mujer viudo viuda
+    hijo hija hijos hijas hermano hermana hermanos hermanas madre padre mamá papá abuelo abuela nieta tío tía sobrino
+    sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja niño niña bebé querido querida
+    queridos queridas hola llamado llamada fdo
   `),
   common: wordSet(`
     el la los las lo un una unos unas de del al a y e o u pero mas ni si cuando mientras porque pues que quien cual donde
@@ -44,6 +49,7 @@ export const spanish: ResidualVocabulary = {
     lunes martes miércoles jueves viernes sábado domingo enero febrero marzo mayo junio agosto septiembre octubre
     noviembre diciembre navidad pascua
     estimado estimada estimados muy distinguido saludo saludos atentamente cordial cordialmente asunto referencia página
+    empresa empresas usuario* destinatario*
   `),
   org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
   surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),

@@ -6,21 +6,25 @@ export const french: ResidualVocabulary = {
     m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr docteur pr prof professeur sieur dame
     père sœur abbé
   `),
+  parties: wordSet(`
+    demandeur* demanderesse* défendeur* défenderesse* appelant* intimé* requérant* prévenu* accusé* victime* témoin*
+    locataire* bailleur* bailleresse* propriétaire* vendeur* vendeuse* acheteur* acheteuse* acquéreur* emprunteur*
+    prêteur* créancier* débiteur* débitrice* caution* salarié* employeur* client* cliente* assuré* patient* patiente*
+    preneur* preneuse* cédant* cessionnaire* prestataire* mandant* mandataire* entrepreneur* bénéficiaire* concédant*
+    plaignant* souscripteur* copropriétaire* assureur* donateur* donataire* franchisé* franchiseur* fournisseur*
+    licencié* usufruitier* légataire*
+  `),
   roles: wordSet(`
-    demandeur* demanderesse* défendeur* défenderesse* appelant* intimé* requérant* prévenu* accusé* victime* témoin* expert*
-    avocat* notaire* huissier* greffier* greffière* juge* procureur* président* présidente* vice-président* secrétaire*
-    trésorier* trésorière* locataire* bailleur* bailleresse* propriétaire* syndic* gardien* gardienne* concierge* vendeur*
-    vendeuse* acheteur* acheteuse* acquéreur* emprunteur* prêteur* créancier* débiteur* débitrice* caution* salarié*
-    employeur* employé* directeur* directrice* gérant* gérante* chef* responsable* comptable* assistant* collègue* stagiaire*
-    ouvrier* plombier* électricien* maçon* mécanicien* chauffeur* livreur* gestionnaire* agent* conseiller* conseillère*
-    architecte* ingénieur* enseignant* enseignante* instituteur* institutrice* professeure* élève* étudiant* étudiante*
-    voisin* voisine* ami amie amis copain copine client* cliente* assuré* patient* patiente* médecin* chirurgien*
-    infirmier* infirmière* interne* sage-femme aide-soignante kinésithérapeute* psychologue* pharmacien* dentiste*
-    policier* gendarme* maire
-    époux épouse mari femme veuf veuve fils fille filles frère sœur frères sœurs mère père maman papa grand-mère grand-père
-    petit-fils petite-fille oncle tante neveu nièce cousin cousine beau-frère belle-sœur beau-père belle-mère gendre
-    belle-fille compagnon compagne conjoint* conjointe* fiancé fiancée enfant enfants bébé
-    cher chère chers chères bonjour salut coucou nommé nommée née
+    expert* avocat* notaire* huissier* greffier* greffière* juge* procureur* président* présidente* vice-président*
+    secrétaire* trésorier* trésorière* syndic* gardien* gardienne* concierge* employé* directeur* directrice* gérant*
+    gérante* chef* responsable* comptable* assistant* collègue* stagiaire* ouvrier* plombier* électricien* maçon*
+    mécanicien* chauffeur* livreur* gestionnaire* agent* conseiller* conseillère* architecte* ingénieur* enseignant*
+    enseignante* instituteur* institutrice* professeure* élève* étudiant* étudiante* voisin* voisine* ami amie amis
+    copain copine médecin* chirurgien* infirmier* infirmière* interne* sage-femme aide-soignante kinésithérapeute*
+    psychologue* pharmacien* dentiste* policier* gendarme* maire époux épouse mari femme veuf veuve fils fille filles
+    frère sœur frères sœurs mère père maman papa grand-mère grand-père petit-fils petite-fille oncle tante neveu nièce
+    cousin cousine beau-frère belle-sœur beau-père belle-mère gendre belle-fille compagnon compagne conjoint*
+    conjointe* fiancé fiancée enfant enfants bébé cher chère chers chères bonjour salut coucou nommé nommée née
   `),
   common: wordSet(`
     le la les l un une des du de d au aux et ou mais donc or ni car si quand lorsque lorsqu puis puisque comme parce que qui
@@ -43,6 +47,7 @@ export const french: ResidualVocabulary = {
     novembre décembre pâques noël
     veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
     demeure paiement* présents présent excusés excusée objet
+    donneur* partie parties utilisateur* destinataire* sous-traitant*
   `),
   org: wordSet('société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant'),
   surnameEndings: wordSet('eau eaux ier ière ot et ault aud ard on in oux ois ais ec ez el'),

@@ -7,20 +7,25 @@ export const italian: ResidualVocabulary = {
     professoressa avv avvocato avvocata avvocatessa ing ingegner ingegnere arch geom geometra rag ragionier ragioniere don
     coniugi famiglia
   `),
+  parties: wordSet(`
+    attore attrice convenuto* convenuta* ricorrente* resistente* imputato* imputata* indagato* testimone* locatore*
+    locatrice* conduttore* conduttrice* inquilino* inquilina* proprietario* proprietaria* venditore* venditrice*
+    acquirente* compratore* creditore* debitore* garante* datore lavoratore* lavoratrice* dipendente* cliente*
+    paziente* appellante* appellato* appellata* committente* appaltatore* appaltatrice* fornitore* fornitrice*
+    mutuante* mutuatario* mandante* mandatario* fideiussore* licenziante* licenziatario* comodante* comodatario*
+    promittente* promissario* assicurato* assicurata* assicuratore* contraente* beneficiario* beneficiaria* opponente*
+    opposto* opposta* donante* donatario* cedente* cessionario*
+  `),
   roles: wordSet(`
-    attore attrice convenuto* convenuta* ricorrente* resistente* imputato* imputata* indagato* parte testimone* teste
-    perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente* segretario*
-    segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* locatore* locatrice* conduttore* conduttrice*
-    inquilino* inquilina* proprietario* proprietaria* venditore* venditrice* acquirente* compratore* creditore* debitore*
-    garante* datore lavoratore* lavoratrice* dipendente* impiegato* impiegata* direttore* direttrice* responsabile* capo
-    collega* colleghi socio* socia* idraulico* elettricista* muratore* fabbro* meccanico* autista* corriere* custode*
-    portinaio* portinaia* architetto* ingegnere maestro* maestra* insegnante* alunno* alunna* studente* studentessa* vicino*
-    vicina* amico* amica* cliente* paziente* medico* chirurgo* infermiere* infermiera* ostetrica* fisioterapista* psicologo*
-    psicologa* farmacista* dentista* badante* assistente* agente* carabiniere* sindaco* sindaca*
-    marito moglie vedovo vedova figlio figlia figli figlie fratello sorella fratelli sorelle madre padre mamma papà nonno
-    nonna nipote zio zia cugino cugina cognato cognata suocero suocera genero nuora compagno compagna fidanzato fidanzata
-    bambino bambina
-    caro cara cari care ciao nominato chiamato detto
+    parte teste perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente*
+    segretario* segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* impiegato* impiegata*
+    direttore* direttrice* responsabile* capo collega* colleghi socio* socia* idraulico* elettricista* muratore*
+    fabbro* meccanico* autista* corriere* custode* portinaio* portinaia* architetto* ingegnere maestro* maestra*
+    insegnante* alunno* alunna* studente* studentessa* vicino* vicina* amico* amica* medico* chirurgo* infermiere*
+    infermiera* ostetrica* fisioterapista* psicologo* psicologa* farmacista* dentista* badante* assistente* agente*
+    carabiniere* sindaco* sindaca* marito moglie vedovo vedova figlio figlia figli figlie fratello sorella fratelli
+    sorelle madre padre mamma papà nonno nonna nipote zio zia cugino cugina cognato cognata suocero suocera genero
+    nuora compagno compagna fidanzato fidanzata bambino bambina caro cara cari care ciao nominato chiamato detto
   `),
   common: wordSet(`
     il lo la i gli le l un uno una di del dello della dei degli delle a al allo alla ai agli alle da dal dalla in nel nella
@@ -42,6 +47,7 @@ export const italian: ResidualVocabulary = {
     lunedì martedì mercoledì giovedì venerdì gennaio febbraio marzo giugno luglio agosto
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
+    utente* destinatario* prestatore*
   `),
   org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
   surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),

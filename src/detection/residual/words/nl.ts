@@ -3,14 +3,18 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const dutch: ResidualVocabulary = {
   titles: wordSet('dhr heer meneer mevrouw mevr mw mr mrs dr drs ir ing prof professor dokter familie'),
+  parties: wordSet(`
+    eiser eisers eiseres gedaagde* verweerder* verzoeker* verdachte* slachtoffer* getuige* huurder* verhuurder* verkoper*
+    schuldeiser* schuldenaar* werknemer* werkgever* patiënt* cliënt* klant* opdrachtgever* opdrachtnemer* verweerster*
+    verzoekster* appellant* geïntimeerde* leverancier* licentiegever* licentienemer* aannemer* curator* verzekerde*
+    verzekeraar* verzekeringnemer* geldgever* geldnemer* verpachter* bewindvoerder* erflater* erfgenaam*
+  `),
   roles: wordSet(`
-    eiser* eiseres gedaagde* verweerder* verzoeker* verdachte* slachtoffer* getuige* deskundige* advocaat advocate rechter*
-    griffier* notaris* huurder* verhuurder* verkoper* koper* schuldeiser* schuldenaar* werknemer* werkgever* directeur*
-    voorzitter* secretaris* penningmeester* manager* collega* buurman buurvrouw vriend vriendin loodgieter* monteur*
-    chauffeur* conciërge* patiënt* huisarts* arts chirurg* verpleegkundige* leraar lerares leerling* cliënt* klant*
-    echtgenoot echtgenote man vrouw weduwe weduwnaar zoon dochter broer zus zuster moeder vader oma opa kleinzoon
-    kleindochter oom tante neef nicht zwager schoonzus schoonzoon partner kind kinderen
-    beste lieve hallo hoi genaamd
+    deskundige* advocaat advocate rechter* griffier* notaris* koper* directeur* voorzitter* secretaris*
+    penningmeester* manager* collega* buurman buurvrouw vriend vriendin loodgieter* monteur* chauffeur* conciërge*
+    huisarts* arts chirurg* verpleegkundige* leraar lerares leerling* echtgenoot echtgenote man vrouw weduwe weduwnaar
+    zoon dochter broer zus zuster moeder vader oma opa kleinzoon kleindochter oom tante neef nicht zwager schoonzus
+    schoonzoon partner kind kinderen beste lieve hallo hoi genaamd
   `),
   common: wordSet(`
     rechtbank* gerechtshof* hoge raad kantonrechter* arrondissement* vonnis* arrest* beschikking* zaak zaaknummer dagvaarding*
@@ -24,6 +28,7 @@ export const dutch: ResidualVocabulary = {
     gisteren vandaag morgen
     geachte hoogachtend vriendelijke hartelijke groet groeten maandag dinsdag woensdag donderdag vrijdag zaterdag zondag
     januari februari maart april mei juni juli augustus september oktober november december
+    gebruiker* afnemer*
   `),
   org: wordSet('bv nv bank stichting vereniging firma bedrijf'),
   surnameEndings: wordSet('stra ma sma sen ssen man mans ers inga huis'),

@@ -8,24 +8,28 @@ export const polish: ResidualVocabulary = {
     asp sierż kpr por ppor kpt mjr ppłk płk gen ks ksiądz księdza księdzu bp p pan pana panu panem panie pani panią
     państwo państwa państwu państwem pr
   `),
+  parties: wordSet(`
+    powod* powód powódk* pozwan* wnioskodawc* uczestni* świadek świadk* oskarżon* oskarżyciel* obwinion* podejrzan*
+    pokrzywdzon* poszkodowan* pełnomocnik* skarżąc* apelując* spadkodawc* spadkobierc* testator* sprzedając* kupując*
+    nabywc* zbywc* wykonawc* zamawiając* zleceniodawc* zleceniobiorc* pożyczkobiorc* pożyczkodawc* kredytobiorc*
+    poręczyciel* dłużnik* dłużniczk* wierzyciel* najemc* najemczyni* wynajmując* dzierżawc* ubezpieczon*
+    ubezpieczając* pracodawc* pracownik* pracownic* pracownicy klient* klienc* pacjent* wydzierżawiając* licencjodawc*
+    licencjobiorc* usługodawc* usługobiorc* darczyńc* obdarowan* podwykonawc* mocodawc* zapisobierc* użyczając*
+    przewoźni* spedytor* dostawc* gwarant* inwestor* konsumen* deweloper* kontrahen*
+  `),
   roles: wordSet(`
-    powod* powód powódk* pozwan* pozew* wnioskodaw* uczestni* świadek świadk* oskarżon* oskarżyciel* obwinion*
-    podejrzan* pokrzywdzon* poszkodowan* pełnomocnik* obrońc* biegły biegłego biegłemu biegłym biegła biegłej kurator*
-    ławnik* ławnicy przewodnicząc* protokolant* referendarz* skarżąc* apelując* spadkodawc* spadkobierc* testator*
-    sprzedając* kupując* nabywc* zbywc* wykonawc* zamawiając* zleceniodawc* zleceniobiorc* pożyczkobior* pożyczkodaw*
-    kredytobiorc* poręczyciel* dłużnik* dłużniczk* wierzyciel* najemc* wynajmując* dzierżawc* lokator* właściciel*
-    ubezpieczon* ubezpieczając* pracodawc* pracownik* pracownic* pracownicy zleceniobior*
-    małżonk* małżonek żona żony żonę żoną żonie mąż męża mężowi mężem córka córki córkę córką córce syn syna synowi synem
-    matka matki matkę matką matce ojciec ojca ojcu ojcem mama mamy tata taty brat brata bratu bratem siostra siostry
-    siostrę siostrą siostrze babcia babci babcię dziadek dziadka wnuka wnukiem wnuczk* wuj wuja wujek wujka ciocia
-    cioci ciotk* kuzyn* teściow* teść teścia zięć zięcia synow* szwagier szwagr* narzeczon* partnerk* partnera dziecko
-    dziecka dzieci sąsiad* koleg* koleżank* przyjaciel* przyjaciółk* znajom* wdowa wdowy wdowiec
-    pacjent* chora chorej chory chorego lekarz* lekark* pielęgniar* położn* ratowni* rehabilitant* fizjoterapeut*
-    psycholog* opiekun* kierowni* dyrektor* prezes* wiceprezes* zarządc* administrator* sekretar* księgow* kasjer*
-    sprzedawc* kierowc* dyspozytor* brygadzist* majster majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz*
-    dozorc* ochroniarz* policjant* funkcjonariusz* strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener*
-    uczeń ucznia uczennic* student* klient* klienc* rzeczoznawc* architekt* tłumacz* dziennikarz*
-    drogi droga kochan* cześć witaj
+    pozew* wnioskodaw* obrońc* biegły biegłego biegłemu biegłym biegła biegłej kurator* ławnik* ławnicy przewodnicząc*
+    protokolant* referendarz* pożyczkobior* pożyczkodaw* lokator* właściciel* zleceniobior* małżonk* małżonek żona
+    żony żonę żoną żonie mąż męża mężowi mężem córka córki córkę córką córce syn syna synowi synem matka matki matkę
+    matką matce ojciec ojca ojcu ojcem mama mamy tata taty brat brata bratu bratem siostra siostry siostrę siostrą
+    siostrze babcia babci babcię dziadek dziadka wnuka wnukiem wnuczk* wuj wuja wujek wujka ciocia cioci ciotk* kuzyn*
+    teściow* teść teścia zięć zięcia synow* szwagier szwagr* narzeczon* partnerk* partnera dziecko dziecka dzieci
+    sąsiad* koleg* koleżank* przyjaciel* przyjaciółk* znajom* wdowa wdowy wdowiec chora chorej chory chorego lekarz*
+    lekark* pielęgniar* położn* ratowni* rehabilitant* fizjoterapeut* psycholog* opiekun* kierowni* dyrektor* prezes*
+    wiceprezes* zarządc* administrator* sekretar* księgow* kasjer* sprzedawc* kierowc* dyspozytor* brygadzist* majster
+    majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz* dozorc* ochroniarz* policjant* funkcjonariusz*
+    strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener* uczeń ucznia uczennic*
+    student* rzeczoznawc* architekt* tłumacz* dziennikarz* drogi droga kochan* cześć witaj
   `),
   common: wordSet(`
     sąd sądu sądzie sądem sądowi sądy rejonow* okręgow* apelacyjn* najwyższ* powiatow* wojewódzk* administracyjn* wydział*
@@ -56,6 +60,7 @@ export const polish: ResidualVocabulary = {
     twoja kto co czy jak jaki gdzie tam tu teraz wtedy potem następnie wczoraj dziś dzisiaj jutro już jeszcze tylko także
     również wobec według przed pod przez bez między podczas mimo obecnie był była było były jest są nie tak każdy każda
     wszyscy wszystkie żaden inny inna pierwszy pierwsza drugi druga trzeci trzecia ostatni
+    przyjmując* nadawc* odbiorc* użytkowni* operator* organizator* biorąc* partner partnerzy
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady

@@ -5,15 +5,21 @@ export const portuguese: ResidualVocabulary = {
   titles: wordSet(`
     sr sra srta senhor senhora dr dra doutor doutora prof professor professora engenheiro engenheira eng d dom dona padre
   `),
+  parties: wordSet(`
+    autor* autora* réu ré arguido* arguida* requerente* requerido* requerida* testemunha* mandatário* mandatária*
+    locador* locadora* locatario* locatário* locatária* senhorio inquilino* inquilina* vendedor* vendedora* comprador*
+    compradora* credor* devedor* fiador* trabalhador* trabalhadora* cliente* paciente* utente* arrendatário*
+    arrendatária* recorrente* recorrido* recorrida* apelante* apelado* apelada* contratante* contratado* contratada*
+    prestador* prestadora* mutuante* mutuário* mutuária* cedente* cessionário* cessionária* outorgante* promitente*
+    mandante* empreiteiro* empreiteira* segurado* segurada* seguradora* beneficiário* beneficiária* empregador*
+    empregadora* donatário* fornecedor* fornecedora*
+  `),
   roles: wordSet(`
-    autor* autora* réu ré arguido* arguida* requerente* requerido* requerida* testemunha* perito* perita* advogado* advogada*
-    mandatário* mandatária* juiz juíza desembargador* notário* notária* locador* locadora* locatario* locatário* locatária*
-    senhorio inquilino* inquilina* vendedor* vendedora* comprador* compradora* credor* devedor* fiador* trabalhador*
-    trabalhadora* empregado* empregada* diretor* diretora* gerente* chefe* colega* sócio* sócia* canalizador* encanador*
-    eletricista* motorista* porteiro* porteira* vizinho* vizinha* amigo* amiga* cliente* paciente* utente* médico* médica*
-    enfermeiro* enfermeira* aluno* aluna* encarregado* encarregada*
-    marido mulher esposo esposa viúvo viúva filho filha filhos irmão irmã mãe pai avô avó neta tio tia sobrinho sobrinha
-    primo prima cunhado cunhada sogro sogra genro nora namorado namorada companheiro companheira
+    perito* perita* advogado* advogada* juiz juíza desembargador* notário* notária* empregado* empregada* diretor*
+    diretora* gerente* chefe* colega* sócio* sócia* canalizador* encanador* eletricista* motorista* porteiro*
+    porteira* vizinho* vizinha* amigo* amiga* médico* médica* enfermeiro* enfermeira* aluno* aluna* encarregado*
+    encarregada* marido mulher esposo esposa viúvo viúva filho filha filhos irmão irmã mãe pai avô avó neta tio tia
+    sobrinho sobrinha primo prima cunhado cunhada sogro sogra genro nora namorado namorada companheiro companheira
     caro cara querido querida olá
   `),
   common: wordSet(`
@@ -29,6 +35,7 @@ export const portuguese: ResidualVocabulary = {
     exmo exma estimado estimada atenciosamente cumprimentos cordialmente melhores obrigado obrigada
     segunda terça quarta quinta sexta sábado domingo janeiro fevereiro abril maio junho julho setembro outubro novembro
     dezembro
+    usuário* utilizador* destinatário*
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
