@@ -94,6 +94,18 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Najemca [1], PESEL [ID], płaci. Najemca odpowiada.',
   ],
   [
+    'in its short form, but no ordinary word',
+    'en',
+    'William Short came. Will he pay? WILL SHORT did. Penelope Reed said a penny, Penny paid.',
+    '[1] came. Will he pay? [1] did. [2] said a penny, [2] paid.',
+  ],
+  [
+    'in a short form in another case',
+    'pl',
+    'Barbara Nowak i Urszula Lis. Dałem Basi list na ul. Polnej. NOWAK też.',
+    '[1] i [2]. Dałem [1] list na ul. Polnej. [1] też.',
+  ],
+  [
     'nor a party that is greeted, listed or signs',
     'fr',
     'Cher Locataire,\nPreneur, Marc Dubreuil, 40 ans. Le Preneur paie.\n\nCordialement,\nLe Bailleur',

@@ -11,6 +11,8 @@ interface NamePlace extends Range {
 /** One word of one name or of several. */
 interface Word {
   readonly folded: string;
+  /** Whether it is a short form in one of its cases, which takes no other endings. */
+  readonly isShort: boolean;
   readonly names: Set<number>;
   /** Whether it is a family name in one of them. */
   isFamily: boolean;
@@ -27,12 +29,15 @@ function wordsOf(names: readonly string[], reader: NameWords): Word[] {
   const words = new Map<string, Word>();
   for (const [name, text] of names.entries()) {
     const read = reader.readName(text);
-    for (const folded of read.words) {
-      const word = words.get(folded) ?? { folded, names: new Set(), isFamily: false, small: 0 };
-      words.set(folded, word);
+    const add = (folded: string, isShort: boolean) => {
+      const key = `${folded}${isShort}`;
+      const word = words.get(key) ?? { folded, isShort, names: new Set(), isFamily: false, small: 0 };
+      words.set(key, word);
       word.names.add(name);
       word.isFamily ||= read.family.has(folded);
-    }
+    };
+    for (const folded of read.words) add(folded, false);
+    for (const folded of read.shortForms) add(folded, true);
   }
   return [...words.values()];
 }
@@ -40,10 +45,16 @@ function wordsOf(names: readonly string[], reader: NameWords): Word[] {
 /** Every word of the text that is a form of one of the words. */
 function findTokens(text: NameText, reader: NameWords, words: readonly Word[]): Token[] {
   const forms = new NameForms<Word>(reader.strategy);
-  for (const word of words) forms.add(word.folded, word);
+  const shortForms = new Map<string, Word>();
+  for (const word of words) {
+    if (word.isShort) shortForms.set(word.folded, word);
+    else forms.add(word.folded, word);
+  }
   const tokens: Token[] = [];
   for (const { start, end } of text.wordsLike(words.map(({ folded }) => folded))) {
-    const found = forms.get(text.folded.slice(start, end));
+    const folded = text.folded.slice(start, end);
+    const short = shortForms.get(folded);
+    const found = short ? [...forms.get(folded), short] : forms.get(folded);
     if (found.length)
       tokens.push({ start, end, words: found, hasCapital: /^\p{Lu}/u.test(text.text.slice(start, end)) });
   }

@@ -2,6 +2,7 @@ import { signMap } from '../engines/plain-text';
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNames } from '../profiles/first-names';
+import { shortNamesOf } from '../profiles/short-names';
 import { NameForms } from './name-forms';
 import { leadingRoleWords } from './words/lead-words';
 import { offices, titleWordsFor } from './words/title-words';
@@ -26,12 +27,15 @@ interface ReadName {
   readonly words: readonly string[];
   /** Those of them that a family shares. */
   readonly family: ReadonlySet<string>;
+  /** What the person is called for short. */
+  readonly shortForms: readonly string[];
 }
 
 /** What a language knows of the words in names. */
 export class NameWords {
   readonly strategy: EchoStrategy;
   readonly #firstNames: NameForms<true>;
+  readonly #shortForms: NameForms<readonly string[]>;
   readonly #roles: ReadonlySet<string>;
   readonly #title: RegExp;
 
@@ -40,6 +44,9 @@ export class NameWords {
     this.fold = signMap((sign) => (sign < lastLetter ? strategy.normChar(sign).toLowerCase() : sign));
     this.#firstNames = new NameForms(strategy);
     for (const name of firstNames) this.#firstNames.add(this.fold(name), true);
+    this.#shortForms = new NameForms(strategy);
+    for (const [name = '', ...shortForms] of shortNamesOf(strategy.language))
+      this.#shortForms.add(this.fold(name), shortForms.map(this.fold));
     this.#roles = new Set([...roleWords, ...(leadingRoleWords[strategy.language] ?? [])].map(this.fold));
     this.#title = new RegExp(`^(?:${[...titleWordsFor(strategy.language), ...offices].join('|')})$`, 'u');
   }
@@ -78,7 +85,7 @@ export class NameWords {
     if (cjkScan) {
       const parts = splitComponents(name);
       const words = new Set([...parts, ...parts.flatMap((part) => derivePersonPrefixStems?.(part) ?? [])]);
-      return { words: [...words], family: words };
+      return { words: [...words], family: words, shortForms: [] };
     }
     const written = name.match(/\p{L}[\p{L}\p{M}]+/gu) ?? [];
     while (written.length > 1 && this.isRole(written[0]!)) written.shift();
@@ -94,7 +101,9 @@ export class NameWords {
       beforeComma ? beforeComma.includes(word) : !this.isFirstName(word) && !isPatronymic.test(word),
     );
     const isClear = words.length === 1 || (others.length > 0 && others.length < words.length);
-    return { words, family: new Set(isClear ? others : words.slice(-1)) };
+    const family = new Set(isClear ? others : words.slice(-1));
+    const shortForms = words.filter((word) => !family.has(word)).flatMap((word) => this.#shortForms.get(word).flat());
+    return { words, family, shortForms };
   }
 }
 

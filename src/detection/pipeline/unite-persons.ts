@@ -10,13 +10,21 @@ interface Person {
   readonly spellings: Set<string>;
 }
 
-/** The spelling that stands for all others: whole, not in capitals or list order, and in the first case, the shortest. */
+/**
+ * The spelling that stands for all others: whole, not in capitals or list order, with the full first name, and in the
+ * first case, the shortest.
+ */
 function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
-  const rank = (text: string) =>
-    Number(reader.readName(text).words.length < words.length) * 4000 +
-    Number(text.includes(',') || !/\p{Lu}.*\p{Ll}/su.test(text)) * 2000 -
-    Number(reader.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 +
-    text.length;
+  const rank = (text: string) => {
+    const read = reader.readName(text);
+    return (
+      Number(read.words.length < words.length) * 4000 +
+      Number(text.includes(',') || !/\p{Lu}.*\p{Ll}/su.test(text)) * 2000 -
+      Number(reader.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 -
+      Number(read.shortForms.length > 0) * 500 +
+      text.length
+    );
+  };
   return [...spellings].reduce((best, text) => (rank(text) < rank(best) ? text : best));
 }
 
@@ -27,11 +35,16 @@ function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
 export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): MergedSpan[] {
   const persons: Person[] = [];
   const forms = new RelatedForms<Person>(reader.strategy);
+  const byShortForm = new Map<string, Set<Person>>();
+  const calledSo = (word: string): ReadonlySet<Person> => {
+    const short = byShortForm.get(word);
+    return short ? new Set([...forms.get(word), ...short]) : forms.get(word);
+  };
 
   /** Everybody whose name holds all the words. */
   const holdersOf = (words: readonly string[]): Person[] =>
     words
-      .map((word) => forms.get(word))
+      .map(calledSo)
       .sort((a, b) => a.size - b.size)
       .reduce<Person[] | undefined>(
         (left, holders) => (left ?? [...holders]).filter((person) => holders.has(person)),
@@ -45,8 +58,11 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
     initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
   })).filter(({ words }) => words.length > 0);
   const owners = new Map<string, Person>();
-  for (const { text, words, family, initials } of names.sort(
-    (a, b) => b.words.length - a.words.length || b.initials.length - a.initials.length,
+  for (const { text, words, family, initials, shortForms } of names.sort(
+    (a, b) =>
+      b.words.length - a.words.length ||
+      b.initials.length - a.initials.length ||
+      Number(b.shortForms.length > 0) - Number(a.shortForms.length > 0),
   )) {
     const holders = holdersOf(words).filter(
       (holder) =>
@@ -61,6 +77,7 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
       person = { words, family, initials, spellings: new Set() };
       persons.push(person);
       for (const word of words) forms.add(word, person);
+      for (const word of shortForms) byShortForm.set(word, (byShortForm.get(word) ?? new Set()).add(person));
     }
     person.spellings.add(text);
     owners.set(text, person);
