@@ -5,6 +5,7 @@ import { firstNames } from '../profiles/first-names';
 import { getEchoStrategy } from '../profiles/registry';
 import { CoverageMap } from '../residual/coverage-map';
 import { type ResidualWord, wordDescriber } from '../residual/describe-word';
+import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import type { EngineSpan } from './pii-engine';
@@ -90,6 +91,7 @@ class NameFinder {
   /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */
   #next(at: number): number {
     const { tokens } = this.#names;
+    if (this.#isOwner(tokens[at]!.word.text)) return -1;
     let next = this.#names.neighbour(at, 1);
     if (this.#names.isInitialOf(next, next + 1)) {
       if (!tokens[at]!.word.isFirstName) return -1; // "Written by M. Kubiak"
@@ -104,6 +106,16 @@ class NameFinder {
       this.#names.isFree(token) &&
       this.#strategy.alsoNames.has(token.word.norm);
     return isSurname || this.#isPart(next) ? next : -1;
+  }
+
+  /** "Emils Jacke": behind a German first name with an "s" stands what is his. */
+  #isOwner(word: string): boolean {
+    return (
+      !!this.#strategy.articles &&
+      word.endsWith('s') &&
+      !possibleFirstNames.has(word) &&
+      possibleFirstNames.has(word.slice(0, -1))
+    );
   }
 
   #isBehindTitle(at: number): boolean {

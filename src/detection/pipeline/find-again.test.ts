@@ -94,6 +94,13 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Najemca [1], PESEL [ID], płaci. Najemca odpowiada.',
   ],
   [
+    'as a user name',
+    'en',
+    'Ruth Achterberg and Sam Hall left. Ask rachterberg. He shall pay.',
+    '[1] and [2] left. Ask [USERNAME]. He shall pay.',
+  ],
+  ['apart from what somebody owns', 'de', 'Emil Sarnowski kam. Emils Jacke fehlt.', '[1] kam. [1] Jacke fehlt.'],
+  [
     'in its short form, but no ordinary word',
     'en',
     'William Short came. Will he pay? WILL SHORT did. Penelope Reed said a penny, Penny paid.',

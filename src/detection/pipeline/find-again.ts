@@ -8,7 +8,7 @@ import { wordDescriber } from '../residual/describe-word';
 import { findNamesAgain } from './find-names-again';
 import type { SpanHit } from './merge-spans';
 import { NameText } from './name-text';
-import { nameWordsOf } from './name-words';
+import { type NameWords, nameWordsOf } from './name-words';
 import { propagateStems } from './propagate-stems';
 import { overlapsAny, type Range } from './ranges';
 
@@ -36,7 +36,8 @@ export function findAgain(text: string, hits: readonly SpanHit[], strategy: Echo
   const values = found
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url')
-    .flatMap((span) => [span, ...withoutLegalForm(span)]);
+    .flatMap((span) => [span, ...withoutLegalForm(span)])
+    .concat(distinct(written).flatMap((span) => userNameOf(span, nameWordsOf(strategy))));
   const again = [...namesAgain(text, written, strategy, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
     span,
     engineId: 'echo',
@@ -83,6 +84,14 @@ function withoutLegalForm(span: EngineSpan): SpanHit['span'][] {
   if (span.label !== 'private_org') return [];
   const text = span.text.replace(legalFormAtEnd, '').replace(legalFormBefore, '');
   return text !== span.text && /\s|^[«"„“]/.test(text) ? [{ ...span, text, propagatedFrom: span.text }] : [];
+}
+
+/** "rachterberg" is Ruth Achterberg. Shorter ones may be ordinary words: "shall" is no Sam Hall. */
+function userNameOf(span: EngineSpan, reader: NameWords): EngineSpan[] {
+  const { words, family } = reader.readName(span.text);
+  const [first = '', last = ''] = [words[0], words.at(-1)];
+  const isWhole = !family.has(first) && family.has(last) && last.length > 5;
+  return isWhole ? [{ ...span, text: first[0] + last, label: 'private_username' }] : [];
 }
 
 function valuesAgain(

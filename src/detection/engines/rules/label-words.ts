@@ -29,7 +29,7 @@ export const numberWords = words(`
 export const memberWords = words(`
   en  customer no, customer number, customer id, client id, client number, client no, subscriber no, meter no, serial no, serial number, badge, registration, registration no, registration number, vehicle registration, account id, employee id, employee no, employee number, staff id, member no, membership no
   en  gmc, gmc no, nmc pin, student id, badge no, order no, order id, booking reference, reservation no, vin, plate, license plate, licence plate, registration plate, number plate
-  pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
+  pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
   es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
@@ -85,7 +85,7 @@ export const phoneWords = words(`
   en  reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax, unter der nr., unter nr.
-  fr  tél, tél., téléphone, portable, mob, gsm, télécopie
+  fr  joindre au, tél, tél., téléphone, portable, mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
   it  telefono, telefoni, cellulare, cell., fisso, recapito
   nl  telefoon, telefoonnummer, mobiel
@@ -233,7 +233,7 @@ export const patientWords = words(`
   de  patientennummer, patienten-nr., patienten-id, patient-nr., fallnummer, fall-nr., aufnahmenummer, krankenaktennummer
   fr  numéro de patient, n° patient, n° de dossier, numéro de dossier, dossier patient, dossier médical, ipp
   es  historia clínica, nº historia clínica, nhc, id paciente, número de paciente
-  it  cartella clinica, codice paziente, id paziente
+  it  cartella clinica, n. cartella, cartella n., codice paziente, id paziente
   nl  patiëntnummer, patiëntennummer, dossiernummer
   pt  processo clínico, número de utente, nº de utente, prontuário, id do paciente
   cs  číslo pacienta, id pacienta, chorobopis, číslo chorobopisu
@@ -254,9 +254,9 @@ export const healthNumberWords = words(`
   fr  n° de sécurité sociale, numéro de sécurité sociale
 `);
 
-/** What an insurer's paper is called. Only a long number behind it is that paper's. */
+/** What an insurer's paper is called, and a letter's reference. Only a long number behind it is meant. */
 export const policyWords = words(`
-  en  policy
+  en  policy, ref
   pl  polisa, polisy, polisę, polisie
   de  versicherungsschein, police
   fr  police, police d'assurance
@@ -338,7 +338,7 @@ export const accountWords = words(`
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
@@ -397,7 +397,7 @@ export const passwordWords = words(`
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */
 export const passphraseWords = words(`
-  en  password, passphrase
+  en  password, passphrase, pw, pwd, backup phrase, recovery phrase, seed phrase, mnemonic
   pl  hasło, hasłem, hasła
   de  passwort, kennwort, passphrase
   fr  mot de passe, phrase secrète

@@ -181,7 +181,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'passphrase',
     label: 'private_key',
-    pattern: /\p{L}[\p{L}\d-]{2,14}(?: [\p{L}\d-]{3,15}){2,9}(?=[ \t.]{0,5}(?:\n|$))/u,
+    pattern: /\p{L}[\p{L}\d-]{2,14}(?: [\p{L}\d-]{3,15}){2,23}(?=[ \t.]{0,5}(?:\n|$))/u,
     after: passphraseWords.map((word) => `${word}:`),
     check: looksLikePassphrase,
     confidence: 0.8,

@@ -109,6 +109,13 @@ export const shellUsers: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'user-of-shell',
+    label: 'private_username',
+    pattern: /(?:ssh|scp|sftp|rsync) (?:[^\n@]{0,80} )?(?<value>[A-Za-z_][\w.-]{1,39})@[\w.-]/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+  {
     id: 'user-option',
     label: 'private_username',
     pattern:
