@@ -116,7 +116,7 @@ const placeholder =
 export const isSample: Check = (value) => /EXAMPLE|SflKxwRJSMeKKF2QT4fw|4eC39HqLyjWDarjtT1zd/.test(value);
 
 const codeWord =
-  /^(?:invalid|string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|name|password|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
+  /^(?:invalid|string|number|boolean|bool|any|null|nil|undefined|true|false|none|str|int|text|varchar|char|object|function|unknown|void|required|optional|admin|root|users?|username|login|prompt|name|password|passwd|pass|guest|anonymous|postgres|must|is|not|new|await|async|return|this|self|req|request|res|response|props|state|config|options|params|data|form|args|ctx|context|event|session|process|env|auth|body|get|set|z)(?![\p{L}\p{N}])/iu;
 
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode: Check = (value) =>
@@ -156,7 +156,7 @@ export const looksLikePassphrase: Check = (value) =>
 
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
-  /^(?:the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source)(?!\p{L})/iu;
+  /^(?:the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source|human|accounts?|alle|\p{L}*abteilung|technischer?|personální|personeelszaken|afdeling|oddělení|ressources|direction|recursos|dirección|direc?ção|risorse|direzione|ufficio|отдел|відділ)(?!\p{L})/iu;
 
 /** "Install Team", "Kundenservice Nord": many people, or none. */
 const group =

@@ -82,9 +82,11 @@ class NameFinder {
     return this.#words.isRole(`${this.#names.tokens[index]!.word.text}.`);
   }
 
-  /** A first name also counts when it stands somewhere in small letters, as user names do. */
+  /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
   #isPart(index: number): boolean {
-    const token = this.#names.tokens[index];
+    const { text, tokens } = this.#names;
+    const token = tokens[index];
+    if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
     return this.#names.isNameLike(token) && (isKnownFirstName(token) || this.#names.mayStandInRun(token));
   }
 
@@ -260,7 +262,11 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
     const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
     const isOrdinary =
-      (cap || allCaps) && !mayBeName && !strategy.alsoNames.has(norm) && text.includes(' ', lead[0].length);
+      (cap || allCaps) &&
+      !mayBeName &&
+      !strategy.alsoNames.has(norm) &&
+      (text.includes(' ', lead[0].length) || strategy.openers?.has(norm)); // "Thanks Sean"
+
     if (!isTitle && !isRole && !isOrdinary) break;
     if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
     start += lead[0].length;

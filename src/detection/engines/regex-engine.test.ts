@@ -53,6 +53,14 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     '14 Park Row, Leeds LS1\n4AB',
     'private_address',
   ],
+  [
+    'a British address without a house number',
+    'To the owner\nRose Cottage\nChurch Lane\nStow-on-the-Wold GL54 1AB\n',
+    'en',
+    'Rose Cottage\nChurch Lane\nStow-on-the-Wold GL54 1AB',
+    'private_address',
+  ],
+  ['a family', 'Просим семью Полуэктовых прийти', 'ru', 'Полуэктовых', 'private_person'],
   ['a Hebrew street', 'גר ברחוב הרצל 15', 'he', 'ברחוב הרצל 15', 'private_address'],
   [
     'an Austrian street of any kind',
@@ -238,6 +246,8 @@ it.each([
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
   ['places and things with a first name', 'Victoria Station in West Virginia, Jan 4, a file called Release', 'en'],
+  ['a department', 'An: Rechtsabteilung Nord\nVon: Technischer Dienst', 'de'],
+  ['constants and a licence', 'GID_MAX SYS_UID_MIN unter der GNU General Public License Version 2', 'de'],
   ['letters that are no initials', 'z. B. Patches, 36 °C. Labor, X.Org, Ctrl-D. Dann', 'de'],
   ['the words of a licence', 'INCLUDING BUT NOT LIMITED TO THE WARRANTIES. Limited warranty.', 'en'],
   ['versions and chapters', 'version 3.14.1.2, section 4.1.2.3, 127.0.0.1, v8.9.12.113', 'en'],

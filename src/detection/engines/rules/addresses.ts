@@ -77,6 +77,10 @@ const streetLine = `\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}(?: [\\p{L}\\p{M}.'’-]{1,
 const columnStart = '(?<![^\\s|]|[^\\s|] )';
 
 /** The lines above postcode and place: a street of any kind, and whoever lives there. */
+/** "The Old Mill", "Castle Road": lines of a British address. */
+const lineGb =
+  "(?:(?:\\d{1,4}[A-Za-z]?|The|Flat|Unit|Apartment) [^\\n]{2,40}|\\p{Lu}[\\p{L}'’-]{1,20} (?:\\p{Lu}[\\p{L}'’-]{1,20} ){0,3}(?:Road|Street|Lane|Avenue|Close|Drive|Grove|Terrace|Gardens|Court|Lodge|House|Cottages?|Farm|Crescent|Square|Mews|Rectory|Vicarage),?)";
+
 export const addressBlocks: readonly Rule[] = [
   {
     id: 'street-in-block',
@@ -106,5 +110,12 @@ export const addressBlocks: readonly Rule[] = [
       ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
     ),
     id: 'house-gb',
+  },
+  {
+    ...street(
+      'en',
+      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:${lineGb}${lineEnd}[ \\t]{0,40}){1,3}(?:${capital}(?: ${capital}){0,3},?${lineEnd}[ \\t]{0,40})?${capital}(?: ${capital}){0,3},? [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    ),
+    id: 'block-gb',
   },
 ];

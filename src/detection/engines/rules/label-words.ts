@@ -32,14 +32,14 @@ export const memberWords = words(`
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
-  es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, nº col.
+  es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, colegiada, nº col.
   it  codice cliente, numero cliente, n. cliente, cliente n., contratto n., numero di serie, targata, targato, matricola, numero contratto, codice contratto, targa, pod:, pdr:
   nl  klantnummer, klantnr., klant nr., aanslagnummer, meternummer, serienummer, personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
   pt  nº de cliente, número de cliente, cliente n.º, cliente nº, contrato n.º, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
   cs  zákaznické číslo, číslo zákazníka, zákazník č., smlouva č., zakázka č., výrobní číslo, osobní číslo, číslo smlouvy, spz, rz
   sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
   tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
-  ru  номер клиента, табельный номер, таб. №, лицевой счет, лицевой счёт, л/с, номер договора, госномер, гос. номер
+  ru  номер клиента, табельный номер, таб. №, лицев* сч*, л/с, номер договора, госномер, гос. номер
   uk  номер клієнта, табельний номер, особовий рахунок, о/р, номер договору, держномер
   ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
   he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
@@ -234,7 +234,7 @@ export const patientWords = words(`
   fr  numéro de patient, n° patient, n° de dossier, numéro de dossier, dossier patient, dossier médical, ipp
   es  historia clínica, nº historia clínica, nhc, id paciente, número de paciente
   it  cartella clinica, n. cartella, cartella n., codice paziente, id paziente
-  nl  patiëntnummer, patiëntennummer, dossiernummer
+  nl  patiëntnummer, patiëntnr, patiëntnr., patiëntennummer, dossiernummer
   pt  processo clínico, número de utente, nº de utente, prontuário, id do paciente
   cs  číslo pacienta, id pacienta, chorobopis, číslo chorobopisu
   sk  číslo pacienta, id pacienta, chorobopis, zdravotná dokumentácia

@@ -148,7 +148,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'user-name',
     label: 'private_username',
-    pattern: /(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+    pattern: /(?<!\w= |\n[ \t]{0,20}- )(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
     check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,
@@ -156,7 +156,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'password',
     label: 'private_key',
-    pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}/u,
+    pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}(?<![.:])/u,
     after: passwordWords,
     check: looksLikePassword,
     confidence: 0.88,

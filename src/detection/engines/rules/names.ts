@@ -31,7 +31,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'name-in-record',
     label: 'private_person',
     pattern: new RegExp(`${alphabeticName}(?=[^]{0,200}${personalLabel}[\\p{L}._-]{0,12}["']{0,2} {0,20}:)`, 'u'),
-    after: ['name:'],
+    after: ['name:', 'display name:'],
     check: isPerson,
     confidence: 0.8,
   },

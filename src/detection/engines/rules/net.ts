@@ -5,7 +5,7 @@ import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
 
 const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|apt|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 /** A letter or digit of a mail address. Japanese and the like would go on with the words around it. */
 const sign = `[^\\s\\p{P}\\p{S}\\p{C}${unspaced}]`;
@@ -61,7 +61,7 @@ const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 const isUser = (value: string) => value.length > 2 && !commonAccounts.test(value) && !noUser.test(value);
 /** What stands in the place of a user name in tickets, logs, program text and its comments. */
 const noUser =
-  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next)$/;
+  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|ts-[\w-]+)$/;
 
 /** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ...", "Assignee: obrandt" */
 export const chatUsers: readonly Rule[] = [

@@ -6,7 +6,7 @@ import { words } from './words';
 export const nameWords = words(`
   en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
   en  first names:, given names:, forename:, forenames:, previous surname:
-  en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, display name:, user.name
+  en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
   de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
   fr  nom et prénom:, nom:, prénom:, prénoms:, nom de famille:, nom de naissance:, nom d'usage:, titulaire du compte:

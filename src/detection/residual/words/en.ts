@@ -57,7 +57,7 @@ export const english: ResidualVocabulary = {
     yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
     chief executive operating financial senior deputy vice human resources customer support sales marketing
     project product* business limited first second third fourth fifth last next final
-    accused principal recipient* discloser* provider* drawer party parties prosecutor*
+    asia africa europe america australia accused principal recipient* discloser* provider* drawer party parties prosecutor*
   `),
   org: wordSet(`
     bank company group holdings partners solicitors associates services solutions industries trust society foundation

@@ -4,7 +4,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 export const spanish: ResidualVocabulary = {
   titles: wordSet(`
     sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ing
-    ilmo ilma excmo excma fray padre sor
+    ilmo ilma excmo excma fray padre sor familia
   `),
   parties: wordSet(`
     demandante* demandado* demandada* actor actora denunciante* denunciado* denunciada* acusado* acusada* investigado*
@@ -49,7 +49,7 @@ export const spanish: ResidualVocabulary = {
     lunes martes miércoles jueves viernes sábado domingo enero febrero marzo mayo junio agosto septiembre octubre
     noviembre diciembre navidad pascua
     estimado estimada estimados muy distinguido saludo saludos atentamente cordial cordialmente asunto referencia página
-    empresa empresas usuario* destinatario*
+    traducci* recursos humanos empresa empresas usuario* destinatario*
   `),
   org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
   surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),

@@ -4,7 +4,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 export const french: ResidualVocabulary = {
   titles: wordSet(`
     m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr docteur pr prof professeur sieur dame
-    père sœur abbé
+    père sœur abbé famille
   `),
   parties: wordSet(`
     demandeur* demanderesse* défendeur* défenderesse* appelant* intimé* requérant* prévenu* accusé* victime* témoin*
@@ -47,7 +47,7 @@ export const french: ResidualVocabulary = {
     novembre décembre pâques noël
     veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
     demeure paiement* présents présent excusés excusée objet
-    donneur* partie parties utilisateur* destinataire* sous-traitant*
+    ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*
   `),
   org: wordSet('société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant'),
   surnameEndings: wordSet('eau eaux ier ière ot et ault aud ard on in oux ois ais ec ez el'),

@@ -47,7 +47,7 @@ export const italian: ResidualVocabulary = {
     lunedì martedì mercoledì giovedì venerdì gennaio febbraio marzo giugno luglio agosto
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
-    utente* destinatario* prestatore*
+    traduzion* utente* destinatario* prestatore*
   `),
   org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
   surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),

@@ -28,7 +28,7 @@ export const dutch: ResidualVocabulary = {
     gisteren vandaag morgen
     geachte hoogachtend vriendelijke hartelijke groet groeten maandag dinsdag woensdag donderdag vrijdag zaterdag zondag
     januari februari maart april mei juni juli augustus september oktober november december
-    gebruiker* afnemer*
+    gebruiker* afnemer* elke ieder* personeelszaken medewerker*
   `),
   org: wordSet('bv nv bank stichting vereniging firma bedrijf'),
   surnameEndings: wordSet('stra ma sma sen ssen man mans ers inga huis'),

@@ -6,7 +6,7 @@ export const polish: ResidualVocabulary = {
     adwokat* adw aplikant* asesor* dr doktor* hab doc docent* prof profesor* mgr magister* inż inżynier* lek med
     mecenas* mec notariusz* radca radcy radcę radcą prokurator* prok sędzi* ssr sso ssa komornik* komisarz* kom insp
     asp sierż kpr por ppor kpt mjr ppłk płk gen ks ksiądz księdza księdzu bp p pan pana panu panem panie pani panią
-    państwo państwa państwu państwem pr
+    państwo państwa państwu państwem pr rodzin*
   `),
   parties: wordSet(`
     powod* powód powódk* pozwan* wnioskodawc* uczestni* świadek świadk* oskarżon* oskarżyciel* obwinion* podejrzan*
@@ -60,7 +60,7 @@ export const polish: ResidualVocabulary = {
     twoja kto co czy jak jaki gdzie tam tu teraz wtedy potem następnie wczoraj dziś dzisiaj jutro już jeszcze tylko także
     również wobec według przed pod przez bez między podczas mimo obecnie był była było były jest są nie tak każdy każda
     wszyscy wszystkie żaden inny inna pierwszy pierwsza drugi druga trzeci trzecia ostatni
-    przyjmując* nadawc* odbiorc* użytkowni* operator* organizator* biorąc* partner partnerzy
+    manual* przyjmując* nadawc* odbiorc* użytkowni* operator* organizator* biorąc* partner partnerzy
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady

@@ -3,7 +3,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const portuguese: ResidualVocabulary = {
   titles: wordSet(`
-    sr sra srta senhor senhora dr dra doutor doutora prof professor professora engenheiro engenheira eng d dom dona padre
+    sr sra srta senhor senhora dr dra doutor doutora prof professor professora engenheiro engenheira eng d dom dona padre família casal
   `),
   parties: wordSet(`
     autor* autora* réu ré arguido* arguida* requerente* requerido* requerida* testemunha* mandatário* mandatária*
@@ -35,7 +35,7 @@ export const portuguese: ResidualVocabulary = {
     exmo exma estimado estimada atenciosamente cumprimentos cordialmente melhores obrigado obrigada
     segunda terça quarta quinta sexta sábado domingo janeiro fevereiro abril maio junho julho setembro outubro novembro
     dezembro
-    usuário* utilizador* destinatário*
+    recursos humanos usuário* utilizador* destinatário*
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
