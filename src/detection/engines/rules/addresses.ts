@@ -33,6 +33,7 @@ const end = [
   ' {2}|\\t|\\n|$|[;|"»”]',
   '(?<=\\d\\p{L}{0,2}|\\p{L}{4})\\.(?: |\\n|$)',
   ` ?[,(] ?(?!${smallParts})(?:(?:\\p{Ll}{2} )?\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
+  ' - (?=\\p{Ll})',
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
   ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
   '[。、（]',

@@ -12,6 +12,7 @@ import { labelled } from './labelled';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
 import { addressesOnTheNet, addressNumbers, chatUsers, shellUsers, ticketUsers } from './net';
+import { paperNumbers } from './paper-numbers';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
@@ -37,6 +38,7 @@ export const numberRules: readonly Rule[] = [
 /** Rules with words in `after`. */
 export const labelledRules: readonly Rule[] = [
   ...labelled,
+  ...paperNumbers,
   ...labelledParcels,
   ...ticketUsers,
   ...labelledNames,

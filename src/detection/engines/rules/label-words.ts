@@ -85,11 +85,11 @@ export const phoneWords = words(`
   en  reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax, unter der nr., unter nr.
-  fr  joindre au, tél, tél., téléphone, portable, mob, gsm, télécopie
+  fr  joindre au, tél, tél., téléphone, portable, port., mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
   it  telefono, telefoni, cellulare, cell., fisso, recapito
-  nl  telefoon, telefoonnummer, mobiel
-  pt  telefone, telemóvel, tlm, tlm., telm, celular
+  nl  telefoon, telefoonnummer, telnr, tel.nr, mobiel
+  pt  telefone, telemóvel, telem., tlm, tlm., telm, celular
   cs  telefonní číslo, mobil, volejte
   sk  telefónne číslo, mobil, volajte
   tr  cep telefonu, cep, gsm no, faks no, sabit hat

@@ -17,7 +17,7 @@ export const notASalutation = '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms)(?!\\p{L}))
 const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
 /** A place without its postcode, with which the address ends. */
-const town = `${capital}(?=[ \\t]*(?:[;)\\n]|\\.\\s|$))`;
+const town = `${capital}(?<!\\.)(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$))`;
 
 export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,
@@ -27,11 +27,11 @@ export const street = (languages: string, pattern: string): Rule => ({
   confidence: 0.85,
 });
 
-/** A street whose kind stands before its name: "ul. Długa 5". */
+/** A street whose kind stands before its name: "ul. Długa 5". No kind is the end of a word: "se desplaza". */
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
+    `(?:${kinds})(?<=(?<!\\p{L})(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
   );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
@@ -39,7 +39,7 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? ${behind})?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
 
@@ -85,7 +85,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|bd|chemin|impasse|allée|quai|place|route|cours|square) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|BOULEVARD|bd|chemin|CHEMIN|ch\\.|impasse|IMPASSE|imp\\.|allée|ALL[EÉ]E|quai|place|PLACE|pl\\.|route|ROUTE|rte|cours|square|lotissement|résidence) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
   ),
   // In Belgium the number stands behind the name.
   kindFirst(
@@ -96,19 +96,19 @@ export const streets: readonly Rule[] = [
   ),
   kindFirst(
     'es',
-    '[Cc]alle|CALLE|C/|[Aa]venida|AVENIDA|[Aa]vda\\.?|[Pp]aseo|[Pp]laza|[Cc]amino|[Rr]onda',
+    '[Cc]alle|CALLE|[Cc]/|[Aa]venida|AVENIDA|[Aa]vda\\.?|[Pp]aseo|[Pp]º|[Pp]laza|[Pp]za\\.|[Cc]amino|[Cc]tra\\.|[Rr]onda|[Uu]rb\\.',
     `${word},?`,
     `(?:\\d{1,2}\\.?[ºª°]\\.? ?\\p{L}{0,5}\\.?(?:, )?)?(?:\\d{5} ${place})?`,
   ),
   kindFirst(
     'it',
-    '[Vv]ia|VIA|[Vv]iale|VIALE|[Pp]iazza|PIAZZA|[Cc]orso|CORSO|[Ll]argo|[Vv]icolo',
+    '[Vv]ia|VIA|[Vv]iale|VIALE|[Vv]\\.le|[Pp]iazza|PIAZZA|[Pp]\\.(?:zz)?a|[Cc]orso|CORSO|[Cc]\\.so|[Ll]argo|[Vv]icolo|[Cc]\\.da|[Cc]ontrada|[Ff]raz\\.|[Ff]razione|[Ll]ocalità|[Ll]oc\\.',
     `${word},?`,
     `\\d{5} ${place}`,
   ),
   kindFirst(
     'pt',
-    '[Rr]ua|RUA|[Aa]venida|AVENIDA|[Aa]v\\.|[Pp]raça|[Tt]ravessa|[Ll]argo|[Ee]strada',
+    '[Rr]ua|RUA|R\\.|[Aa]venida|AVENIDA|[Aa]v\\.|[Pp]raça|[Pp]ç\\.|[Tt]ravessa|[Tt]v\\.|[Ll]argo|[Ll]g\\.|[Ee]strada',
     `${word},?`,
     `\\d{4,5}-\\d{3} ${place}`,
   ),

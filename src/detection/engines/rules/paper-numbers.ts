@@ -1,0 +1,68 @@
+import type { Rule } from './rule';
+import { words } from './words';
+
+/** Papers about somebody that are numbered. */
+const paperWords = words(`
+  en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
+  pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
+  de  vorgang, vorgangsnummer, pol.nr.
+  fr  sinistre, pv, procès-verbal, réf. cadastrale
+  es  atestado, exp., ref. catastral, bastidor
+  it  verbale, pratica, prot., tess. san., microchip
+  nl  dossier, proces-verbaal, ref.
+  pt  nuipc, ofício
+  cs  spis, jednací číslo
+  sk  spis
+  ru  заявление, и.б., кусп
+  uk  заява
+`);
+
+/** What else is numbered, by how its words begin: laws, and what is bought and sold. */
+const others = words(`
+  en  regulation, directive, decision, invoice, article, part no, item no, order no
+  pl  ustaw, dz. u, rozporządz, dyrektyw, faktur, umow, zamówien, repertorium
+  de  verordnung, richtlinie, gesetz, bgbl, rechnung, rgnr, re-nr, artikel
+  fr  loi, décret, règlement, ordonnance, arrêté, factur
+  es  ley, decreto, reglamento, directiva
+  it  legge, d.l, d.lgs, regolamento, direttiva, cass, fattur
+  nl  wet, verordening, richtlijn, factuur
+  pt  lei, portaria, regulamento, fatur
+  cs  zákon, vyhlášk, nařízen, směrnic, smlouv
+  sk  zmluv
+  ru  закон, постановлен, приказ, фз, заказ, чек, счет, счёт, договор
+  uk  наказ, рахун, замовлен, договір
+`).map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1).replaceAll('.', '\\.')}`);
+
+const reference =
+  '(?:\\p{Lu}{1,4} )?(?=[^\\s\\d]{0,12}\\d)[\\p{Lu}\\d][\\p{L}\\d]{0,19}(?:[./_-][\\p{L}\\d]{1,14}){0,6}(?:(?<=(?<![^\\s])\\d{1,4})(?: \\d{2,4}){1,5})?(?: [A-Z](?![\\p{L}.]))?(?! ?[€$£%])';
+
+const isReference = (value: string): boolean => {
+  const digits = value.replace(/\D/g, '');
+  return (
+    digits.length > 3 &&
+    !/^(?:(?:19|20)\d{2}|\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2}|\d{1,3}(?:\.\d{3})+)$/.test(
+      value,
+    )
+  );
+};
+
+const numbered = (id: string, after: readonly string[], languages: readonly string[]): Rule => ({
+  id,
+  label: 'private_id',
+  pattern: new RegExp(reference, 'u'),
+  behind: new RegExp(`(?<!(?<!\\p{L})(?:${others.join('|')})[^\\n;]{0,40})`, 'u'),
+  after,
+  check: isReference,
+  languages,
+  confidence: 0.8,
+});
+
+const spoken = ['en', 'pl', 'de', 'fr', 'es', 'it', 'nl', 'pt', 'cs', 'sk', 'ru', 'uk'];
+
+/** "PV n° 00418/2025", "Schaden-Nr. 25/40077" */
+export const paperNumbers: readonly Rule[] = [
+  numbered('paper', paperWords, spoken),
+  numbered('numbered', ['n°', 'nº', 'n.º', 'n.°', '№', '*nr.', 'nr', 'no.'], spoken),
+  numbered('numbered-cs', ['č.'], ['cs', 'sk']),
+  numbered('numbered-it', ['n.'], ['it']),
+];
