@@ -32,6 +32,8 @@ interface Row {
   readonly first: number;
   readonly last: number;
   readonly hasInitial: boolean;
+  /** "Callum R.": then `last` is the initial. */
+  readonly endsInInitial: boolean;
 }
 
 const isCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
@@ -61,7 +63,9 @@ class NameFinder {
         words.push(tokens[next]!.word);
         at = next;
       }
-      yield { words, first, last: at, hasInitial: first < begin };
+      const endsInInitial = this.#isSurnameInitial(at + 1, words);
+      if (endsInInitial) at++;
+      yield { words, first, last: at, hasInitial: first < begin, endsInInitial };
     }
   }
 
@@ -70,6 +74,20 @@ class NameFinder {
     if (!this.#strategy.articles || before.some((word) => word.isFirstName)) return false;
     const next = this.#next(index);
     return next > 0 && this.#names.tokens[index]!.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName;
+  }
+
+  #isSurnameInitial(index: number, [first, ...others]: readonly ResidualWord[]): boolean {
+    const { tokens, text } = this.#names;
+    const initial = tokens[index];
+    return (
+      others.length === 0 &&
+      first!.cap &&
+      first!.isFirstName &&
+      initial?.word.text.length === 1 &&
+      isCapital(initial) &&
+      text[initial.end] === '.' &&
+      this.#names.areSpaced(tokens[index - 1], initial)
+    );
   }
 
   /** "Ask Daniel" */
@@ -135,6 +153,7 @@ class NameFinder {
     if (row.words.length > longestName) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
     return (
+      row.endsInInitial ||
       this.#isWholeName(row) ||
       this.#isBehindRole(row) ||
       this.#isInitialAndSurname(row) ||

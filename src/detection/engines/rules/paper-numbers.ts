@@ -46,22 +46,22 @@ const isReference = (value: string): boolean => {
   );
 };
 
-const numbered = (id: string, after: readonly string[], languages: readonly string[]): Rule => ({
+const numbered = (id: string, after: readonly string[], languages: readonly string[], fewestDigits = 5): Rule => ({
   id,
   label: 'private_id',
   pattern: new RegExp(reference, 'u'),
   behind: new RegExp(`(?<!(?<!\\p{L})(?:${others.join('|')})[^\\n;]{0,40})`, 'u'),
   after,
-  check: isReference,
+  check: (value) => isReference(value) && !(/^\d+$/.test(value) && value.length < fewestDigits),
   languages,
   confidence: 0.8,
 });
 
 const spoken = ['en', 'pl', 'de', 'fr', 'es', 'it', 'nl', 'pt', 'cs', 'sk', 'ru', 'uk'];
 
-/** "PV n° 00418/2025", "Schaden-Nr. 25/40077" */
+/** "PV n° 00418/2025", "Schaden-Nr. 25/40077", but not "Maximen und Reflexionen, Nr. 1118" */
 export const paperNumbers: readonly Rule[] = [
-  numbered('paper', paperWords, spoken),
+  numbered('paper', paperWords, spoken, 4),
   numbered('numbered', ['n°', 'nº', 'n.º', 'n.°', '№', '*nr.', 'nr', 'no.'], spoken),
   numbered('numbered-cs', ['č.'], ['cs', 'sk']),
   numbered('numbered-it', ['n.'], ['it']),

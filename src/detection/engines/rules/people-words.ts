@@ -67,6 +67,19 @@ export const relativeWords = words(`
   tr  eşi, kızı, oğlu, kardeşi, annesi, babası
   ru  жена, женой, муж, мужа, мужем, дочь, дочери, дочерью, сын, сына, сыном, сестра, брат, мать, отец
   uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, доньки, доньку, син, сина, сином, сестра, брат, мати, батько
+  en  niece, nephew, cousin, uncle, aunt, auntie, grandson, granddaughter, grandmother, grandfather, son-in-law, daughter-in-law, brother-in-law, sister-in-law, stepson, stepdaughter, stepfather, stepmother, lodger, carer
+  pl  synowa, synową, synowej, zięć, zięciem, zięcia, wnuk, wnukiem, wnuka, wnuczka, wnuczką, wnuczki, teść, teściowa, teściową, szwagier, szwagrem, szwagra, szwagierka, bratowa, wujek, wujkiem, wujka, ciocia, ciotka
+  pl  kuzyn, kuzynem, kuzyna, kuzynka, babcia, babcią, babci, dziadek, dziadkiem, dziadka, sąsiad, sąsiadem, sąsiada, sąsiadka, sąsiadką, sąsiadki, opiekunka, opiekunką
+  de  schwiegersohn, schwiegertochter, schwiegermutter, schwiegervater, schwager, schwägerin, neffe, neffen, nichte, sein enkel, ihr enkel, mein enkel, der enkel, enkelin, onkel, tante, nachbarin, pflegerin
+  fr  beau-fils, belle-fille, beau-père, belle-mère, beau-frère, belle-sœur, gendre, neveu, nièce, oncle, cousine, petit-fils, petite-fille, grand-mère, grand-père, voisin, voisine, aide-soignante
+  es  cuñado, cuñada, yerno, nuera, suegro, suegra, sobrino, sobrina, nieto, nieta, abuelo, abuela, tío, tía, su primo, mi primo, su prima, mi prima, vecino, vecina, cuidadora
+  it  il genero, suo genero, mio genero, nuora, suocero, suocera, cognato, cognata, nipote, nonno, nonna, zio, zia, il vicino, la vicina, badante
+  nl  schoondochter, schoonzoon, schoonzus, schoonmoeder, schoonvader, zwager, neef, oom, kleinzoon, kleindochter, buurman, buurvrouw, stiefvader, stiefmoeder, oma, opa
+  pt  genro, a nora, sua nora, minha nora, cunhado, cunhada, sogro, sogra, sobrinho, sobrinha, o neto, a neta, tio, tia, vizinho, vizinha, cuidadora
+  cs  můj zeť, jeho zeť, její zeť, zetěm, snacha, snachou, vnuk, vnukem, vnučka, vnučkou, tchyně, tchán, švagr, švagrem, švagrová, strýc, strýcem, teta, tetou, babička, babičkou, soused, sousedem, souseda, sousedka, sousedkou, pečovatelka
+  sk  nevesta, vnuk, vnučka, svokra, švagor, strýko, teta, sused, susedom, suseda, susedka, susedkou
+  ru  зять, зятем, зятя, тесть, тёща, свекровь, внук, внуком, внука, внучка, внучкой, внучку, бабушка, дедушка, дядя, тётя, племянник, племянница, свояк, невестка, сноха, сосед, соседом, соседа, соседка, соседкой, сиделка
+  uk  зять, зятем, теща, свекруха, онук, онука, онучка, бабуся, дідусь, дядько, тітка, племінник, племінниця, невістка, сусід, сусідом, сусіда, сусідка, сусідкою
 `);
 
 /** The end of a letter, with who wrote it on the next line. */

@@ -31,7 +31,7 @@ export const street = (languages: string, pattern: string): Rule => ({
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})(?<=(?<!\\p{L})(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
+    `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
   );
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
