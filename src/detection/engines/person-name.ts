@@ -17,7 +17,7 @@ export const personName = (first: string, furtherWords: number): string =>
 
 // The name must not take in the label that follows it on the same line.
 const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)\\b)`;
-const surname = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: \\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
+const surname = `\\p{Lu}(?=[\\p{L}\\p{M}'’-])${rest}(?: \\p{Lu}${rest})?`;
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */
 export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n")|;(]|, ?\\d|$))|${name})`;

@@ -5,6 +5,7 @@ const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
 const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
+  '\\d{1,2}-\\p{Lu}\\p{Ll}{2}-\\d{2,4}',
   `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.)? ${month} (?:de |del )?\\d{4}`,
   '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
   '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
@@ -56,6 +57,14 @@ export const datesByForm: readonly Rule[] = [
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
     behind: new RegExp(`${columnStart}(?:${headWord}){1,6}`, 'u'),
     check: isFullDay,
+    confidence: 0.8,
+  },
+  {
+    id: 'date-in-head', // "Compte rendu de la réunion du 14 novembre 2023" in the first lines of a paper
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
+    behind: /^[^]{0,199}(?<=(?:^|\n)[^\n\d]{0,90})/u,
+    check: (value) => isFullDay(value) && !/^\d{4}/.test(value),
     confidence: 0.8,
   },
   {

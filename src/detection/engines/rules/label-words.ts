@@ -106,11 +106,11 @@ export const birthWords = words(`
   en  date of birth, birth date, birthdate, birthday, dob, d.o.b., born
   pl  ur., urodz*, data urodzenia, data ur.
   de  geb., geboren*, geburtsdatum, geburtstag
-  fr  né le, née le, né(e) le, né à, née à, date de naissance, naissance
-  es  fecha de nacimiento, fecha nac., f. nac., nacid*, nació
+  fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
+  es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació
   it  data di nascita, nato, nata
-  nl  geboortedatum, geboren
-  pt  data de nascimento, nascimento, nascid*, nasceu
+  nl  geboortedatum, geb.dat., geboren
+  pt  data de nascimento, data de nasc., nasc., d.n., nascimento, nascid*, nasceu
   cs  datum narození, narozen*, nar.
   sk  dátum narodenia, narodený, narodená, nar.
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.

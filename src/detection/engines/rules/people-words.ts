@@ -50,6 +50,18 @@ export const partyWords = words(`
   tr  hasta:, davacı:, davalı:, kiracı:, kiraya veren:, tanık:, müşteri:, hasta yakını:, vekili:, işçi:
   ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:, от:, кому:, рекомендации:
   uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:
+  en  resident:, complainant:, injured party:, informant:, caller:, rptd by:, guarantor:
+  pl  podopieczny:, podopieczna:, poszkodowany:, poszkodowana:, zgłaszający:, zgłaszająca:, wnioskodawczyni:, właściciel:, opiekun:, opiekun prawny:, odebrał:, odebrała:
+  de  pat.:, geschädigter:, geschädigte:, beschuldigter:, beschuldigte:, anzeigeerstatter:, antragsteller:, antragstellerin:, versicherungsnehmer:, versicherungsnehmerin:, eigentümer:, halter:, kontaktperson:
+  fr  plaignant:, plaignante:, victime:, requérant:, requérante:, propriétaire:, bénéficiaire:, signataire:
+  es  compareciente:, denunciante:, denunciado:, denunciada:, perjudicado:, perjudicada:, solicitante:, propietario:, propietaria:
+  it  propr.:, proprietario:, proprietaria:, medico curante:, richiedente:, denunciante:, segnalante:, assistito:, assistita:
+  nl  aangever:, aangeefster:, verdachte:, getuige:, verbalisant:, betrokkene:, melder:
+  pt  requerente:, denunciante:, lesado:, lesada:, suspeito:, suspeita:, ofendido:, ofendida:, reclamante:, reclamado:, reclamada:, encarregado de educação:
+  cs  žák:, žákyně:, oznamovatel:, oznamovatelka:, poškozený:, poškozená:, zákonný zástupce:, majitel:, odběratel:
+  sk  žiak:, žiačka:, oznamovateľ:, poškodený:, poškodená:, zákonný zástupca:, majiteľ:
+  ru  потерпевший:, потерпевшая:, подозреваемый:, представитель:, собственник:, получатель:, контактное лицо:
+  uk  потерпілий:, потерпіла:, підозрюваний:, представник:, власник:, отримувач:, контактна особа:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
