@@ -1,5 +1,6 @@
 import type { RedactionMode } from '../../shared/pii';
 import { type NameWords, nameWordsOf } from '../pipeline/name-words';
+import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNames } from '../profiles/first-names';
 import { getEchoStrategy } from '../profiles/registry';
@@ -9,6 +10,7 @@ import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import type { EngineSpan } from './pii-engine';
+import { attendanceWords } from './rules/people-words';
 
 const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 const longestName = 4;
@@ -23,6 +25,15 @@ const greetings =
   /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
 /** "CV_Brandt.pdf" */
 const restOfFileName = /^(?:[_-][\p{L}\d]{1,30}){0,4}\.(?:pdf|docx?|odt|rtf|txt|xlsx?|jpe?g|png|eml|msg)(?!\p{L})/u;
+/** A line that tells who came: "Present: Anna Reed (chair), Agneta". */
+const attendance = new RegExp(
+  `(?:^|\\n)[^\\p{L}\\n]{0,9}(?:${attendanceWords.join('|')})[ \\t]{0,3}:[^\\n]{1,2000}`,
+  'giu',
+);
+const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та))[ \t]{1,9}$/u;
+/** What may stand between a name and its telephone number. */
+const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
+
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -44,11 +55,18 @@ class NameFinder {
   readonly #names: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #words: NameWords;
+  readonly #attendance: readonly Range[];
+  readonly #phones: ReadonlySet<number>;
 
-  constructor(names: TextWords, strategy: EchoStrategy) {
+  constructor(names: TextWords, strategy: EchoStrategy, found: readonly EngineSpan[]) {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = nameWordsOf(strategy);
+    this.#attendance = Array.from(names.text.matchAll(attendance), ({ 0: line, index }) => ({
+      start: index,
+      end: index + line.length,
+    }));
+    this.#phones = new Set(found.filter(({ label }) => label === 'private_phone').map(({ start }) => start));
   }
 
   *rows(): Generator<Row> {
@@ -159,6 +177,8 @@ class NameFinder {
       this.#isInitialAndSurname(row) ||
       this.#isFirstNameAlone(row) ||
       this.#isGreeted(row) ||
+      this.#isListed(row) ||
+      this.#isBesidePhone(row) ||
       this.#isInFileName(row)
     );
   }
@@ -224,6 +244,25 @@ class NameFinder {
     );
   }
 
+  /** "Present: Agneta, Wilf Penhallow (chair)" */
+  #isListed({ first, words }: Row): boolean {
+    if (!words[0]!.cap) return false;
+    const { start } = this.#names.tokens[first]!;
+    return (
+      this.#attendance.some((line) => line.start <= start && start < line.end) &&
+      itemStart.test(this.#names.text.slice(Math.max(0, start - 12), start))
+    );
+  }
+
+  /** "ask Morwenna, 01271 555219" */
+  #isBesidePhone({ words, last }: Row): boolean {
+    if (this.#phones.size === 0 || (this.#strategy.articles && !words.some((word) => word.looksLikeSurname)))
+      return false;
+    const { end } = this.#names.tokens[last]!;
+    const gap = beforePhone.exec(this.#names.text.slice(end, end + 5));
+    return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
+  }
+
   #isInFileName({ words, first, last }: Row): boolean {
     const { tokens, text } = this.#names;
     return (
@@ -261,7 +300,7 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
-  const finder = new NameFinder(names, strategy);
+  const finder = new NameFinder(names, strategy, found);
   for (const row of finder.rows()) {
     if (!finder.isName(row)) continue;
     const { start } = names.tokens[row.first]!;

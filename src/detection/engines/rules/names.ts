@@ -1,6 +1,6 @@
 import { isFullName, isPerson } from '../checks';
 import { alphabeticName, capitallessName, chineseSurname, han } from '../person-name';
-import { closingWords, nameWords, partyWords, relativeWords, unspacedRoles } from './people-words';
+import { closingWords, nameWords, partyWords, relativeWords, tradeWords, unspacedRoles } from './people-words';
 import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
@@ -50,6 +50,17 @@ export const labelledNames: readonly Rule[] = [
     after: relativeWords,
     check: isPerson,
     confidence: 0.8,
+  },
+  {
+    id: 'trade',
+    label: 'private_person',
+    pattern: new RegExp(
+      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?!\\p{Lu}{2})${alphabeticName}`,
+      'u',
+    ),
+    after: tradeWords,
+    check: isPerson,
+    confidence: 0.75,
   },
   {
     id: 'signature',

@@ -50,7 +50,7 @@ const numbered = (id: string, after: readonly string[], languages: readonly stri
   id,
   label: 'private_id',
   pattern: new RegExp(reference, 'u'),
-  behind: new RegExp(`(?<!(?<!\\p{L})(?:${others.join('|')})[^\\n;]{0,40})`, 'u'),
+  behind: new RegExp(`(?<!(?<!\\p{L})(?:${others.join('|')})[^\\n;,]{0,40})`, 'u'),
   after,
   check: (value) => isReference(value) && !(/^\d+$/.test(value) && value.length < fewestDigits),
   languages,

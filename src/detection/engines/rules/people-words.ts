@@ -92,6 +92,48 @@ export const relativeWords = words(`
   sk  nevesta, vnuk, vnučka, svokra, švagor, strýko, teta, sused, susedom, suseda, susedka, susedkou
   ru  зять, зятем, зятя, тесть, тёща, свекровь, внук, внуком, внука, внучка, внучкой, внучку, бабушка, дедушка, дядя, тётя, племянник, племянница, свояк, невестка, сноха, сосед, соседом, соседа, соседка, соседкой, сиделка
   uk  зять, зятем, теща, свекруха, онук, онука, онучка, бабуся, дідусь, дядько, тітка, племінник, племінниця, невістка, сусід, сусідом, сусіда, сусідка, сусідкою
+  en  mother of, father of, son of, daughter of
+  de  mutter von, vater von, sohn von, tochter von
+  fr  mère de, père de, mère d', père d', fils de, fille de
+  es  madre de, padre de, hijo de, hija de
+  it  madre di, padre di, mamma di, figlio di, figlia di
+  nl  moeder van, vader van, zoon van, dochter van
+  pt  mãe da, mãe do, pai da, pai do, filho de, filha de
+  pl  mama
+  cs  maminka, tatínek
+  ru  мама
+`);
+
+/** What stands before the list of who came to a meeting, and who did not. */
+export const attendanceWords = words(`
+  en  present, apologies, apols, in attendance, attendees, absent
+  pl  obecni, nieobecni, usprawiedliwieni
+  de  anwesend, anwesende, entschuldigt, abwesend, teilnehmer, teilnehmende
+  fr  présents, présentes, excusés, excusées, absents, absentes
+  es  asisten, asistentes, excusa, excusan, ausentes
+  it  presenti, assenti, assenti giustificati
+  nl  aanwezig, aanwezigen, afwezig, afwezig met kennisgeving
+  pt  presentes, presenças, ausentes
+  cs  přítomni, omluveni, nepřítomni
+  sk  prítomní, ospravedlnení, neprítomní
+  ru  присутствовали, присутствуют, отсутствовали
+  uk  присутні, відсутні
+`);
+
+/** Ranks and trades, with the name right behind them: "sergeant Whitlock". */
+export const tradeWords = words(`
+  en  sergeant, constable, inspector, insp., councillor, cllr, plumber, electrician, caretaker, gardener, farmer, midwife, social worker, support worker, headteacher, vicar, foreman
+  pl  post., st. post., sierż., st. sierż., asp. szt., podkom., nadkom., dzielnicowy, policjant, policjantka, prezes, sołtys, wójt, kierownik, kierowniczka, pielęgniarka, położna, ratownik, kierowca, hydraulik, listonosz, księgowa, brygadzista
+  de  polizeimeister, polizeimeisterin, pom, pomin, phm, phmin, phk, phkin, pok, pokin, revinsp, grinsp, hausmeister, hausmeisterin, krankenschwester, hebamme, sachbearbeiterin, vorarbeiter, dolmetscherin
+  fr  gendarme, adjudant, brigadier, brigadière, maréchal des logis, capitaine, lieutenant, infirmier, infirmière, sage-femme, plombier, gardien, gardienne, contremaître, facteur, maîtresse, institutrice, éducateur, éducatrice
+  es  agente, cabo, sargento, guardia, subinspector, subinspectora, enfermero, enfermera, matrona, encargado, encargada, alcalde, alcaldesa, pastor, fontanero, albañil, portero, tutora, conserje
+  it  maresciallo, appuntato, brigadiere, carabiniere, agente, assistente capo, infermiere, infermiera, inf., ostetrica, idraulico, muratore, portinaia, capocantiere, maestra, parroco
+  nl  wijkagent, hoofdagent, agent, agente, brigadier, verpleegkundige, verloskundige, loodgieter, conciërge, penningmeester, juf, voorman, boer
+  pt  cabo, sargento, guarda, agente, enfermeiro, enfermeira, parteira, encarregado, encarregada, o presidente, a presidente, canalizador, porteiro, porteira, pastor, professora
+  cs  prap., pprap., nprap., por., npor., kpt., starosta, starostka, tajemník, tajemnice, sestřička, sestřičkou, prodavačka, instalatér, technik, účetní, školník, řidič, mistr
+  sk  starosta, starostka, sestrička, predavačka, inštalatér, školník, vodič
+  ru  капитан, майор, лейтенант, л-т, ст. л-т, сержант, участковый, следователь, дознаватель, фельдшер, фельдшером, медсестра, медсестре, медсестрой, слесарь, сантехник, бригадир, прораб, воспитатель, воспитательница, соцработник, водитель, консьержка
+  uk  капітан, майор, лейтенант, сержант, дільничний, слідчий, фельдшер, медсестра, слюсар, сантехнік, бригадир, вихователька, водій
 `);
 
 /** The end of a letter, with who wrote it on the next line. */
