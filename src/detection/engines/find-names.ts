@@ -1,5 +1,5 @@
 import type { RedactionMode } from '../../shared/pii';
-import { type NameWords, nameWordsOf } from '../pipeline/name-words';
+import { isParticle, type NameWords, nameWordsOf } from '../pipeline/name-words';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNames } from '../profiles/first-names';
@@ -27,7 +27,7 @@ const greetings =
 const restOfFileName = /^(?:[_-][\p{L}\d]{1,30}){0,4}\.(?:pdf|docx?|odt|rtf|txt|xlsx?|jpe?g|png|eml|msg)(?!\p{L})/u;
 /** A line that tells who came: "Present: Anna Reed (chair), Agneta". */
 const attendance = new RegExp(
-  `(?:^|\\n)[^\\p{L}\\n]{0,9}(?:${attendanceWords.join('|')})[ \\t]{0,3}:[^\\n]{1,2000}`,
+  `(?:^|\\n|[\\d.)] )[^\\p{L}\\n]{0,9}(?:${attendanceWords.join('|')})[ \\t]{0,3}:[^\\n]{1,2000}`,
   'giu',
 );
 const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та))[ \t]{1,9}$/u;
@@ -322,9 +322,9 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
     const isOrdinary =
       (cap || allCaps) &&
       !mayBeName &&
+      !isParticle.test(lead[1]!) &&
       !strategy.alsoNames.has(norm) &&
       (text.includes(' ', lead[0].length) || strategy.openers?.has(norm)); // "Thanks Sean"
-
     if (!isTitle && !isRole && !isOrdinary) break;
     if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
     start += lead[0].length;

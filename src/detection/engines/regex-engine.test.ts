@@ -155,6 +155,17 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'account_number',
   ],
   ['a misread number that its name tells, on the next line', 'PESEL\n44051401358', 'pl', '44051401358', 'private_id'],
+  ['the number of a report', 'PV de gendarmerie n° 00418/2025.', 'fr', '00418/2025', 'private_id'],
+  ['a first name with the initial of the surname', 'said Callum R. and left', 'en', 'Callum R', 'private_person'],
+  ['a name behind a trade', 'Lo vio el pastor Sixto ayer', 'es', 'Sixto', 'private_person'],
+  ['an unusual name in a list of who came', 'Present: the chair, Agneta\nItem 1', 'en', 'Agneta', 'private_person'],
+  [
+    'a street behind a word that ends like one',
+    'se desplaza a la calle Mayor 41',
+    'es',
+    'calle Mayor 41',
+    'private_address',
+  ],
   [
     'an e-mail address broken at its hyphen',
     'an m.lis@tischlerei-\nlindemann.example.de.',
@@ -243,6 +254,7 @@ it('reads what a table says about people from its head', async () => {
 it.each([
   ['a wrong check digit where no word tells what it is', '44051401358, card 4111 1111 1111 1112', 'en'],
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
+  ['numbers of laws and of sayings', 'Verordnung (EU) Nr. 1215/2012, Maximen, Nr. 1118', 'de'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
   ['places and things with a first name', 'Victoria Station in West Virginia, Jan 4, a file called Release', 'en'],

@@ -119,4 +119,11 @@ export const addressBlocks: readonly Rule[] = [
     ),
     id: 'block-gb',
   },
+  {
+    ...street(
+      'en',
+      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=: {0,3}(?<value>${capital}(?:,? (?:nr\\.? |near )?${capital}){1,8} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    ),
+    id: 'named-house-gb', // "Address: Beck Cottage, High Scarth, Alston CA9 3ZX"
+  },
 ];

@@ -58,7 +58,7 @@ const plates: readonly Rule[] = [
   ),
   plate('pl', /[A-Z]{2,3} ?\d[A-Z\d]{3,4}/u, 'rej*', 'auto*', 'samoch*', 'pojazd*', 'motocykl*'),
   plate('cs sk', /\d[A-Z]\d ?\d{4}|[A-Z]{2}-?\d{3}[A-Z]{2}/u, 'spz', 'rz', 'ečv', 'auto*', 'vozidl*', 'vůz', 'vozu'),
-  plate('ru', /\d{3}[АВЕКМНОРСТУХ]{2} ?\d{2,3}(?<=(?<value>[АВЕКМНОРСТУХ]\d{3}[АВЕКМНОРСТУХ]{2} ?\d{2,3}))/u),
+  plate('ru', /\d{3} ?[АВЕКМНОРСТУХ]{2} ?\d{2,3}(?<=(?<value>[АВЕКМНОРСТУХ] ?\d{3} ?[АВЕКМНОРСТУХ]{2} ?\d{2,3}))/u),
 ];
 
 /** The check digit of postal services all over the world: "QB448120935BR". */
