@@ -63,7 +63,20 @@ export const namesByForm: readonly Rule[] = [
   },
   // A message in an exported chat: "[12.05.2024, 19:04] Marina: ...", "12/05/2024 19:04 - Marina: ..."
   byForm('chat', `(?:, ${time}(?:\\]| -)|\\d ${time} -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`),
-  // "Jan Kowalski, ur. ...", "John Smith (born ...", "ROSSI LUCA, nato a ..."
+  // "Marina, [12.05.2024 19:04]" above a message
+  byForm(
+    'chat-line',
+    `, \\[\\d{2}\\.\\d{2}\\.\\d{4} ${time}\\](?<=(?:^|\\n)(?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40}), \\[[^\\n]{16,25})`,
+  ),
+  // "On 3 May 2024, Tom Reed wrote:"
+  {
+    ...byForm(
+      'quoted',
+      ` (?:wrote|a écrit|escribió|ha scritto|napisał(?:\\(a\\)|a)?|napsal(?:\\(a\\)|a)?|escreveu|пишет|написала?) ?:(?=[ \\t]*\\n)(?<=(?<value>(?<!\\p{L})${fullName}) [^\\n]{4,14})`,
+    ),
+    check: isFullName,
+  },
+  // "Jan Kowalski, ur. ..., "John Smith (born ...", "ROSSI LUCA, nato a ..."
   {
     ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
     check: isFullName,

@@ -155,18 +155,18 @@ export const closingWords = words(`
 
 /** Words that lead to where somebody lives. */
 export const addressWords = words(`
-  en  address:, home address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
-  pl  adres:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
-  de  anschrift:, adresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
-  fr  adresse:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
-  es  dirección:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en, direcc., domic., vive en
-  it  indirizzo:, residente in, residente a, res. in, res. a, residenza, indir.:, domiciliato in, domiciliata in
-  nl  adres:, wonend te, wonende te, wonende aan, woonachtig
+  en  address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
+  pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
+  de  anschrift:, adresse:, lieferadresse:, objektadresse:, rechnungsadresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
+  fr  adresse:, adresse de livraison:, adresse du chantier:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
+  es  dirección:, dirección de entrega:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en, direcc., domic., vive en
+  it  indirizzo:, indirizzo di consegna:, residente in, residente a, res. in, res. a, residenza, indir.:, domiciliato in, domiciliata in
+  nl  adres:, afleveradres:, wonend te, wonende te, wonende aan, woonachtig
   pt  endereço:, morada:, mora:, residente na, residente em, mora na, mora em, morador na, moradora na
-  cs  adresa:, bydliště:, bytem, trvale bytem, trvalé bydliště:
+  cs  adresa:, dodací adresa:, na adresu, na adrese, bydliště:, bytem, trvale bytem, trvalé bydliště:
   sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
   tr  adres:, adresi:, ikamet adresi:
-  ru  адрес:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:, проживает
+  ru  адрес:, адрес объекта:, адрес доставки:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:, проживает
   uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
   ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
   he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב

@@ -4,7 +4,7 @@ import type { Rule } from './rule';
 
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
 export const houseNumber =
-  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?: ?[/-] ?\\d{1,4}[a-zA-Z]?|/[A-Z]|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
+  '\\d{1,4}(?:[a-zA-Z]| [A-Z])?(?:(?: ?[/-] ?\\d{1,4}[a-zA-Z]?){1,3}|/[A-Za-z]|-bis|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 /** Words before the kind of a street that name none: "der Weg 12". */
@@ -41,6 +41,18 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
     languages,
     `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
+};
+
+/** A street named by an adjective alone: "Moravská 8", "na Warszawskiej 12", but not "Anna Kowalska, 8 lat". */
+const adjective = (languages: string, endings: string, flat: string): Rule => {
+  const named = `(?<!\\p{L}|\\p{Lu}\\p{Ll}{1,30} )\\p{Lu}\\p{Ll}{1,20}(?:${endings})`;
+  return {
+    ...street(
+      languages,
+      `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
+    ),
+    id: `street-adjective-${languages.replace(' ', '-')}`,
+  };
 };
 
 /** "An der alten Mühle": inside a street's name stand capitals, short words and adjectives. */
@@ -123,11 +135,20 @@ export const streets: readonly Rule[] = [
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `\\d{3} ?\\d{2} ${place}`,
   ),
+  adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
+  adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
+  {
+    ...street(
+      'fr',
+      `, \\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|[Rr]ésidence|[Hh]ameau|L[ae]s?) ${word}(?: ${word}){0,3}(?:, (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4}){0,3}, \\d{5} [^\\n]{2,60}?))`,
+    ),
+    id: 'hamlet-fr', // "Les Fayolles, 42600 Lézigneux"
+  },
   withPostcode('cs sk', '\\d{3} \\d{2}'),
   withPostcode('de', '(?:(?:D-)?\\d{5}|(?:(?:A|CH)-|(?!19|20))\\d{4})'),
   { ...withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})'), id: 'postcode-abroad' },
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
-  kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
+  kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|ш\\.|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(
     'ru uk',
     '[Уу]л\\.|[Уу]лица|[Пп]р\\.|[Пп]р-т|[Пп]роспект|[Пп]ер\\.|[Пп]л\\.|[Бб]ул\\.|[Вв]ул\\.|[Вв]улиц[яі]|[Пп]росп\\.|[Пп]ров\\.',

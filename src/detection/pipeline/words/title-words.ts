@@ -62,6 +62,7 @@ const polish = [
   String.raw`por\.`,
   String.raw`kpt\.`,
   String.raw`płk\.?`,
+  String.raw`dyr\.`,
   String.raw`p\.`,
   '[Pp]an(?:a|u|em|ie)?',
   '[Pp]ani(?:ą)?',
@@ -85,6 +86,7 @@ const english = [
   'Sir',
   String.raw`Prof\.?`,
   String.raw`Hon\.?`,
+  'Messrs|Nurse|WPC|Det\\. (?:Sgt|Insp)\\.?',
   'Judge',
 ];
 
@@ -104,7 +106,8 @@ const czechAndSlovak = [
   'pán',
   'Pan|Pán',
   '[Pp]an(?:a|e|u|em|ovi)|[Pp]án(?:a|u|om|ovi)',
-  '[Pp]aní|[Pp]ani|[Pp]aniu',
+  '[Pp]aní|[Pp]ani|[Pp]aniu|pí',
+  String.raw`sl\.`,
 ];
 
 const russianAndUkrainian = [
@@ -113,7 +116,8 @@ const russianAndUkrainian = [
   '[Гг]оспож(?:а|и|е|у|ой)',
   'г-н',
   'г-жа',
-  String.raw`[Гг]р\.`,
+  String.raw`[Гг]р\.|[Гг]р-(?:н|ка|ки|ну|на|ке)|тов\.`,
+  String.raw`[дк]\.\s?[а-я]\.\s?н\.`,
   '[Сс]удь(?:я|и|е|ю|ей|ёй)',
   'суддя',
   'Суддя|[Сс]удд(?:і|ю|ею)',
@@ -135,6 +139,7 @@ const french = [
   String.raw`Mme\.?`,
   String.raw`Mmes\.?`,
   String.raw`Mlle\.?`,
+  'Mgr|Vve|[Vv]euve',
   '[Mm]onsieur',
   '[Mm]adame',
   String.raw`Me\.?|[Mm]aître`,
@@ -151,7 +156,7 @@ const spanish = [
   String.raw`Srta\.?`,
   '[Ss]eñor(?:a|ita)?',
   String.raw`(?<!\p{Lu}\p{L}{0,20} )D\.`,
-  String.raw`Dña\.?|D\.ª`,
+  String.raw`Dña\.?|D\.?ª|Ld[oa]\.`,
   '[Dd]on',
   '[Dd]oña',
   String.raw`Dr\.?`,
@@ -164,8 +169,8 @@ const spanish = [
 const italian = [
   String.raw`[Ss]ig\.?(?:\s?(?:ra|na|ri)\.?)?`,
   '[Ss]ignor(?:a|e|ina)?',
-  String.raw`[Dd]ott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?|[Gg]eom\.|[Rr]ag\.`,
-  String.raw`[Aa]vv\.?|[Aa]vvocat[oa]`,
+  String.raw`[Dd]ott\.?(?:\s?ssa\.?)?|[Dd]ottor(?:e|essa)?|(?:[Dd]r?|[Pp]rof)\.\s?ssa|[Gg]eom\.|[Rr]ag\.`,
+  String.raw`[Aa]vv\.?(?:to)?|[Aa]vvocat[oa]`,
   String.raw`Ing\.?`,
   String.raw`Prof\.?`,
   'giudice',
@@ -182,6 +187,7 @@ const portuguese = [
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
   String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
+  String.raw`(?:Dr|Prof|Enf|Eng)\.?[ªº]|Arq\.|Pe\.`,
   '[Tt]estemunha',
 ];
 
@@ -196,13 +202,14 @@ const dutch = [
   String.raw`[Mm]r\.?`,
   String.raw`[Dd]rs?\.?|[Ii]r\.`,
   String.raw`[Pp]rof\.?`,
+  String.raw`[Ff]am\.|ds\.|zr\.|mej\.`,
   '[Gg]etuige|[Cc]ollega',
 ];
 
 const german = [
   'Herr',
   'Herrn',
-  String.raw`Frau|Fr\.|Hr\.`,
+  String.raw`Frau|Fr\.|Hr\.|Fräulein|Fam\.|Pfr\.`,
   String.raw`Dr\.?(?:-Ing\.?)?`,
   String.raw`Prof\.?`,
   'RA',
