@@ -40,6 +40,14 @@ export const labelledDates: readonly Rule[] = [
     check: isDay,
     confidence: 0.85,
   },
+  {
+    id: 'date-field', // "Datum   14.10.2025", torn out of a form
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
+    after: ['date', 'datum', 'data', 'fecha', 'дата'],
+    check: isDay,
+    confidence: 0.8,
+  },
 ];
 
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */

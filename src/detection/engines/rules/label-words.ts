@@ -126,18 +126,18 @@ export const birthWords = words(`
 /** What leads to another date of somebody's life, or to that of the paper. */
 export const eventWords = words(`
   en  admitted, admitted on, admission:, admission date:, date of admission:, discharged, discharged on, discharge:, discharge date:, date of discharge:
-  en  signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
-  pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, data i podpis:, data zgłoszenia:, zatrudnion* od
-  de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, eingang:, beschäftigt seit, eintritt am, verkündet am
-  fr  hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
+  en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
+  pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, dn., wyst., wystawiono, data i podpis:, data zgłoszenia:, zatrudnion* od
+  de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
+  fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
   es  ingreso:, ingresó el, ingresado el, ingresada el, fecha de ingreso:, alta:, alta el, fecha de alta:, firmado el, firmada el, falleció el, fallecido el, fallecida el, fecha:, fecha de la consulta:, fecha de consulta:, atendido el, atendida el, presta servicios desde el, prestaba servicios desde el, trabaja desde el
   it  ricoverato il, ricoverata il, ricovero:, ricovero del, dimesso il, dimessa il, dimissione:, data di ricovero:, data di dimissione:, firmato il, deceduto il, deceduta il, visita del, prelievo del, data:, stampato il, assunto il, assunta il
-  nl  opgenomen op, opname:, opnamedatum:, ontslagen op, ontslag:, ontslagdatum:, ondertekend op, overleden op, gezien op, datum:, in dienst sinds, huurt sinds
+  nl  d.d., print d.d., factuurdatum, geopereerd op, opgenomen op, opname:, opnamedatum:, ontslagen op, ontslag:, ontslagdatum:, ondertekend op, overleden op, gezien op, datum:, in dienst sinds, huurt sinds
   pt  admitido em, admitida em, data de admissão:, internado em, internada em, data de internamento:, alta em, data de alta:, assinado em, faleceu em, falecido em, data:, data da consulta:
-  cs  přijat*, přijat* dne, přijetí:, propuštěn*, propuštěn* dne, propuštění:, hospitalizace od, podepsáno dne, zemřel*, zemřel* dne, vyšetřen* dne, datum:, uzavřen* dne, uzavřen*
+  cs  vystaveno, operován*, přijat*, přijat* dne, přijetí:, propuštěn*, propuštěn* dne, propuštění:, hospitalizace od, podepsáno dne, zemřel*, zemřel* dne, vyšetřen* dne, datum:, uzavřen* dne, uzavřen*
   sk  prijat*, prijat* dňa, prepusten*, prepusten* dňa, podpísané dňa, zomrel*, zomrel* dňa, dátum:
   tr  yatış tarihi:, çıkış tarihi:, taburcu tarihi:, imza tarihi:, vefat tarihi:, tarih:
-  ru  поступил*, поступил*:, дата поступления:, выписан*, выписан*:, дата выписки:, подписан*, умер*, дата смерти:, дата:, осмотрен*, принят* на работу
+  ru  оперирован*, поступил*, поступил*:, дата поступления:, выписан*, выписан*:, дата выписки:, подписан*, умер*, дата смерти:, дата:, осмотрен*, принят* на работу
   uk  поступи*, дата надходження:, виписан*, дата виписки:, підписан*, помер*, дата:
   ar  تاريخ الدخول, تاريخ الخروج, التاريخ:
   he  תאריך קבלה:, תאריך שחרור:, תאריך:
