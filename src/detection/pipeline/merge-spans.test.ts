@@ -52,14 +52,14 @@ it.each<[string, Hit[], unknown[]]>([
     [['Jan Kowalski', 'person', 0.9, 'zef+opf']],
   ],
   [
-    'what reaches beyond a find of another label keeps its tail',
+    'what reaches beyond a find of another label keeps its tail, without what joins them',
     [
       ['zef', 'Jan Kowalski,', 'person', 0.8],
       ['opf', 'Kowalski, ul. Dluga 5', 'address', 0.9],
     ],
     [
       ['Jan Kowalski,', 'person', 0.8, 'zef'],
-      [' ul. Dluga 5', 'address', 0.9, 'opf'],
+      ['ul. Dluga 5', 'address', 0.9, 'opf'],
     ],
   ],
   [

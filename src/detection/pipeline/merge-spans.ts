@@ -14,6 +14,8 @@ type Open = { -readonly [Field in keyof MergedSpan]: MergedSpan[Field] } & { det
 
 const endsInWord = /[\p{L}\p{M}\p{N}]$/u;
 const startsInWord = /^[\p{L}\p{M}\p{N}]/u;
+/** What stands between two finds and belongs to neither: ", and ". */
+const joint = /^[\s,;:.]+(?:(?:and|und|et|y|e|i|en|och|og|a|и|та)\s+)?/;
 const keyOf = ({ start, end, label }: EngineSpan) => `${start}:${end}:${label}`;
 
 /**
@@ -48,8 +50,9 @@ export function mergeSpanHits(hits: readonly SpanHit[]): MergedSpan[] {
       join(last, hit);
       byKey.set(key, last).set(keyOf(last), last);
     } else if (span.end > last.end) {
-      const text = span.text.slice(last.end - span.start);
-      const tail: Open = { ...span, start: last.end, text, detectedBy: [engineId] };
+      const text = span.text.slice(last.end - span.start).replace(joint, '');
+      if (!text) continue;
+      const tail: Open = { ...span, start: span.end - text.length, text, detectedBy: [engineId] };
       if (endsInWord.test(last.text) && startsInWord.test(text)) tail.mergeTail = true;
       merged.push(tail);
       byKey.set(key, tail).set(keyOf(tail), tail);
