@@ -88,6 +88,7 @@ export function* findNameEchoes(
     const { cap, allCaps, norm, isTitle, isRole } = token.word;
     if (!(cap || allCaps) || norm.length < 3 || isTitle || isRole) continue;
     const score = scoreOf(norm);
-    if (score && names.isFree(token)) yield { ...widen(names, i), kind: 'name-echo', label: 'private_person', score };
+    if (score && names.isFree(token) && !names.isMonth(token))
+      yield { ...widen(names, i), kind: 'name-echo', label: 'private_person', score };
   }
 }

@@ -60,17 +60,11 @@ export function* findCapitalisedRuns(names: TextWords, baseScore: number): Gener
   }
 }
 
-/** The "Jan" of "18 Jan 2024" and "Jan 18, 2024". */
-const isMonth = ({ text }: TextWords, { start, end }: ResidualToken) => {
-  const around = `${text.slice(Math.max(0, start - 3), start)}_${text.slice(end, end + 12)}`;
-  return /\d\.?[ -]_[.,]?[ -]\d|_\.? \d\d?,? \d{4}/.test(around);
-};
-
 /** A first name without a surname: "call Hannah". */
 export function* findFirstNames(names: TextWords, baseScore: number): Generator<ResidualFind> {
   for (const [i, token] of names.tokens.entries()) {
     const { start, end, word } = token;
-    if (!word.cap || !word.isFirstName || !names.mayStandInRun(token) || isMonth(names, token)) continue;
+    if (!word.cap || !word.isFirstName || !names.mayStandInRun(token) || names.isMonth(token)) continue;
     const score = names.startsSentence(i) && !isAloneOnLine(names, i, end) ? baseScore - 0.1 : baseScore;
     yield { start, end, ...person, kind: 'name-pair', score };
   }

@@ -100,6 +100,7 @@ describe('after loading', () => {
     ],
     ['en', "[Zyra Quell]. Later J. Quell's aunt met QUELL", ['name-echo 0.85 J. Quell', 'name-echo 0.85 QUELL']],
     ['en', '{Zyra Quell}. Later Quell came', []],
+    ['en', '[Jan Kowalski] came on 18 Jan 2024, Jan paid', ['name-echo 0.85 Jan']],
     // by their form
     ['en', 'signed J. Quell', ['name-pair 0.6 J. Quell']],
     ['en', 'with Zyra Quell there', ['name-pair 0.4 Zyra Quell']],
@@ -113,6 +114,7 @@ describe('after loading', () => {
     ['en', 'in the High Court of Justice', []],
     ['de', 'Zyra Quolk Quurz ging', ['name-pair 0.15 Zyra Quolk Quurz']],
     ['en', 'on Thu, 18 Jan 2024 and Jan 18, 2024 with Jan', ['name-pair 0.5 Jan']],
+    ['en', '1 Hannah 1200 2 Jan 900', ['name-pair 0.5 Hannah', 'name-pair 0.5 Jan']],
     ['en', 'met Hannah at noon. Hannah left', ['name-pair 0.5 Hannah', 'name-pair 0.4 Hannah']],
     ['en', 'the will of ZYRA QUELL was', ['caps-name 0.45 ZYRA QUELL']],
     ['en', 'THE WILL OF ZYRA QUELL', []],

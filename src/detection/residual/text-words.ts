@@ -1,5 +1,6 @@
 import { isParticle } from '../pipeline/name-words';
 import { startsSentence } from '../sentence-start';
+import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
 import { isCapital, isSmall, type ResidualWord } from './describe-word';
 import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
@@ -9,6 +10,10 @@ const maxParticles = 2;
 const beforeLine = /[ \t\u00a0\u202f*•–—-]/;
 const company =
   /^[ ,]*(?:sp\.|s\.a\.|s\.r\.o\.|spółk|spolk|gmbh|ltd|llc|inc(?!\p{L})|plc|sarl|sas(?!\p{L})|ag(?!\p{L})|a\.s\.|ооо|оао|тов|bv(?!\p{L})|s\.l\.|spa(?!\p{L})|srl(?!\p{L}))/iu;
+
+/** Months that people are called by, too. */
+const months = wordSet('Jan April May June August Maja Marca Avril Abril Mai Mei Juni Juli Julio');
+const inDate = /\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/;
 
 /** A text as the name finders see it: its words, and what each place says about the word that stands there. */
 export class TextWords {
@@ -47,6 +52,12 @@ export class TextWords {
   /** Free, and a word that somebody may be called by. */
   isNameLike(token: ResidualToken | undefined): token is ResidualToken {
     return !!token && token.word.mayBeName && token.word.text.length > 1 && this.isFree(token);
+  }
+
+  /** True for the "Jan" of "18 Jan 2024", of "Jan 18, 2024" and of "Jan 2024", but not for that of "1 Jan 850.00". */
+  isMonth({ start, end, word }: ResidualToken): boolean {
+    if (!months.has(word.text)) return false;
+    return inDate.test(`${this.text.slice(Math.max(0, start - 3), start)}_${this.text.slice(end, end + 12)}`);
   }
 
   /** Name-like, and nowhere in the text an ordinary word in small letters. */
