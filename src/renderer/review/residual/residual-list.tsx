@@ -1,16 +1,21 @@
-import { memo } from 'react';
+import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
+import { Fragment, memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { labelTone } from '../page/labels';
+import { gapsAround } from '../virtual-gaps';
 import type { ResidualGroup } from './group-residual-candidates';
 import type { ResidualScan } from './residual-scan';
 import { residualSnippet } from './residual-snippet';
+
+const rowHeight = 38;
 
 interface ResidualListProps {
   readonly scan: ResidualScan;
   readonly groups: readonly ResidualGroup[];
   readonly text: string;
   readonly whenEmpty: string;
+  readonly scroller: Element | null;
 }
 
 /** The finds stand below each other, with as much of their sentences on both sides as there is room for. */
@@ -30,45 +35,79 @@ function ResidualSnippet({ text, group }: { readonly text: string; readonly grou
   );
 }
 
-/** The suggestions, one a row, each with two buttons. */
-export const ResidualList = memo(function ResidualList({ scan, groups, text, whenEmpty }: ResidualListProps) {
-  const { t } = useTranslation();
-  const oneStop = useOneStop<HTMLUListElement>(2);
+/** The suggestions, one a row, each with two buttons. Only those in view exist, the ends, and the one with the focus. */
+export const ResidualList = memo(function ResidualList(props: ResidualListProps) {
+  const { scan, groups, text, whenEmpty, scroller } = props;
+  const { ref, onFocus, ...oneStop } = useOneStop<HTMLUListElement>(2);
+  const focused = useRef(0);
+  const last = groups.length - 1;
+  const rows = useVirtualizer({
+    count: groups.length,
+    getScrollElement: () => scroller,
+    estimateSize: () => rowHeight,
+    overscan: 12,
+    rangeExtractor: (range) =>
+      [...new Set([0, ...defaultRangeExtractor(range), Math.min(focused.current, last), last])].sort((a, b) => a - b),
+  });
   if (groups.length === 0) return <p className="py-2 text-ink-2">{whenEmpty}</p>;
+  const items = rows.getVirtualItems();
+  const gaps = gapsAround(items, rows.getTotalSize());
   return (
-    <ul {...oneStop} className="py-1">
-      {groups.map((group) => {
-        const count = group.items.length;
+    <ul
+      ref={ref}
+      {...oneStop}
+      className="py-1"
+      onFocus={(event) => {
+        focused.current = Number(event.target.closest('li')!.dataset.index);
+        onFocus(event);
+      }}
+    >
+      {items.map(({ index }, at) => {
+        const group = groups[index]!;
         return (
-          <li key={group.key} className="flex h-9.5 items-center gap-3 border-t border-line first:border-0">
-            <span className="line-clamp-2 w-28 flex-none text-xs leading-tight text-ink-2">
-              {t(`review.residual.kind.${group.best.kind}`)}
-            </span>
-            <ResidualSnippet text={text} group={group} />
-            {count > 1 && (
-              <span className="flex-none text-xs text-ink-3">{t('review.residual.places', { count })}</span>
-            )}
-            <span className="segments flex-none">
-              <button
-                type="button"
-                tabIndex={-1}
-                aria-label={t('review.residual.redactAria', { text: group.text })}
-                onClick={() => scan.redact(group)}
-              >
-                {count > 1 ? t('review.residual.redactMany', { count }) : t('review.residual.redact')}
-              </button>
-              <button
-                type="button"
-                tabIndex={-1}
-                aria-label={t('review.residual.dismissAria', { text: group.text })}
-                onClick={() => scan.dismiss(group)}
-              >
-                {t('review.residual.dismiss')}
-              </button>
-            </span>
-          </li>
+          <Fragment key={group.key}>
+            {gaps[at]! > 0 && <li role="presentation" style={{ height: gaps[at] }} />}
+            <ResidualRow scan={scan} group={group} text={text} index={index} />
+          </Fragment>
         );
       })}
     </ul>
   );
 });
+
+interface ResidualRowProps extends Pick<ResidualListProps, 'scan' | 'text'> {
+  readonly group: ResidualGroup;
+  readonly index: number;
+}
+
+function ResidualRow({ scan, group, text, index }: ResidualRowProps) {
+  const { t } = useTranslation();
+  const count = group.items.length;
+  return (
+    <li data-index={index} className="flex h-9.5 items-center gap-3 border-t border-line first:border-0">
+      <span className="line-clamp-2 w-28 flex-none text-xs leading-tight text-ink-2">
+        {t(`review.residual.kind.${group.best.kind}`)}
+      </span>
+      <ResidualSnippet text={text} group={group} />
+      {count > 1 && <span className="flex-none text-xs text-ink-3">{t('review.residual.places', { count })}</span>}
+      <span className="segments flex-none">
+        <button
+          type="button"
+          tabIndex={-1}
+          aria-label={t('review.residual.redactAria', { text: group.text })}
+          onClick={() => scan.redact(group)}
+        >
+          {count > 1 ? t('review.residual.redactMany', { count }) : t('review.residual.redact')}
+        </button>
+        <button
+          type="button"
+          tabIndex={-1}
+          aria-label={t('review.residual.dismissAria', { text: group.text })}
+          onClick={() => scan.dismiss(group)}
+        >
+          {t('review.residual.dismiss')}
+        </button>
+      </span>
+    </li>
+  );
+}

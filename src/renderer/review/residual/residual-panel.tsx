@@ -25,6 +25,7 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
   const { candidates, truncatedRanges, loading, failed, dismissed } = useModel(scan);
   const [expanded, setExpanded] = useState(false);
   const [showWeak, setShowWeak] = useState(false);
+  const [scroller, setScroller] = useState<Element | null>(null);
 
   const { spans, originalText, isDetecting } = state;
   const { range } = view;
@@ -66,13 +67,14 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
         )}
       </header>
       {expanded && (
-        <div className="max-h-[32vh] overflow-y-auto px-6 pb-3">
+        <div ref={setScroller} className="max-h-[32vh] overflow-y-auto px-6 pb-3">
           <p className="text-xs text-ink-3">{t('review.residual.hint')}</p>
           {!isDetecting && (
             <ResidualList
               scan={scan}
               groups={showWeak ? groups : strong}
               text={originalText}
+              scroller={scroller}
               whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : 'review.residual.empty')}
             />
           )}
