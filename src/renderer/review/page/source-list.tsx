@@ -120,15 +120,17 @@ const SourceRow = memo(function SourceRow(props: SourceRowProps) {
       className={clsx('row source-row flex-wrap gap-x-1.5 gap-y-0.5', isIndented && 'ml-4')}
       onClick={() => props.review.showUnit({ kind: 'unit', i: place })}
     >
-      <span className="min-w-3/5 flex-1 truncate">
-        <span className="mr-1.5 text-ink-3 tabular-nums">{place + 1}.</span>
-        {source.label}
-      </span>
-      {pending > 0 && (
-        <span role="img" aria-label={waiting} title={waiting} className="text-xs font-normal text-ink-3 tabular-nums">
-          {pending}
+      <span className="flex min-w-0 flex-auto items-baseline gap-1.5">
+        <span className="min-w-0 flex-auto truncate">
+          <span className="mr-1.5 text-ink-3 tabular-nums">{place + 1}.</span>
+          {source.label}
         </span>
-      )}
+        {pending > 0 && (
+          <span role="img" aria-label={waiting} title={waiting} className="text-xs font-normal text-ink-3 tabular-nums">
+            {pending}
+          </span>
+        )}
+      </span>
       {fileName && <span className="w-full truncate text-xs font-normal text-ink-3">{fileName}</span>}
       {source.quality && <OcrQualityBadge quality={source.quality} zeroSpans={props.isBare} />}
     </button>
