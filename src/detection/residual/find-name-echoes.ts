@@ -57,7 +57,7 @@ function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: De
 }
 
 /** The name with the words and the initial beside it that belong to it: "Piotr" of "Piotr Nowak". */
-function widen(names: TextWords, index: number): Range {
+export function widen(names: TextWords, index: number): Range {
   const { tokens } = names;
   let first = index;
   let last = index;

@@ -2,6 +2,7 @@ import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { CoverageMap } from './coverage-map';
 import { wordDescriber } from './describe-word';
+import { findJoinedNames } from './find-joined-names';
 import { findNameEchoes, type NamedSpan } from './find-name-echoes';
 import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
 import { findNamesAfterTitles } from './find-names-after-titles';
@@ -35,6 +36,7 @@ export function* findNamePairResiduals({
   yield* findNamesAfterTitles(names);
   yield* findNameEchoes(names, spans, strategy, describe);
   yield* findInitials(names);
+  yield* findJoinedNames(names, spans);
   yield* findCapitalisedRuns(names, capitalScore);
   yield* findFirstNames(names, capitalScore + 0.1);
   yield* findCapsRuns(names);

@@ -101,6 +101,8 @@ describe('after loading', () => {
     ['en', "[Zyra Quell]. Later J. Quell's aunt met QUELL", ['name-echo 0.85 J. Quell', 'name-echo 0.85 QUELL']],
     ['en', '{Zyra Quell}. Later Quell came', []],
     ['en', '[Jan Kowalski] came on 18 Jan 2024, Jan paid', ['name-echo 0.85 Jan']],
+    ['en', 'with [Quell] and Zyrbo, Quurz and [Zyra Zed]', ['name-pair 0.5 Zyrbo', 'name-pair 0.5 Quurz']],
+    ['de', '[Quell] und Zyrbo GmbH, [Zyra] und Vermieter', []],
     // by their form
     ['en', 'signed J. Quell', ['name-pair 0.6 J. Quell']],
     ['en', 'with Zyra Quell there', ['name-pair 0.4 Zyra Quell']],

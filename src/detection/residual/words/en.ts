@@ -3,7 +3,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const english: ResidualVocabulary = {
   titles: wordSet(`
-    mr mrs ms miss mx dr prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
+    mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
     capt sgt lt pc dc sgt officer inspector constable
   `),
   parties: wordSet(`

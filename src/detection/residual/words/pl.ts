@@ -3,8 +3,8 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const polish: ResidualVocabulary = {
   titles: wordSet(`
-    adwokat* adw aplikant* asesor* dr doktor* hab doc docent* prof profesor* mgr magister* inż inżynier* lek med
-    mecenas* mec notariusz* radca radcy radcę radcą prokurator* prok sędzi* ssr sso ssa komornik* komisarz* kom insp
+    adwokat* adwokaci adw aplikant* asesor* dr doktor* hab doc docent* prof profesor* mgr magister* inż inżynier* lek med
+    mecenas* mec notariusz* radca radcy radcę radcą prokurator* prok sędzi* ssr sso ssa komornik* komornicy komisarz* kom insp
     asp sierż kpr por ppor kpt mjr ppłk płk gen ks ksiądz księdza księdzu bp p pan pana panu panem panie pani panią
     państwo państwa państwu państwem pr rodzin*
   `),
