@@ -292,7 +292,7 @@ export const caseWords = words(`
   en  case no, case number, case id, docket no, docket number, file no, file number, claim no, claim number, our ref, your ref, ref:, reference:, our reference, your reference, reference no, reference number, under reference
   en  civil action no, criminal no
   pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
-  de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, schadennummer
+  de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
   it  vs. rif., ns. rif., rif.:, r.g., r.g. n., n. r.g., proc. n., procedimento n., sinistro n.
