@@ -54,10 +54,14 @@ it.each([
   expect([await answer, models.state.phase]).toEqual([null, 'closed']);
 });
 
-it('keeps the mode of a run that starts without models', async () => {
-  const { models } = begin({ hosts: { primary: [], fallback: [], fallbackEngines: [] } });
+it('lets a run start without models where none can be downloaded, however full the disk is, and keeps its mode', async () => {
+  const { models } = begin({
+    hosts: { primary: [], fallback: [], fallbackEngines: [] },
+    disk: { status: 'insufficient', freeBytes: 1, requiredBytes: 10 },
+  });
   const answer = models.ensureModels(run);
   await settled();
+  expect(models.state).toMatchObject({ reason: 'no_server' });
   models.startWithoutModels();
   expect(await answer).toEqual({ mode: 'legal', engines: ['presidio'] });
 });

@@ -70,9 +70,10 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
     }
     return new Promise((resolveRun) => {
       this.#pendingRun = { run, readiness, resolveRun };
-      if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
+      // Without a server nothing is downloaded, and a full disk holds back nothing.
+      if (!readiness.hosts.primary.length) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
+      else if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
       else if (readiness.disk.status === 'insufficient') this.update({ phase: 'blocked', readiness, reason: 'space' });
-      else if (!readiness.hosts.primary.length) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
       else this.update({ phase: 'confirm', readiness });
     });
   };
