@@ -2,13 +2,16 @@ import { type NamedSpan, widen } from './find-name-echoes';
 import type { ResidualFind } from './residual-find';
 import type { TextWords } from './text-words';
 
-const blank = '[ \\t\\u00a0\\u202f]';
-const joint = `${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)${blank}`;
-const jointBefore = new RegExp(`${joint}$`, 'u');
-const jointAfter = new RegExp(`^${joint}`, 'u');
-const longestJoint = 5;
+const blank = '[ \\t\\n\\u00a0\\u202f]';
+const and = `,?${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)${blank}`;
+const andBefore = new RegExp(`${and}$`, 'u');
+const andAfter = new RegExp(`^${and}`, 'u');
+const longestAnd = 6;
+const word = "\\p{Lu}[\\p{L}'’.-]*";
+/** The rest of a list that ends as in ", Oduya and Tench". */
+const restOfList = new RegExp(`^(?:,${blank}${word}(?:${blank}${word}){0,2}){0,20}${and}\\p{Lu}`, 'u');
 
-/** "Featherstone and Quillan": whoever is joined to somebody who is redacted already. */
+/** "Featherstone, Quillan and Oduya": whoever is joined to somebody who is redacted already. */
 export function* findJoinedNames(names: TextWords, spans: readonly NamedSpan[]): Generator<ResidualFind> {
   const { text, tokens } = names;
   const persons = spans.filter(({ label }) => label === 'private_person');
@@ -17,10 +20,14 @@ export function* findJoinedNames(names: TextWords, spans: readonly NamedSpan[]):
   for (const [i, token] of tokens.entries()) {
     if (!names.mayStandInRun(token)) continue;
     const { start, end } = widen(names, i);
-    const before = jointBefore.exec(text.slice(Math.max(0, start - longestJoint), start));
-    const after = jointAfter.exec(text.slice(end, end + longestJoint));
-    const isJoined = (before && ends.has(start - before[0].length)) || (after && starts.has(end + after[0].length));
+    const before = andBefore.exec(text.slice(Math.max(0, start - longestAnd), start));
+    const after = andAfter.exec(text.slice(end, end + longestAnd));
+    const isJoined =
+      (before && ends.has(start - before[0].length)) ||
+      (after && starts.has(end + after[0].length)) ||
+      (text[start - 2] === ',' && ends.has(start - 2) && restOfList.test(text.slice(end, end + 500)));
     if (!isJoined || names.isBeforeCompanyForm(end)) continue;
+    ends.add(end); // the list goes on from here
     const isName = token.word.looksLikeSurname || token.word.isFirstName;
     yield { start, end, kind: 'name-pair', label: 'private_person', score: isName ? 0.7 : 0.5 };
   }

@@ -33,10 +33,11 @@ export function* findNamePairResiduals({
   /** What a capital says: little in German, where every noun has one. */
   const capitalScore = language === 'de' ? 0.3 : 0.4;
   const names = new TextWords(text, describe, coverage);
-  yield* findNamesAfterTitles(names);
+  const afterTitles = [...findNamesAfterTitles(names)];
+  yield* afterTitles;
   yield* findNameEchoes(names, spans, strategy, describe);
   yield* findInitials(names);
-  yield* findJoinedNames(names, spans);
+  yield* findJoinedNames(names, [...spans, ...afterTitles]);
   yield* findCapitalisedRuns(names, capitalScore);
   yield* findFirstNames(names, capitalScore + 0.1);
   yield* findCapsRuns(names);

@@ -103,6 +103,12 @@ describe('after loading', () => {
     ['en', '[Jan Kowalski] came on 18 Jan 2024, Jan paid', ['name-echo 0.85 Jan']],
     ['en', 'with [Quell] and Zyrbo, Quurz and [Zyra Zed]', ['name-pair 0.5 Zyrbo', 'name-pair 0.5 Quurz']],
     ['de', '[Quell] und Zyrbo GmbH, [Zyra] und Vermieter', []],
+    [
+      'en',
+      'Present: Quell, Zyrbo and Quurz',
+      ['name-after-title 0.6 Quell', 'name-pair 0.5 Zyrbo', 'name-pair 0.5 Quurz'],
+    ],
+    ['en', '[Zyra Quell], Zyrbo', []],
     // by their form
     ['en', 'signed J. Quell', ['name-pair 0.6 J. Quell']],
     ['en', 'with Zyra Quell there', ['name-pair 0.4 Zyra Quell']],
@@ -145,9 +151,12 @@ describe('after loading', () => {
     expect(scan(text, { cap: 1 })).toEqual(['email 0.9 jan@example.com']);
   });
 
-  it.each(['a', '7', '@', 'A', ' ', 'a.', '1-', 'Aa '])('reads 800,000 signs of "%s" in less than a second', (unit) => {
-    const { user } = process.cpuUsage();
-    scanResidual(unit.repeat(800_000 / unit.length), [], { language: 'sv' });
-    expect(process.cpuUsage().user - user).toBeLessThan(1_000_000);
-  });
+  it.each(['a', '7', '@', 'A', ' ', 'a.', '1-', 'Aa ', 'Dr AAAA, '])(
+    'reads 800,000 signs of "%s" in less than a second',
+    (unit) => {
+      const { user } = process.cpuUsage();
+      scanResidual(unit.repeat(800_000 / unit.length), [], { language: 'sv' });
+      expect(process.cpuUsage().user - user).toBeLessThan(1_000_000);
+    },
+  );
 });

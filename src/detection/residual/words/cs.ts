@@ -23,6 +23,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
     bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr
     milý milá drahý drahá ahoj dobrý
+    přítomni přítomen přítomna omluven* prítomní nepřítomni
   `),
   common: wordSet(`
     soud* súd* okresní okresný krajsky krajský krajského obvodní městsk* mestsk* nejvyšší najvyšší ústavní ústavný vrchní

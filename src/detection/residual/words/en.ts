@@ -25,6 +25,7 @@ export const english: ResidualVocabulary = {
     aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée girlfriend boyfriend child children baby twins
     dear hi hello hey cc attn named called née
     sellers
+    present attendees attending apologies absent
   `),
   common: wordSet(`
     the a an and or but if when while after before because although since until as at by for from in into of off on onto

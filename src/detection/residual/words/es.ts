@@ -27,6 +27,7 @@ export const spanish: ResidualVocabulary = {
     hijo hija hijos hijas hermano hermana hermanos hermanas madre padre mamá papá abuelo abuela nieta tío tía sobrino
     sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja niño niña bebé querido querida
     queridos queridas hola llamado llamada fdo
+    asistentes presentes ausentes excusados participantes
   `),
   common: wordSet(`
     el la los las lo un una unos unas de del al a y e o u pero mas ni si cuando mientras porque pues que quien cual donde

@@ -25,6 +25,7 @@ export const french: ResidualVocabulary = {
     frère sœur frères sœurs mère père maman papa grand-mère grand-père petit-fils petite-fille oncle tante neveu nièce
     cousin cousine beau-frère belle-sœur beau-père belle-mère gendre belle-fille compagnon compagne conjoint*
     conjointe* fiancé fiancée enfant enfants bébé cher chère chers chères bonjour salut coucou nommé nommée née
+    présents présentes excusé excusée excusés absents participants
   `),
   common: wordSet(`
     le la les l un une des du de d au aux et ou mais donc or ni car si quand lorsque lorsqu puis puisque comme parce que qui

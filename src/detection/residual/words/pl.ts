@@ -30,6 +30,7 @@ export const polish: ResidualVocabulary = {
     majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz* dozorc* ochroniarz* policjant* funkcjonariusz*
     strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener* uczeń ucznia uczennic*
     student* rzeczoznawc* architekt* tłumacz* dziennikarz* drogi droga kochan* cześć witaj
+    obecni obecny obecna nieobecni nieobecny nieobecna
   `),
   common: wordSet(`
     sąd sądu sądzie sądem sądowi sądy rejonow* okręgow* apelacyjn* najwyższ* powiatow* wojewódzk* administracyjn* wydział*
