@@ -3,7 +3,7 @@ import type { ResidualFind } from './residual-find';
 import type { TextWords } from './text-words';
 
 const blank = '[ \\t\\n\\u00a0\\u202f]';
-const and = `,?${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)${blank}`;
+const and = `(?:,?${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)|;)${blank}`;
 const andBefore = new RegExp(`${and}$`, 'u');
 const andAfter = new RegExp(`^${and}`, 'u');
 const longestAnd = 6;

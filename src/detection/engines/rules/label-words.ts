@@ -270,7 +270,7 @@ export const policyWords = words(`
 export const insuranceWords = words(`
   en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
-  de  versicherungsnummer, versicherungs-nr., versichertennummer, versicherten-nr., krankenversichertennummer
+  de  versicherungsnummer, versicherungs-nr., versichertennummer, versichertennr., versicherungsnr., versicherten-nr., krankenversichertennummer
   fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
   es  número de póliza, nº de póliza, número de asegurado, número de afiliado, nº afiliación, nº de afiliación, c.c.c., ccc
   it  numero di polizza, polizza n., tessera sanitaria
