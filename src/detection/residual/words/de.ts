@@ -29,6 +29,7 @@ export const german: ResidualVocabulary = {
     lebenspartner* verlobte* kind kindes kinder kindesmutter kindesvater liebe lieber hallo hi moin servus namens gez
     bürge bürgin
     anwesend* abwesend* entschuldigt* teilnehmer* teilnehmend*
+    nichten tanten cousins cousinen schwestern enkelkinder eltern großeltern
   `),
   common: wordSet(`
     der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei

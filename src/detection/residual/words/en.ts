@@ -26,6 +26,7 @@ export const english: ResidualVocabulary = {
     dear hi hello hey cc attn named called née
     sellers
     present attendees attending apologies absent
+    nephews nieces cousins aunts uncles grandsons granddaughters grandchildren parents grandparents
   `),
   common: wordSet(`
     the a an and or but if when while after before because although since until as at by for from in into of off on onto

@@ -28,6 +28,7 @@ export const spanish: ResidualVocabulary = {
     sobrina primo prima cuñado cuñada suegro suegra yerno nuera novio novia pareja niño niña bebé querido querida
     queridos queridas hola llamado llamada fdo
     asistentes presentes ausentes excusados participantes
+    sobrinos sobrinas primos primas tíos tías nieto nietos nietas padres abuelos
   `),
   common: wordSet(`
     el la los las lo un una unos unas de del al a y e o u pero mas ni si cuando mientras porque pues que quien cual donde

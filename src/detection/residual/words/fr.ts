@@ -26,6 +26,7 @@ export const french: ResidualVocabulary = {
     cousin cousine beau-frère belle-sœur beau-père belle-mère gendre belle-fille compagnon compagne conjoint*
     conjointe* fiancé fiancée enfant enfants bébé cher chère chers chères bonjour salut coucou nommé nommée née
     présents présentes excusé excusée excusés absents participants
+    neveux nièces cousins cousines tantes oncles parents grands-parents petits-enfants
   `),
   common: wordSet(`
     le la les l un une des du de d au aux et ou mais donc or ni car si quand lorsque lorsqu puis puisque comme parce que qui

@@ -26,7 +26,7 @@ export const italian: ResidualVocabulary = {
     carabiniere* sindaco* sindaca* marito moglie vedovo vedova figlio figlia figli figlie fratello sorella fratelli
     sorelle madre padre mamma papà nonno nonna nipote zio zia cugino cugina cognato cognata suocero suocera genero
     nuora compagno compagna fidanzato fidanzata bambino bambina caro cara cari care ciao nominato chiamato detto
-    presenti assenti partecipanti
+    presenti assenti partecipanti nipoti cugini cugine zii zie nonni genitori
   `),
   common: wordSet(`
     il lo la i gli le l un uno una di del dello della dei degli delle a al allo alla ai agli alle da dal dalla in nel nella

@@ -15,7 +15,7 @@ export const dutch: ResidualVocabulary = {
     huisarts* arts chirurg* verpleegkundige* leraar lerares leerling* echtgenoot echtgenote man vrouw weduwe weduwnaar
     zoon dochter broer zus zuster moeder vader oma opa kleinzoon kleindochter oom tante neef nicht zwager schoonzus
     schoonzoon partner kind kinderen beste lieve hallo hoi genaamd
-    aanwezig* afwezig* deelnemer*
+    aanwezig* afwezig* deelnemer* neven nichten ooms tantes kleinkinderen ouders grootouders
   `),
   common: wordSet(`
     rechtbank* gerechtshof* hoge raad kantonrechter* arrondissement* vonnis* arrest* beschikking* zaak zaaknummer dagvaarding*

@@ -21,7 +21,7 @@ export const portuguese: ResidualVocabulary = {
     encarregada* marido mulher esposo esposa viúvo viúva filho filha filhos irmão irmã mãe pai avô avó neta tio tia
     sobrinho sobrinha primo prima cunhado cunhada sogro sogra genro nora namorado namorada companheiro companheira
     caro cara querido querida olá
-    presentes ausentes participantes
+    presentes ausentes participantes sobrinhos sobrinhas primos primas tios tias netos netas pais avós
   `),
   common: wordSet(`
     tribunal* comarca* relação supremo juízo cível criminal trabalho família secção vara sentença* acórdão* despacho* processo*
