@@ -27,7 +27,7 @@ it('follows the settings, and what was chosen for one run', () => {
   const store = storeOf({ ocrProvider: 'tesseract', 'ollama.model': 'one', 'language.outputLanguage': 'pl' });
   expect(buildOcrConfig(store, { ocrProvider: 'ollama', model: 'two', documentLanguage: 'de' })).toEqual({
     ocrProvider: 'ollama',
-    ollama: { baseUrl: 'http://127.0.0.1:11434', model: 'two' },
+    ollama: { baseUrl: 'http://localhost:11434', model: 'two' },
     language: { outputLanguage: 'pl', sourceLanguageHint: 'de' },
   });
 });
