@@ -27,6 +27,6 @@ for (const file of files) {
   console.log(`\n${parse(file).name}`);
   const script = `dist/bench/${parse(file).name}.js`;
   const env = { QUORVAN_LOG_LEVEL: 'error', ...process.env };
-  const { status } = spawnSync(process.execPath, [script, ...given], { stdio: 'inherit', env });
+  const { status } = spawnSync(process.execPath, ['--no-regexp-tier-up', script, ...given], { stdio: 'inherit', env });
   if (status !== 0) process.exitCode = 1;
 }
