@@ -21,6 +21,119 @@ export const firstNames = wordSet(`
   Alexis Lori Jane Kate Katie Lucy Sophie Chloe Ella Amelia Isla Freya Eleanor Fiona Gillian Hilary Moira Sian Siobhan
   Aisha Fatima Mohammed Muhammad Ahmed Ali Omar Hassan Ibrahim Yusuf Priya Raj Sanjay Anil Wei Ming
 
+  Aamir Aarav Abayomi Abbie Abdi Abdirahman Abdul Abdulla Abdullahi Abdulrahman Abhijit Abhishek Abigael Abimbola
+  Abiodun Abiola Abner Abubakar Achieng Adaeze Adair Adaku Adaobi Addie Ade Adeel Adeline Adenike Adeola Aderonke
+  Adetokunbo Adewale Aditya Adnan Adrienne Adunni Afia Afua Afzal Agatha Aggie Ahsan Aileen Ailsa Aine Ainsley Ainslie
+  Aisling Ajay Akash Akeem Akhil Akiko Akinwale Akinyi Akira Akosua Akshay Akua Akwasi Alanna Alannah Alastair Alby
+  Aldous Alec Aled Aleisha Aleksandar Aleksy Alesha Aletha Alexei Alf Alfreda Algernon Alison Alister Allan Allie
+  Allison Alok Althea Alvin Alvina Alwyn Alyson Amarachi Ambrose Amit Amita Amitabh Amos Amrita Anahera Analyn Ananya
+  Andi Andie Andile Andreea Andrei Andrius Aneurin Anika Aniket Anirudh Anjali Anjana Anju Ankit Ankita Annabella
+  Annalise Anneka Ansel Anson Anthea Antony Antwan Anupam Anuradha Anusha Anushka Aparna Aqsa Arabella Archana Aretha
+  Ariadne Arif Arlene Arlo Arnel Arnie Aroha Arshad Artie Arun Aruna Arvind Arwel Asad Asher Ashish Ashlee Ashleigh
+  Ashlyn Ashok Ashton Ashwin Ashwini Asif Asma Assumpta Atieno Atif Atticus Attracta Atul Aubrey Audra Augusta Avinash
+  Ayaan Ayanda Ayesha Ayodeji Ayodele Ayumi Ayush Azhar Aziz Azubuike Áine Babajide Babatunde Babita Babs Balaji
+  Balakrishnan Baraka Barnaby Bartholomew Bashir Bazza Beatrix Becca Becky Benedict Benji Benjy Bennett Bernie Bertha
+  Bertie Bertram Bessie Beth Bethan Bethany Betsy Bette Beulah Bev Beverley Bharat Bharti Bhaskar Bhavana Bhavesh
+  Bhavna Bheki Bhekisisa Bhupinder Bilquis Bisi Bjorn Blaine Bleddyn Blythe Bobbi Bolanle Bongani Bonnie Braden Brady
+  Branwen Brayden Braydon Breanna Brendan Brendon Brenna Brett Brianna Bridget Bridgette Bridie Brigette Briony
+  Britney Brittney Bríd Brock Brodie Brody Bronagh Bronson Bronte Brooke Bryant Bryce Bryony Bryson Buhle Bukola Bunmi
+  Burt Bushra Busisiwe Busola Byron Cai Cailean Callie Calum Caoimhe Carey Cari Carissa Carlene Carlie Carly Carmel
+  Carrie Carson Carwyn Casey Cassidy Cath Cathal Cathie Cathy Catrin Cayden Ceri Ceridwen Chad Chandan Chandrika
+  Chantel Chantelle Charis Charley Charli Chas Chauncey Chaz Chelsey Cherie Chetan Cheyenne Chiamaka Chibuzor Chidera
+  Chidiebere Chidinma Chiedu Chika Chimamanda Chinelo Chinwe Chioma Chipo Chisom Chitra Chizoba Chrissie Chrissy
+  Christabel Christal Christie Christy Chuka Chukwudi Chukwuemeka Chuy Ciaran Ciarán Cilla Cillian Ciprian Cissie
+  Clare Clarence Clarissa Claud Clayton Clint Clodagh Clyde Cody Colby Cole Colm Conal Concepta Connie Conor Constance
+  Cora Coralie Corbin Cordelia Coretta Corey Corinna Cormac Cornelius Cory Costel Courtney Cressida Crispin Curtis
+  Daisuke Daljit Damilola Damon Dapo Darcey Darcy Darlene Darnell Darragh Darrell Darryl Darshan Daryl Daud Davina
+  Davo Davy Dayo Daz Dazza Deandre DeAndre Deano Dee Deepa Deepika Deeqa Deion Delilah Delores Delroy Delyth Demetrius
+  Denny Denzel Dermot Deshawn DeShawn Desiree Devante Devonte Dewi Dexter Dhananjay Dharmendra Dhruv Diarmuid Dilip
+  Dillon Dilwyn Dinah Dinesh Dipak Dipti Divyesh Dixie Dominick Donal Donnacha Donncha Donnie Donny Dora Dorinda
+  Dottie Dragan Dragoș Dulcie Dumisani Dumitru Dunc Dwain Dwayne Dwight Dympna Eamon Eamonn Ebele Ebere Ebrahim Ebuka
+  Eden Edie Edwina Efe Effie Efrain Efraín Efren Efua Egle Eifion Eimear Eirlys Eirwen Eithne Ejike Ekene Eldon Elen
+  Eleri Elin Elisha Ellis Elma Elmer Elsie Elton Eluned Elwyn Emer Emiko Emmanuella Emmett Emrys Enda Enitan Enola
+  Erin Ernie Errol Esme Esmé Etsuko Evangeline Ezinne Ezra Éamonn Faduma Faisal Faiza Farai Faraz Farhan Farida Farooq
+  Fartun Fatema Fawad Fay Faye Feargal Fela Femi Fergal Ffion Ffred Fiadh Fikile Finbarr Fintan Fionn Fiza Flo Florrie
+  Floyd Folasade Folu Forrest Fowsiya Fran Franklyn Fraser Freddie Freddy Funke Funmi Funmilayo Gabe Gail Ganesh
+  Gaurav Gauri Gautam Gav Gaynor Gaz Gazza Gbenga Gearoid Gearóid Geeta Geetha Genevieve Gerry Gheorghe Ghulam Ginny
+  Gintaras Girish Gladys Glyn Gobnait Goldie Gopal Govind Grayson Gráinne Greer Greg Griff Griselda Gugu Guled Gurdeep
+  Gurmeet Gurpreet Gus Gwenllian Gwilym Gwyn Gwynfor Gwynne Habib Habiba Hafsa Haider Hallie Hamid Haris Harish Harjit
+  Harlan Harley Haroon Harpreet Harsha Harshad Haruki Hattie Hector Hema Hemant Hemi Henrietta Heriberto Hermione
+  Hetal Hettie Heulwen Hibaq Hien Hillary Himanshu Hina Hinemoa Hiroko Hiroshi Hitesh Hodan Holden Horace Howie Huan
+  Hughie Humaira Hussein Huy Hyun Hywel Iain Idris Iestyn Ifan Ifeanyi Ifeoma Ifrah Iftikhar Ifunanya Ijaz Ijeoma Ike
+  Ikechukwu Ikenna Ilinca Imad Imelda Imtiaz Ina Indira Ioana Iolo Ionel Ionela Ionut Ionuț Irfan Irvin Isadora Isaiah
+  Ishaan Ishaq Isidore Issac Itzel Iulia Iulian Ivor Iyabo Izzy Jacko Jaclyn Jada Jagdish Jaiden Jamar Jameel Jamel
+  Jamila Janelle Janette Janey Janie Jarlath Jarod Jarrah Jarrod Jarvis Jase Jaspreet Jasvinder Jatin Javaid Javed
+  Jaya Jayant Jayanthi Jayesh Jayne Jaz Jazmin Jazmín Jeannie Jeff Jelena Jemma Jenni Jennie Jeremiah Jess Jessa
+  Jethro Jevon Jez Jhun Jiahui Jide Jignesh Jihye Jillian Jing Jitendra Joannie Joaquin Jocelyn Jodi Jody Johnno Jomar
+  Jomo Joni Jonno Jono Jools Jordana Josiah Josie Joss Jovan Judd Jude Judi Judie Julianne Juliet Juma Junaid Jurek
+  Jurgita Jyoti Kabir Kahu Kaiden Kailash Kajal Kalani Kaleo Kalpana Kalyani Kamal Kamala Kamlesh Kamran Kanchan Karan
+  Kareem Kari Karim Karthik Kartik Kashif Katelyn Kathie Kathy Katy Katya Kavitha Kay Kayden Kaye Kaylee Kayleigh
+  Kayode Keeley Keely Kehinde Keiko Keira Keiran Keisha Kelechi Kellie Kelsey Kemi Kendall Kendra Kenechukwu Kenji
+  Kenta Kenton Kenyatta Keri Kerri Keshia Ketan Kev Kezia Keziah Khadija Khadijah Khalil Khanh Khanyisile Khaya
+  Khurram Khushi Kiera Kieran Kieron Kiesha Killian Kingsley Kipchoge Kiran Kirstie Kirstin Kirti Kishore Koby Kody
+  Kojo Komal Kory Kris Krishna Kristen Kristi Kristian Kristopher Kristy Kudzai Kuldeep Kunal Kunle Kurtis Kusum
+  Kwabena Kwaku Kwasi Kwesi Kyla Kylee Kylie Kyran Lacey Lachie Lachlan Ladan Lainey Lakeisha Lakisha Lalit Lalita
+  Lalitha Lamar Lanre Laoise Laquisha Laszlo Latasha Latha Latisha Latoya Laureen Lauri Laurie Lavar Laverne Laxmi
+  Layton Lazaro László Leann Leanne Leeann Leela Leesa Leigh Leighton Leilani Lekan Leland Lennie Lerato Lesedi Lester
+  Letitia Lettie Levi Lexi Lexie Leyton Liadh Liane Liang Liban Libby Liesl Lijuan Lillie Lindiwe Lindsey Linh Liv
+  Liviu Lizzie Lleyton Llinos Lois Lonnie Lorcan Lorelei Loretta Lottie Lou Louella Louie Lowri Luanne Lucinda Lucius
+  Lucretia Luella Lungile Lupe Luther Lwazi Lyla Lyle Lyndon Lyndsay Lyndsey Lyubomir Mable Macca Macey Macy Maddie
+  Maddison Madge Madhav Madhavi Madhu Madhuri Mae Maeve Maggie Maha Mahad Mahendra Mahesh Mair Mairead Mairi Maisie
+  Majid Malachy Malati Malini Mallory Malvina Manaia Mandla Manish Manisha Manjeet Manjit Manju Manjula Manny Manoj
+  Marcia Marcie Marcy Mared Marg Margery Margie Margo Margy Mariah Maricel Maricela Mariel Marietta Mariko Marisela
+  Marites Marla Marnie Marsha Marty Marv Marwan Maryann Maryanne Mattie Maude Mayank Mayur Màiri Máire Máiréad Meena
+  Meenakshi Megha Mehreen Mei Meiling Meirion Melville Melvyn Menna Meredith Merlin Merv Miah Micah Michiko Micky
+  Migdalia Mihaela Mihai Mihir Mikaela Mikayla Mikey Mildred Milind Millie Milly Mindy Minerva Minh Minnie Minseo
+  Mitch Mitzi Mícheál Mobolaji Modupe Mohamud Mohan Mohini Mohit Mohsin Mollie Monisola Mort Mortimer Morton Morwenna
+  Moses Moshe Mossie Mpho Mubarak Mudassar Muireann Mujahid Mukesh Munashe Munir Murali Murdo Murdoch Muthoni Mya
+  Myfanwy Myla Myles Myra Myrna Myron Nabeel Nabila Nadeem Naeem Nagesh Naila Naina Najma Namrata Nandi Nandini
+  Nanette Naoko Narelle Narendra Naresh Nargis Narinder Nasir Nate Nath Nathaniel Naveed Naveen Nayeli Nazia Neal Ned
+  Neelam Neema Neeraj Neeta Nell Nellie Nerys Nessa Nettie Nev Nevaeh Ngaio Ngaire Ngoc Nguyet Nhung Nicki Nicky
+  Nicolette Nida Nigella Nikau Nikki Nikolai Nikolay Nilesh Nimco Nirmala Nisha Nishant Nitin Njeri Nkechi Nkem Nkiru
+  Nkosinathi Nnamdi Nneka Nnenna Noelle Nokuthula Nola Nolan Nomfundo Nompumelelo Nomsa Nomvula Nonhlanhla Nonso Noor
+  Norah Noriko Ntombi Ntombizodwa Nuala Nusrat Nyambura Nyasha Oana Obinna Odhran Oghenekaro Oisín Olabisi Oladipo
+  Olamide Olanrewaju Olayinka Olena Ollie Olly Olufemi Olufunke Olumide Oluwadamilola Oluwaseyi Oluwatobi Olwen Omkar
+  Omolara Omotola Onyekachi Onyinye Oonagh Ophelia Oralia Orlaith Orville Osagie Osama Osbert Oswald Otis Ottoline
+  Owain Ozioma Órla Packie Padma Padraic Padraig Paige Palesa Pallavi Pam Pamella Pandora Pankaj Parminder Parul
+  Parvati Parveen Patti Paudie Payton Pádraig Peadar Peggy Percival Percy Perry Petula Peyton Philippa Phillipa
+  Philomena Phumzile Phuong Pippa Polly Poonam Poppy Portia Prabhat Prabhu Pradeep Prakash Pramod Pranav Prashant
+  Pratap Pratibha Pratik Praveen Preethi Preeti Prem Priti Priyanka Proinsias Prue Purnima Pushpa Qasim Qiang Quincy
+  Quinton Quynh Rabia Rachna Radha Radhika Rae Raelene Rafiq Raghav Raghu Raheem Rahim Rajan Rajat Rajeev Rajendra
+  Rajinder Rajiv Rajkumar Rajni Rakesh Raluca Ramakrishnan Raman Ramesh Ramsay Ramya Randal Randall Randolph Rangi
+  Rania Ranjan Ranjit Rashad Rasheed Rashida Rashmi Rauf Ravinder Ravindra Ravindran Razia Razvan Răzvan Reece Reena
+  Reese Refilwe Reggie Rehana Rekha Remi Renee Renée Renu Renuka Reshma Reuben Rex Reynaldo Rhian Rhianna Rhoda Rhodri
+  Rhuaridh Ric Richie Ricky Rimantas Ritesh Ritu Rizwan Robbie Robbo Rochelle Roddy Rodel Rodney Rohit Rolland Rollo
+  Romilly Roni Ronnie Rosalinda Rosamund Rosanne Roseanne Roshan Rosina Ross Rotimi Rowan Rowena Roxana Roxy Royce
+  Róisín Rónán Ruadhán Ruairi Ruairí Ruaridh Rubin Rubina Rudo Rudyard Rukhsana Rukmini Rupa Rupal Rupali Rutendo
+  Ruthie Ruvimbo Ryder Rylan Saad Sabah Sabiha Sacha Sachin Sadhana Sadia Sadie Saeed Safa Safiya Sagal Sahar Sahil
+  Saif Saima Sajid Saleem Salim Sallie Salman Sameer Samina Sammie Samson Sandeep Sandhya Sandie Sandile Sangeeta
+  Sangita Sanjana Sanjeev Santosh Sapna Sarfraz Sarika Saroj Sasha Satish Satoshi Saurabh Savita Savitri Seamus Seema
+  Senthil Seonaid Seth Seun Seyi Seymour Séamus Shabana Shabnam Shafiq Shahid Shahida Shahnaz Shahzad Shaista Shakeel
+  Shalini Shamim Shana Shanelle Shani Shania Shanice Shaniqua Shankar Shannon Shantelle Shanti Sharad Shari Sharlene
+  Sharmila Sharna Sharron Sharyn Shauna Shawna Shay Shayla Shayne Shaz Shazia Shazza Shea Sheena Sheetal Shehzad
+  Shelby Sheldon Shelly Sheree Sheri Sherman Sherri Sherrie Sheryl Shilpa Shireen Shirlee Shiv Shivani Shobha Shola
+  Shreya Shruti Shubham Shweta Siân Sibongile Sibusiso Sid Siddharth Sidra Sifiso Silvester Simisola Simphiwe Sinéad
+  Siobhán Sione Sioned Sipho Siphokazi Siyabonga Skye Skylar Skyler Smita Smriti Sneha Sohail Sohan Soji Sola Solomon
+  Somnath Somto Sonal Sonali Sonya Sophy Sorcha Sorin Spencer Sridhar Srikanth Srinivas Srinivasan Stacey Staci Stacie
+  Stacy Stanimir Stef Stella Steph Stevie Stevo Stoyan Stu Subhash Subramaniam Sudha Sudhir Sugandha Sujata Sujatha
+  Sukhdev Sukhwinder Suleiman Sumaira Suman Sumaya Sumit Sumitra Surendra Suresh Surinder Surjit Sushil Sushila Sushma
+  Suzi Suzie Suzy Swapnil Swati Sybil Syeda Sylvester Szilvia Tabitha Tadhg Tafadzwa Tahir Tahira Taiwo Takashi
+  Takeshi Talha Tallulah Tamati Tameka Tamika Tammy Tanveer Tanvi Tapiwa Tarun Taryn Tasneem Tatenda Tavita Tayla
+  Tayyab Teagan Tebogo Tecwyn Tegan Tegwen Tejas Temi Temitope Tendai Teri Terrence Terri Tevita Thabiso Thabo
+  Thaddeus Thandeka Thandi Thandiwe Thanh Themba Thembeka Thembi Theodora Theodore Thommo Thulani Thuy Tiana Tiarne
+  Tilda Tilly Timmy Tinashe Titi Titilayo Tobenna Todd Todor Tokunbo Tolu Tolulope Tommo Tomos Tonderai Tonia Tonya
+  Tori Torquil Toyin Tracie Trang Travis Trefor Tremaine Trent Trev Trevon Tricia Trina Trinh Trish Trisha Trixie
+  Trudi Trudie Trudy Truman Trupti Tshepo Tumelo Tunde Tunji Turlough Tuyet Tyra Tyree Tyrell Tyrese Tyrone Tyson Uche
+  Uchenna Uday Udoka Ugochukwu Uisdean Uju Ultan Umair Umar Umesh Unathi Upendra Urmila Usha Usman Uzma Uzoma Úna
+  Vaibhav Valda Vandana Varsha Varun Vasil Vasile Vasudevan Vasudha Vaughn Veena Velma Venkat Venkatesh Verna Vicki
+  Vidya Vijaya Vikas Vikki Vimal Vimala Vinay Vince Vineet Vinita Vinod Viorica Vipul Virgil Vishal Vishnu Viv Vivek
+  Vusi Waheed Waleed Wallis Wambui Wangari Wanjiku Wanjiru Waqar Waqas Waseem Wasim Wendell Wendi Wes Wikitoria
+  Wilbert Wilf Wilfredo Wilfrid Willa Willard Wilmer Winnie Winnifred Winona Wiremu Wojtek Wole Woodrow Wyatt Xanthe
+  Xiaoling Xiaoming Xolani Yaaba Yadira Yash Yashwant Yasir Yasmeen Yemi Yesenia Yetunde Yewande Ying Yogesh Yoko
+  Yordan Yousef Yousuf Yue Yuki Yuko Yulia Yumi Zac Zach Zachariah Zadie Zafar Zahid Zahida Zahra Zaid Zain Zak Zaki
+  Zakir Zandile Zane Zanele Zayden Zaynab Zeeshan Zelda Zena Zhen Zikora Zodwa Zola Zoltan Zoltán Zoraida Zoran Zsofia
+  Zsolt Zubair Zubin Zukiswa Zulfiqar Zuri Zuzia
+
   Hans Peter Wolfgang Klaus Jürgen Michael Thomas Andreas Stefan Stephan Christian Uwe Werner Horst Frank Dieter Manfred
   Gerhard Günter Günther Bernd Helmut Jörg Matthias Martin Heinz Jens Karl Walter Rainer Ralf Heinrich Dirk Olaf Kai
   Holger Volker Norbert Rolf Rudolf Otto Friedrich Fritz Hermann Josef Georg Johannes Johann Markus Marcus Tobias
