@@ -52,7 +52,8 @@ const narrowCellGap = 1;
 /** Joins items in reading order: with a blank wherever one does not directly go on behind the other, and a stroke between cells. */
 function joinTextItems(items: readonly TextItem[], hasCells: boolean): string {
   const visible = items.filter(({ str }) => str.trim());
-  const isRow = hasCells && visible.some((item, at) => at > 0 && isApartBy(cellGap, visible[at - 1]!, item));
+  const isRow =
+    hasCells && !isSpread(visible) && visible.some((item, at) => at > 0 && isApartBy(cellGap, visible[at - 1]!, item));
   let text = '';
   let previous: TextItem | undefined;
   let hasBlank = false;
@@ -71,6 +72,12 @@ function joinTextItems(items: readonly TextItem[], hasCells: boolean): string {
     hasBlank = false;
   }
   return text;
+}
+
+/** A justified line of few words has wide gaps, but they are all the same; those of a table's row differ. */
+function isSpread(items: readonly TextItem[]): boolean {
+  const gaps = items.slice(1).map((item, at) => gapBetween(items[at]!, item));
+  return gaps.length > 1 && gaps.every((gap) => Math.abs(gap - gaps[0]!) < 0.05 * items[0]!.height);
 }
 
 /** The number of a footnote stands right in front of its first word, which may be a name. */

@@ -130,8 +130,11 @@ it.each<[string, readonly Placed[], readonly string[]]>([
       [50, 650, 'Petra'],
       [90, 650, 'Field'],
       [150, 650, 'May'],
+      [50, 600, 'Petra'],
+      [110, 600, 'was'],
+      [160, 600, 'away.'],
     ],
-    ['Petra Field | 01.11.1974 | Leeds', 'Petra Field | May'],
+    ['Petra Field | 01.11.1974 | Leeds', 'Petra Field | May', 'Petra was away.'],
   ],
   [
     'Hebrew from the right, with numbers and Latin words from the left',
