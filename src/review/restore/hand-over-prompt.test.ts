@@ -41,10 +41,11 @@ it.each([
   expect(await uses()).toMatchObject([{ purpose: isCopied ? 'prompt_clipboard' : 'prompt_deeplink', target }]);
 });
 
-it('says so when not even the bare app opens', async () => {
+it('copies the prompt where no app opens, and says so', async () => {
   const { egress, state } = await openLetter();
   state.longestUrl = 0;
-  expect(await egress({ kind: 'deeplink', target: 'chatgpt' })).toEqual({ ok: false, code: 'EGRESS_FAILED' });
+  expect(await egress({ kind: 'deeplink', target: 'chatgpt' })).toEqual({ ok: true, fellBackToClipboard: true });
+  expect(state.clipboard).toContain('owes the rent');
 });
 
 it('hands nothing over that differs from what was frozen, and no prompt of another mode', async () => {

@@ -51,7 +51,7 @@ export async function handOverPrompt(
       promptVersion: prompt.promptVersion,
     });
     const fellBackToClipboard = app !== null && !isOpened;
-    if (fellBackToClipboard) await shell.openUrl(chatApps[app].base);
+    if (fellBackToClipboard) await opens(shell, chatApps[app].base); // without the app, the copy fits into any other
     logEvent('restore.egress', { snapshot: snapshotId, kind, fellBackToClipboard });
     return { ok: true, ...(fellBackToClipboard && { fellBackToClipboard }) };
   } catch (error) {

@@ -124,7 +124,7 @@ export class AskAi extends Model<AskAiState> {
 
   /** Asked before every single hand-over. */
   readonly confirm = (way: 'copy' | 'link' | 'cloud' | 'local', model?: string): Promise<boolean> => {
-    const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('');
+    const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('') || ' 0';
     return askToLeave(this.review, i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model }));
   };
 
