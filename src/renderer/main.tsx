@@ -4,6 +4,7 @@ import { chooseStartupLanguage } from './shell/language/choose-language';
 import { i18n } from './shell/language/i18n';
 import { App } from './shell/start/app';
 import { installRendererErrorHandlers } from './shell/start/error-reporting';
+import { ThemeProvider } from './shell/services/theme';
 import './styles.css';
 
 const root = createRoot(document.getElementById('root')!);
@@ -12,12 +13,17 @@ i18n.on('languageChanged', (language) => {
   document.documentElement.lang = language;
 });
 
+// The browser knows it before the main process has answered.
+document.documentElement.classList.toggle('dark', matchMedia('(prefers-color-scheme: dark)').matches);
+
 function rendererStartup() {
   installRendererErrorHandlers();
   void chooseStartupLanguage(window.quorvan);
   root.render(
     <StrictMode>
-      <App />
+      <ThemeProvider>
+        <App />
+      </ThemeProvider>
     </StrictMode>,
   );
 }

@@ -6,7 +6,6 @@ import { AppRoutes, prefetchPageModules } from '../frame/routes';
 import { AlertDialog } from '../parts/alert-dialog';
 import { AnalyticsConsentDialog } from '../parts/analytics-consent-dialog';
 import { ConfirmProvider } from '../services/confirm';
-import { ThemeProvider } from '../services/theme';
 import { ToastProvider } from '../services/toast';
 import { ErrorBoundary } from './error-boundary';
 import { fetched } from './fetched';
@@ -68,19 +67,17 @@ export function App() {
 function Pages() {
   return (
     <ErrorBoundary onError={(error) => console.error('[App] Uncaught error:', error)}>
-      <ThemeProvider>
-        <ToastProvider>
-          <ConfirmProvider>
-            <HashRouter>
-              <NavigationOverlayProvider>
-                <Suspense fallback={<StartupSplash />}>
-                  <AppRoutes />
-                </Suspense>
-              </NavigationOverlayProvider>
-            </HashRouter>
-          </ConfirmProvider>
-        </ToastProvider>
-      </ThemeProvider>
+      <ToastProvider>
+        <ConfirmProvider>
+          <HashRouter>
+            <NavigationOverlayProvider>
+              <Suspense fallback={<StartupSplash />}>
+                <AppRoutes />
+              </Suspense>
+            </NavigationOverlayProvider>
+          </HashRouter>
+        </ConfirmProvider>
+      </ToastProvider>
     </ErrorBoundary>
   );
 }
