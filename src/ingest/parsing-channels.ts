@@ -1,3 +1,4 @@
+import { t } from '../desktop/texts';
 import { handleWithRepository } from '../library/handle-with-repository';
 import type { ProjectRepository } from '../library/project-repository';
 import { formatCodedError } from '../shared/coded-errors';
@@ -88,7 +89,8 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       const config = usedBuiltInEngine
         ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
         : chosen;
-      const request = { paths: files, title: project.title, author: project.author, config };
+      const fileTitles = files.map((_, index) => t('setup.defaultProjectTitle', { n: index + 1 }));
+      const request = { paths: files, fileTitles, title: project.title, author: project.author, config };
       const transcript = await inDocumentWorker(shell, 'readMixed', request, { projectId, signal, onProgress });
       unreadFiles = transcript.unreadFiles;
       if (isNothingRead()) throw new Error(unreadFiles[0]!.reason);

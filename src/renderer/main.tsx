@@ -2,9 +2,9 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { chooseStartupLanguage } from './shell/language/choose-language';
 import { i18n } from './shell/language/i18n';
+import { ThemeProvider } from './shell/services/theme';
 import { App } from './shell/start/app';
 import { installRendererErrorHandlers } from './shell/start/error-reporting';
-import { ThemeProvider } from './shell/services/theme';
 import './styles.css';
 
 const root = createRoot(document.getElementById('root')!);

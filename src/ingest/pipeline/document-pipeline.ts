@@ -40,6 +40,8 @@ export interface TextExtractionOptions extends PipelineRunOptions {
 }
 
 export interface MixedDetails {
+  /** What each file's chapter is called. */
+  readonly fileTitles?: readonly string[];
   readonly title?: string;
   readonly author?: string;
 }
@@ -146,7 +148,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
    */
   async runMixed(
     paths: readonly string[],
-    { title, author }: MixedDetails,
+    { fileTitles, title, author }: MixedDetails,
     onProgress?: (fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number) => void,
   ): Promise<
     NarrationTranscript & { readonly scanReads: readonly ScanRead[]; readonly unreadFiles: readonly UnreadFile[] }
@@ -164,7 +166,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     try {
       for (const [fileIndex, path] of paths.entries()) {
         this.#throwIfCancelled();
-        const chapterTitle = `Document ${fileIndex + 1}`;
+        const chapterTitle = fileTitles?.[fileIndex] ?? `Document ${fileIndex + 1}`;
         const onStage = (stage: ReadingStage, done?: number, total?: number) =>
           onProgress?.(fileIndex, paths.length, stage, done, total);
         try {

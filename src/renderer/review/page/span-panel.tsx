@@ -66,7 +66,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
             {[null, ...labels].map(filterChip)}
           </span>
         )}
-        <span role="status" className="text-ink-2">
+        <span role="status" className="flex-1 basis-0 truncate text-ink-2">
           {notice && `— ${notice}`}
         </span>
       </header>
