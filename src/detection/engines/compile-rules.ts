@@ -29,8 +29,12 @@ export function wordsSource(words: readonly string[]): string {
     .join('|');
 }
 
+/** Looking for few letters of many words is faster than looking for all. */
+const longestBeginning = 6;
+
 /** A word of `after` or `near` up to its first blank or star, folded. A single letter alone would be met too often. */
-const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
+const firstWord = (word: string) =>
+  /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0].slice(0, longestBeginning);
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
 const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
@@ -60,6 +64,18 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
 /** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
 const spacedLetter = '[a-z\\u0400-\\u06ff]';
 
+/**
+ * A pattern source that matches the longest of the words. Their common beginnings stand in it once: the engine makes no
+ * fast code of a pattern with more than 20,000 signs.
+ */
+function anyOf(words: readonly string[]): string {
+  const ends = new Map<string, string[]>();
+  for (const [first, ...others] of words) if (first) ends.set(first, [...(ends.get(first) ?? []), others.join('')]);
+  const sources = Array.from(ends, ([first, rest]) => literally(first) + anyOf(rest));
+  if (words.includes('')) return sources.length ? `(?:${sources.join('|')})?` : '';
+  return sources.length === 1 ? sources[0]! : `(?:${sources.join('|')})`;
+}
+
 /** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
 export function indexWords(rules: readonly CompiledRule[]) {
   const beginnings = rules.map(({ after = [], near = [] }) => [...new Set([...after, ...near].map(firstWord))]);
@@ -68,14 +84,10 @@ export function indexWords(rules: readonly CompiledRule[]) {
     .flatMap(({ after = [], near = [] }) => [...after, ...near])
     .filter((word) => word[0] === '*')
     .map(firstWord);
-  const anyOf = (words: readonly string[]) =>
-    longestFirst([...new Set(words)])
-      .map(literally)
-      .join('|');
   const rulesFor = (found: string) =>
     rules.filter((_, at) => beginnings[at]!.some((beginning) => found.startsWith(beginning)));
   return {
-    anyWord: new RegExp(`(?<!${spacedLetter})(?:${anyOf(all)})|${anyOf(withinWords)}`, 'g'),
+    anyWord: new RegExp(`(?<!${spacedLetter})${anyOf(all)}|${anyOf(withinWords)}`, 'g'),
     rulesAt: new Map(all.map((found) => [found, rulesFor(found)])),
   };
 }

@@ -2,7 +2,7 @@ import type { RedactionMode } from '../../shared/pii';
 import { isParticle, type NameWords, nameWordsOf } from '../pipeline/name-words';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNames } from '../profiles/first-names';
+import { firstNamesIn } from '../profiles/first-names';
 import { getEchoStrategy } from '../profiles/registry';
 import { CoverageMap } from '../residual/coverage-map';
 import { type ResidualWord, wordDescriber } from '../residual/describe-word';
@@ -48,13 +48,13 @@ interface Row {
 }
 
 const isCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
-const isKnownFirstName = (token: ResidualToken | undefined) => firstNames.has(token?.word.text ?? '');
 
 /** Tells names from other capitalised words by first names and by the words around them. */
 class NameFinder {
   readonly #names: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #words: NameWords;
+  readonly #firstNames: ReadonlySet<string>;
   readonly #attendance: readonly Range[];
   readonly #phones: ReadonlySet<number>;
 
@@ -62,11 +62,17 @@ class NameFinder {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = nameWordsOf(strategy);
+    this.#firstNames = firstNamesIn(strategy.language);
     this.#attendance = Array.from(names.text.matchAll(attendance), ({ 0: line, index }) => ({
       start: index,
       end: index + line.length,
     }));
     this.#phones = new Set(found.filter(({ label }) => label === 'private_phone').map(({ start }) => start));
+  }
+
+  /** "Anna", "Hans-Peter" */
+  #isKnownFirstName(token: ResidualToken | undefined): boolean {
+    return !!token && token.word.text.split('-').every((part) => this.#firstNames.has(part));
   }
 
   *rows(): Generator<Row> {
@@ -123,7 +129,7 @@ class NameFinder {
     const { text, tokens } = this.#names;
     const token = tokens[index];
     if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
-    return this.#names.isNameLike(token) && (isKnownFirstName(token) || this.#names.mayStandInRun(token));
+    return this.#names.isNameLike(token) && (this.#isKnownFirstName(token) || this.#names.mayStandInRun(token));
   }
 
   /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */
@@ -139,7 +145,7 @@ class NameFinder {
     if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
-      (isKnownFirstName(tokens[at]) || this.#isBehindTitle(at)) &&
+      (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at)) &&
       token.word.cap &&
       this.#names.isFree(token) &&
       this.#strategy.alsoNames.has(token.word.norm);
@@ -191,7 +197,7 @@ class NameFinder {
     if (this.#isInPhrase(row)) return false;
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
-      (others.length === 1 && first!.looksLikeSurname && isKnownFirstName(this.#names.tokens[row.last]))
+      (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last]))
     );
   }
 
@@ -227,7 +233,7 @@ class NameFinder {
     if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
     if (/^ \d/.test(text.slice(end, end + 2))) return false; // "Jan 4"
-    if (isKnownFirstName(token)) return true;
+    if (this.#isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
@@ -266,7 +272,7 @@ class NameFinder {
   #isInFileName({ words, first, last }: Row): boolean {
     const { tokens, text } = this.#names;
     return (
-      (isKnownFirstName(tokens[first - 1]) || words.some((word) => word.looksLikeSurname || word.isFirstName)) &&
+      (this.#isKnownFirstName(tokens[first - 1]) || words.some((word) => word.looksLikeSurname || word.isFirstName)) &&
       '_-'.includes(text[tokens[first]!.start - 1] ?? ' ') &&
       restOfFileName.test(text.slice(tokens[last]!.end, tokens[last]!.end + 130))
     );
@@ -311,12 +317,17 @@ export function* findNames(
 
 const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 
-/** A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. */
-export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan {
-  if (span.label !== 'private_person') return span;
+/**
+ * A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. Of German
+ * nouns, "Ein Neustart", nothing does.
+ */
+export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan[] {
+  if (span.label !== 'private_person') return [span];
   const strategy = getEchoStrategy(language);
   const describe = wordDescriber(language, mode, strategy);
   let { start, text } = span;
+  const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
+  if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
     const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
     const isOrdinary =
@@ -330,5 +341,5 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }
-  return { ...span, start, text };
+  return [{ ...span, start, text }];
 }

@@ -2,7 +2,7 @@ const blanks = '[ \\t\\u00a0\\u202f]{1,2}';
 const rest = `[\\p{L}\\p{M}]*(?:(?!['’]s(?![\\p{L}\\p{M}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;
 const initials = '(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}';
 /** Small words inside a name. Those that also begin another phrase, such as German "der", are left out. */
-const inside = `(?:(?:van de[rn]?|von de[rm]|von|van|zu|de l[ao]s?|del(?! Foro)|della|de|di|da|dos?|das|ter|ten|bin|ibn)${blanks})?`;
+const inside = `(?:(?:van de[rn]?|von de[rm]|von|van|zu(?! (?:Besuch|Hause?|Wort|Bett|Boden|Fuß|Gast|Tisch|Ende|Recht|Hilfe|Protokoll)(?!\\p{L}))|de l[ao]s?|del(?! Foro)|della|de|di|da|dos?|das|ter|ten|bin|ibn)${blanks})?`;
 
 /** "Van den Berg", "De la Cruz" */
 const capitalParticles = `(?:V[ao]n|De)${blanks}(?:de[mnr]?|la|het)${blanks}`;

@@ -2,6 +2,7 @@ import { primarySubtag } from '../../shared/language-codes';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
+import { findDates } from './find-dates';
 import { findInColumns } from './find-in-columns';
 import { findNames, withoutRoles } from './find-names';
 import { findNumbers, numberStarts } from './find-numbers';
@@ -64,10 +65,10 @@ export class RegexEngine implements PiiEngine {
       ...findInColumns(text),
     ];
     const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
-      const trimmed = known.map((span) => withoutRoles(span, code, mode));
+      const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
       return [...trimmed, ...findNames(plain, trimmed, code, mode)];
     }, spans);
-    return outermost(all).map((span) => ({
+    return outermost([...all, ...findDates(plain, all)]).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),
     }));

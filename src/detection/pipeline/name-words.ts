@@ -1,7 +1,7 @@
 import { signMap } from '../engines/plain-text';
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNames } from '../profiles/first-names';
+import { firstNamesIn } from '../profiles/first-names';
 import { shortNamesOf } from '../profiles/short-names';
 import { NameForms } from './name-forms';
 import { leadingRoleWords } from './words/lead-words';
@@ -43,7 +43,7 @@ export class NameWords {
     this.strategy = strategy;
     this.fold = signMap((sign) => (sign < lastLetter ? strategy.normChar(sign).toLowerCase() : sign));
     this.#firstNames = new NameForms(strategy);
-    for (const name of firstNames) this.#firstNames.add(this.fold(name), true);
+    for (const name of firstNamesIn(strategy.language)) this.#firstNames.add(this.fold(name), true);
     this.#shortForms = new NameForms(strategy);
     for (const [name = '', ...shortForms] of shortNamesOf(strategy.language))
       this.#shortForms.add(this.fold(name), shortForms.map(this.fold));

@@ -328,4 +328,107 @@ export const firstNames = wordSet(`
   Федор Феликс Эдуард Элина Эльвира Эмма Юлиан Юлиана Яков Арсен Артем Віталіна Данило Діана Едуард Зиновій Зоряна
   Іван Інна Костянтин Леся Любов Маркіян Мар’яна Матвій Мирослава Михайлина Нестор Ніна Орест Оксен Павло Поліна
   Раїса Руслана Семен Сніжана Уляна Федір Христина Ярина Ярослава
+
+  Aad Aafke Aagje Aaltje Aart Aarti Abdel Abdelaziz Abdelhak Abdelkader Abdellah Abdoulaye Abdul Abdulrahman Abdurrahman
+  Abebe Achiel Achraf Adaeze Adalbert Adelheid Adnan Adriaan Adrie Aenne Afke Agathe Agus Aileen Ajla Akif Akua Aleida
+  Aleksandar Alessa Aletta Alev Alfons Alie Alija Allard Almaz Almut Aloisia Alwin Alwine Amadeus Amalie Amanuel Aminata
+  Amra Anahita Anass Andi Andri Anela Anika Annalena Anneleen Annelien Annelis Annelore Annelotte Annemie Annemiek
+  Annemieke Annemijn Annerl Annerose Annett Anniek Annina Anouar Anselm Ansgar Antke Antoon Anwar Apollonia Aranka Arash
+  Arezu Arif Aris Arjen Arkadius Arnd Arndt Arnoud Arnout Arnulf Asad Asadullah Ashraf Ashwin Asim Aukje Aydin Ayhan
+  Ayoub Ayşegül Aytac Ayten Ayu Azad Aziz Azizullah Balthasar Bärbel Bashar Bassam Basti Bastian Bauke Beatrijs Beatrix
+  Behzad Benedikt Benedikta Bennet Benni Benno Benny Berdien Berit Berkan Bernadet Bernhard Bernhardine Bernt Bertram
+  Bertus Betsie Betül Bieke Biggi Binta Birger Birgitta Birgül Bjarne Bodo Bogdana Borislav Botho Boubacar Bouke Boukje
+  Brahim Branislava Branka Branko Brecht Brechtje Brigitta Britt Britta Brunhilde Burcu Burgi Burgl Burkhardt Canan
+  Cansu Carlijn Carola Carolin Caspar Catharina Catrin Cedrik Cemal Cengiz Chaima Chaimae Chandra Chinwe Chrigu Christel
+  Christl Christof Chukwu Cilly Claas Cobie Coby Coert Conni Conny Constanze Coos Cora Cordula Corine Corinna Corné
+  Cornelius Corsin Corvin Curdin Curt Curtley Cyrill Dagobert Damaris Damir Danica Danijel Danijela Danique Daoud Davor
+  Davut Dawit Dejan Dejana Demet Deniz Derk Derya Desiree Desirée Detmer Dewi Diede Diederick Diethard Diethelm Dietlind
+  Dietlinde Dieuwke Dijana Dilan Dinand Dineke Dinie Dirkje Ditte Djamila Doortje Dorine Dorit Dorothea Dorothee Dörte
+  Dörthe Douwe Dragan Dragana Dražen Driss Dunja Durk Dušanka Duygu Dylano Dženan Ebel Ebrahim Eckard Eckart Eckhardt
+  Ecki Eddy Edeltraud Edeltraut Edi Edin Edina Edzard Eef Eelco Eelke Ehsan Eike Eilert Ekaterina Ekkehart Ekrem Elbert
+  Elfi Elianne Ellemieke Elli Els Elsbeth Elselien Elsemiek Elvis Emilija Emmelie Emmi Engelbert Enis Enno Enver Ercan
+  Erdal Erdem Erdoğan Erhan Erhard Erkan Ermin Erna Ernestine Erni Erol Esad Etienne Eugenie Evamaria Evelin Evelyne Evy
+  Ewald Fadi Fadoua Faisal Falko Famke Farhad Farid Farida Farouk Farshad Fatemeh Fatmir Fatoumata Febe Fedde Fedor
+  Feemke Felicitas Fenja Fenna Fenne Ferdi Ferdl Fereshte Ferhat Feyza Fiede Fiete Filiz Fineke Finja Finnja Firas
+  Fleurtje Floortje Florentine Flori Florine Flurin Focko Fokke Folke Folkert Foppe Franka Franky Fransje Franzi
+  Franziska Franzl Frauke Freddy Frederike Freimut Frénk Fridolin Frieda Friedbert Friedel Friedemann Frieder Friedhelm
+  Friso Frithjof Fritzi Froukje Furkan Gabriëlle Geerten Geertrui Geke Geli Gerben Gerbrand Gerd Gerdien Gereon Gerhild
+  Gerjan Gerlind Gerlof Gerold Gerrie Gert Gerthe Gerti Gertraud Gertraude Gesa Gesche Gesine Geske Geurt Gholam Gian
+  Giesela Gijsbert Gijsje Gilda Ginny Gitta Gitte Gitti Godelieve Goedele Gökhan Gotthard Gottlieb Gottlob Govert Greet
+  Greetje Grete Gretel Gretje Griet Grietje Gülay Gülcan Gülşen Gunda Gundolf Gundula Gunter Gunther Gustl Guusje Güven
+  Habibullah Hadwig Hafida Haico Haidar Haiko Haitham Hajo Haluk Hamid Hanan Hanane Hani Hannie Hansi Hansjörg Hansl
+  Hanspeter Hansruedi Hansueli Harald Hardy Harmen Harrie Harro Hartwig Hauke Hedi Hedwig Hedy Heidelinde Heidemarie
+  Heidrun Heidy Heini Heinke Heino Helge Hella Hellmut Helma Helmfried Hendrikje Hendrikus Henner Hennes Hennie Henny
+  Heribert Hermi Hermina Herta Hertha Herwig Hester Heyo Hias Hicham Hidde Hildegund Hilke Hilmar Hiltrud Hinnerk
+  Hinrich Hiwot Hossein Houda Hubertine Hubertus Huib Huibert Huong Hüsnü Hussain Hussein Hylke Ibrahima Idris Ietje
+  Ifeoma Ignaz Ihsan Ikram Ildiko Ilham Ilka Imad Imane Imke Ineke Ingmar Ingolf Ingrun Inken Insa Irmela Irmhild
+  Irmtraud Irmtraut Isabell Isak Ismet Ivica Ivonne Jaco Jacobien Jacobus Jacolien Jacomijn Jadranka Jafar Jamila Janek
+  Janette Janik Jann Jannes Jannetje Jannik Jannis Janny Janosch Jantje Janus Jaouad Jarno Jawad Jeannette Jeannine Jef
+  Jelena Jella Jelmer Jelte Jenneke Jermain Jerrel Jessika Jetske Jetty Jildou Jochum Joelle Jolanthe Jolijn Joline
+  Jonna Jonte Joop Joran Joren Jorien Jorn Jörn Jorrit Josée Josefine Josien Josine Josip Jost Josua Jouke Jovan Jovana
+  Jule Juliane Julika Jupp Jürg Jurij Jurjen Jurre Justus Kaatje Kalle Kamal Karam Karim Karima Karlfried Karlheinz
+  Karola Karolien Karolin Karoline Kaspar Katelijne Katerina Kathelijne Kathi Käthi Kathrein Kati Katia Katinka Katja
+  Katjana Katleen Katrien Katrijn Kay Kerim Ketut Khadija Khady Khaled Khalida Khalil Kiran Kirstin Klaasje Klaske Knut
+  Köbi Köbu Koenraad Koert Konstanze Korbi Korbinian Kordula Korinna Korneel Kreszentia Kreszenz Kriemhild Krischan
+  Kristel Kristian Kristiane Kristien Kristof Kunibert Kunigunde Kwabena Kwaku Ladina Lambert Lasse Latifa Laurenz
+  Laurien Laurin Leander Leentje Lenie Lenja Lennard Leonhard Leonore Leontien Leopoldine Levin Levke Lidewij Lidija
+  Liesa Lieselot Lieselott Liesl Lieven Lilli Lindsey Linh Lioba Lisanne Lisbet Lisbeth Liselotte Lisette Lisl Ljiljana
+  Ljubica Ljubiša Loek Loeki Loekie Loisl Lonneke Loreen Lotje Lotti Loubna Lovis Lowie Ludger Ludo Luise Luitgard
+  Luitpold Lulzim Lutgard Lutgart Luzia Maaike Maartje Machiel Madelief Madelon Madlaina Magda Mägi Magnus Mahdi Maher
+  Mahmood Mahmoud Mahmud Maik Maike Maikel Majd Malaika Malak Malou Malte Malwine Mamadou Manja Manni Mareen Mareike
+  Margareta Margaretha Margarethe Margit Margitta Margreet Margrit Margrith Mariama Mariëlle Marieluise Marietta
+  Mariëtte Marija Marijana Marije Marijse Marike Marinko Marinus Mariska Marit Marita Marjet Marjo Marjolijn Marleen
+  Marlen Marliese Marlijn Marlis Marloes Marlou Marlyn Marthe Martien Marwa Marwan Masoud Mattes Matthes Matthijs
+  Matthis Matze Maxl Mazen Mechtild Mehdi Mehran Meindert Melek Melis Melitta Merhawit Merten Metin Mevlüt Michi Michl
+  Mieke Miep Milica Miljana Milorad Miloš Milou Mimoun Minh Minna Mirjana Mirthe Mischa Mizzi Mladen Mohamad Mojtaba
+  Momme Moni Moniek Monja Mostafa Mouna Mounia Mounir Moussa Muhamed Muhammet Muharrem Münevver Musa Mustapha Myrthe
+  Nabil Nabila Nadescha Nadim Nadjib Naim Naïma Najat Najib Naoual Nasir Nasrin Nasrullah Nasser Natascha Natasja Navid
+  Nazan Nazlı Necla Necmi Nedim Neele Nele Nelis Nenad Nermin Nermina Neslihan Nevin Ngoc Nicky Niclas Nicolai Nicolien
+  Niek Nihat Nikolai Nikolaus Nikolina Niloufar Nizar Nneka Nolda Notburga Noud Noura Nuray Nurcan Nuri Nursel Nurten
+  Odilia Okan Oktay Olli Oluwatobi Omid Ortrud Ortrun Ortwin Osama Oswald Otmar Ottfried Ottmar Ottokar Ouassim Ousmane
+  Oussama Özcan Özge Özgür Parisa Patrice Peggy Perihan Petar Petronella Philine Philippa Phuong Pien Pieterjan
+  Pieternel Pirmin Pleun Poldi Pouya Qasim Quirin Quirine Rachid Rachida Radjesh Radmila Raffael Rahel Rahim Raimund
+  Rainald Ramin Randolf Rania Raoul Raphaela Rasha Ravish Rebekka Redouan Redouane Regine Regula Reimar Reimer Reinder
+  Reinhardt Reinhild Reinhilde Reinholde Reinout Remo Renée Renske Resl Reto Riccarda Rieke Riekje Riet Rik Rinske Robbe
+  Robbie Röbi Roeland Roelie Rogier Rommert Ronja Ronny Roosmarijn Rosalinde Rosanne Rosi Rosita Rosl Rösli Rouven Rowan
+  Roya Rudi Ruedi Ruprecht Ruthline Ruthmila Ruurd Sadik Safiye Sahar Saïd Saïda Salim Salman Salome Samar Samer Sämi
+  Sanneke Sarwar Schorsch Sebahat Sedat Selcuk Selçuk Selda Semere Semra Senad Seppe Seppl Seraina Serap Serdar Sergej
+  Servet Sevda Severin Sevgi Seydou Shanti Sharda Shirin Shurandy Sibel Sibylla Siebrand Siebren Siegbert Siegesmund
+  Sieghard Sieglinde Siegmar Siegmund Siegrid Siegrun Siets Sigmar Sigmund Sigrun Sigurd Silja Silvan Silvester Simonne
+  Sina Sinan Sinem Siti Sjaan Sjef Sjoukje Slavica Slavko Slobodan Snežana Soerdjan Sofija Solveig Soufiane Soumaya
+  Stanko Stef Steffl Stine Suat Sükrü Suleiman Susann Susi Suzan Swaantje Swantje Swen Sybren Sylke Sylvester Sytse
+  Sytze Taalke Tabea Taha Tahir Tamina Tammo Tarek Tareq Tarik Tassilo Tatjana Tesfaye Teuntje Thaddäus Thanh Thekla
+  Theodora Theres Theresia Thibau Thibaut Thies Thijmen Thorben Thorge Thorwald Tiemen Tijmen Tijs Tillmann Tilman
+  Tilmann Timm Tine Titia Tjaart Tjalling Tjark Tjitske Tjorven Tobi Tomislav Tomke Tonnie Tönnies Tonny Torben Torge
+  Traude Traudi Traudl Traute Trijn Trude Trudi Trudy Tuan Tülay Tuncay Tuncer Turgut Türkan Tygo Ubbo Ueli Uli Ulli Urs
+  Ursel Ursina Urte Uschi Valeska Vedat Veerle Velimir Vevi Vibeke Vinzenz Violetta Vishal Vitus Vlado Volkhard Vreni
+  Vroni Wael Walburga Waldtraut Walfried Walid Walli Walther Walti Waltraude Waltraut Wannes Wastl Wayan Wencke Wendela
+  Wendelin Wenke Wenzel Wessel Wiard Wibke Wieke Wieland Wieteke Wietse Wigbert Wijnand Wilco Wilhelmine Wilhelmus Wilko
+  Willeke Willemien Willfried Willibald Willibert Wiltrud Wineke Winnie Wladimir Wobke Wolfhard Wolfram Wopke Wout Wübke
+  Xander Xaver Yannik Yasar Yasmina Yassin Yassine Yavuz Yeliz Yentl Yonas Yorick Younes Zafer Zahra Zaid Zakaria
+  Zdravko Zeger Zeineb Zeki Želimir Željka Željko Zenzi Ziad Zineb Ziya Zlatko Zohra Zoran Zorica Zvonimir
 `);
+
+/** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */
+const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
+  de: wordSet(`
+    Awa Bahar Baran Bas Beat Bo Can Falk Flo Gero Grit Hein Ina Iman Issa Jule Konny Lasse Lore Lou Manu Maxi Nada Noor Nour
+    Oda Olli Omer Onur Peer Rami Ranja Reem Reni Resi Reza Rico Rima Saad Sabah Said Sefa Sita Sivan Stella Tilda Till Uli
+    Ulli Umut
+  `),
+  nl: wordSet(`
+    Ans Baran Bas Bavo Bo Cor Demi Fem Fien Floor Goos Guus Hein Hinke Iman Ina Joke Koos Leen Lien Lies Lore Lou Manu Mees
+    Mien Miel Nel Noor Nour Omer Pien Pol Puck Reza Rico Rien Rinke Roos Saad Sabah Said Siem Sien Staf Stan Stella Tiny
+    Trees Umut Ward Wies
+  `),
+};
+
+const byLanguage = new Map<string, ReadonlySet<string>>();
+
+/** The first names that are sure in texts of a language. */
+export function firstNamesIn(language: string): ReadonlySet<string> {
+  const own = ownFirstNames[language];
+  const names = byLanguage.get(language) ?? (own ? new Set([...firstNames, ...own]) : firstNames);
+  byLanguage.set(language, names);
+  return names;
+}

@@ -2,7 +2,7 @@ import type { RedactionMode } from '../../shared/pii';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { possibleFirstNames } from './possible-first-names';
-import { residualLexiconFor, surnameEndingsFor } from './residual-lexicon';
+import { endingsFor, residualLexiconFor } from './residual-lexicon';
 
 /** What is known of a word wherever it stands. */
 export interface ResidualWord {
@@ -20,6 +20,8 @@ export interface ResidualWord {
   readonly isOrg: boolean;
   /** "das", in a language where it tells a noun from a name. */
   readonly isArticle: boolean;
+  /** It ends like a noun, in a language that gives each of them a capital. */
+  readonly isNoun: boolean;
   /** Capitalised, and in no list of words that nobody is called by. */
   readonly mayBeName: boolean;
   /** A first name in any form. */
@@ -92,12 +94,16 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const isCommon = listTest(lexicon.common, fold);
   const isOrg = listTest(lexicon.org, fold);
   const roleWords = roleWordsFor(language, mode);
-  const endings = Array.from(surnameEndingsFor(language), fold);
+  const names = new Set(Array.from(possibleFirstNames, fold));
+  const { surnameEndings, surnames: listed = [], nounEndings = [] } = endingsFor(language);
+  const surnames = new Set(listed.map(fold));
+  const endings = Array.from(surnameEndings, fold);
   const looksLikeSurname = inAnyForm(
-    (norm) => endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
+    (norm) => surnames.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
-  const names = new Set(Array.from(possibleFirstNames, fold));
+  const nouns = Array.from(nounEndings, fold);
+  const isNoun: Test = (norm) => nouns.some((end) => norm.endsWith(end)) && !surnames.has(norm) && !names.has(norm);
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
 
@@ -111,6 +117,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       isTitle: isTitle(norm),
       isRole: isPartyHere || isOtherRole(norm),
       isOrg: isOrg(norm),
+      isNoun: isNoun(norm),
     };
     const isOrdinary = () =>
       Object.values(meaning).includes(true) ||

@@ -33,6 +33,10 @@ export interface ResidualLexicon {
 export interface ResidualVocabulary extends ResidualLexicon {
   /** How many of the language's surnames end. */
   readonly surnameEndings: ReadonlySet<string>;
+  /** Surnames that end otherwise. */
+  readonly surnames?: readonly string[];
+  /** How nouns end, where every noun has a capital. Whoever has such a surname is in the list of surnames. */
+  readonly nounEndings?: ReadonlySet<string>;
 }
 
 const vocabularies: Readonly<Record<string, ResidualVocabulary>> = {
@@ -75,5 +79,6 @@ export function residualLexiconFor(language: string): ResidualLexicon {
   };
 }
 
-export const surnameEndingsFor = (language: string): ReadonlySet<string> =>
-  vocabularies[language]?.surnameEndings ?? new Set();
+/** What a language's surnames and nouns look like. */
+export const endingsFor = (language: string): Pick<ResidualVocabulary, 'surnameEndings' | 'surnames' | 'nounEndings'> =>
+  vocabularies[language] ?? { surnameEndings: new Set() };

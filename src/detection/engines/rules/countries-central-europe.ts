@@ -74,6 +74,28 @@ const germanSpeaking: readonly Rule[] = [
     confidence: 0.85,
   },
   {
+    id: 'de-case-near',
+    label: 'private_id',
+    pattern: /(?:[A-Z] )?\d{1,4} [A-Z][A-Za-z]{0,3} \d{1,5}\/\d{2}(?: [A-Z]{1,3})?/u,
+    near: ['az.', 'aktenzeichen', 'betreuungsgericht', 'familiengericht', 'nachlassgericht', 'ermittlungsverfahren'],
+    languages: ['de'],
+    confidence: 0.85,
+  },
+  {
+    id: 'at-case', // the supreme court's cases are public
+    label: 'private_id',
+    pattern: /\d{1,4} (?!Ob|Os|Bs|Ra|Rv|Nc)[A-Z][A-Za-z]{0,3} \d{1,5}\/\d{2}[a-z]/u,
+    languages: ['de'],
+    confidence: 0.85,
+  },
+  {
+    id: 'at-land',
+    label: 'private_id',
+    pattern: /\d{1,5},? (?:KG|GB) \d{5}(?<=(?<value>EZ \d{1,5},? (?:KG|GB) \d{5}))/u,
+    languages: ['de'],
+    confidence: 0.9,
+  },
+  {
     id: 'de-tax-id',
     label: 'private_id',
     pattern: /\d{2} ?\d{3} ?\d{3} ?\d{3}/u,

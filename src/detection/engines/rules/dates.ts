@@ -1,8 +1,8 @@
-import { birthWords, eventWords, salutations } from './label-words';
+import { birthWords, eventWords, participles, salutations } from './label-words';
 import type { Rule } from './rule';
 
 const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
-const date = [
+export const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
   '\\d{1,2}-\\p{Lu}\\p{Ll}{2}-\\d{2,4}',
@@ -13,10 +13,10 @@ const date = [
 const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
 
 /** With a time behind it, a date tells when a machine did something. */
-const noTime = '(?![ ,T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
+export const noTime = '(?![ ,T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
 
 /** "0.8.13" is a version. */
-const isDay = (value: string): boolean => {
+export const isDay = (value: string): boolean => {
   const [, first, second] = /^(\d{1,2})\D{1,3}(\d{1,2})\D/.exec(value) ?? [];
   const numbers = [Number(first ?? 1), Number(second ?? 1)].sort((a, b) => a - b);
   return numbers[0]! > 0 && numbers[0]! <= 12 && numbers[1]! <= 31;
@@ -111,10 +111,18 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.9,
   },
   {
-    id: 'birth-date-star',
+    id: 'birth-date-star', // "*3.3.80", "° Gent 07/07/1987"
     label: 'private_date',
-    pattern: /(?<=\*)\d{1,2}\.\d{1,2}\.\d{4}/u,
-    languages: ['de'],
+    pattern: /(?<=[*°] ?(?:\p{Lu}[\p{L}-]{1,30},? )?)\d{1,2}[./-]\d{1,2}[./-](?:\d{4}|\d{2})/u,
+    check: isDay,
+    languages: ['de', 'nl'],
     confidence: 0.85,
+  },
+  {
+    id: 'event-date-before-verb', // "wurde am 12.3.2024 im Marienhospital operiert"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})(?= [^\\n\\d.;]{0,50}(?<!\\p{L})(?:${participles.join('|')})(?!\\p{L}))`, 'u'),
+    languages: ['de', 'nl'],
+    confidence: 0.8,
   },
 ];

@@ -46,6 +46,11 @@ export const memberWords = words(`
   ja  お客様番号, 会員番号, 社員番号, 注文番号
   ko  고객번호, 면허번호, 회원번호, 사원번호, 주문번호, 차량번호
   zh  客户编号, 会员号, 工号, 订单号, 车牌号, 車牌
+  de  kdnr., kd.-nr., kunden-id, kundenkonto, vertragskonto, vertragskontonummer, verbrauchsstelle, zählpunkt, zählpunktnummer, zählernr., marktlokation, malo-id, gerätenummer, geräte-nr., serien-nr., seriennr., imei, inventarnummer, inventar-nr.
+  de  fahrgestellnr., fahrzeug-ident.-nr., fahrzeugidentifikationsnummer, kontrollschild, nummernschild, kfz-kennzeichen, kennz., kz., amtl. kennz., personalnr., pers.-nr., mitarbeiternummer, mitarbeiter-id, mitgliedsnr., mitglied nr., schülernummer, schüler-id
+  de  buchungsnummer, buchungscode, reservierungsnummer, antragsnummer, antrags-nr., bg-nummer, bg-nr., gläubiger-id, mandatsreferenz, betriebsnummer, betriebs-nr., ik-nummer, institutionskennzeichen, parzellennummer, flurstück, flst., flst.-nr., parzelle nr., einlagezahl
+  nl  klantnr, klantnummer:, cliëntnummer, cliëntnr., cliëntnr, debiteurnummer, debiteurnr., relatienummer, relatienr., lidnr., lidmaatschapsnummer, personeelsnr., medewerkernummer, studentnummer, studentnr., leerlingnummer, leerlingnr., stamnummer
+  nl  serienr., chassisnummer, nummerplaat, ean-code, ean, meternr., boekingsnummer, reserveringsnummer, aanvraagnummer, incassant-id, machtigingskenmerk, mandaatreferte, riziv, riziv-nummer, erkenningsnummer, kvk, kvk-nummer, kvk-nr., ondernemingsnummer
 `);
 
 export const parcelWords = words(`
@@ -100,6 +105,8 @@ export const phoneWords = words(`
   ja  電話番号, 電話, 携帯, 携帯電話, ファックス, お電話
   ko  전화번호, 전화, 휴대폰, 휴대전화, 핸드폰, 연락처, 팩스
   zh  电话, 手机, 手机号, 手机号码, 联系电话, 電話號碼, 手機, 传真, 傳真
+  de  telefon, tel.-nr., telnr., mobilnr., mobilnummer, handynr., tel. privat, privat, dienstl., erreichbar unter, zu erreichen unter, natel, festnetz, rückruf unter, whatsapp unter
+  nl  gsm, gsm-nummer, gsm-nr, mob.nr., tel.nr., bereikbaar op, te bereiken op, bereikbaar via, doorkiesnummer, doorkiesnr., nummer is
 `);
 
 export const birthWords = words(`
@@ -121,6 +128,8 @@ export const birthWords = words(`
   ja  生年月日, 誕生日
   ko  생년월일, 출생일
   zh  出生日期, 出生年月日, 出生, 生日
+  de  geb, geb.-datum, geb.-dat., geburtsdat., gebdat., jahrgang, jg.
+  nl  geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */
@@ -144,6 +153,17 @@ export const eventWords = words(`
   ja  入院日, 退院日, 発行日
   ko  입원일, 퇴원일
   zh  入院日期, 出院日期, 入院, 出院, 签订日期, 日期:
+  de  war vom, tätig vom, beschäftigt vom, angestellt seit, angestellt vom, eingestellt am, arbeitsunfähig vom, arbeitsunfähig seit, arbeitsunfähig bis, krankgeschrieben vom, krankgeschrieben seit, krankgeschrieben bis, in behandlung seit, in behandlung vom
+  de  ausgestellt am, eheschließung:, eheschließung am, geheiratet am, getraut am, geschieden am, geschieden seit, getrennt seit, getrennt lebend seit, eingezogen am, ausgezogen am, mieter seit, mieterin seit, mitglied seit, eingetreten am, ausgetreten am, mietvertrag vom
+  de  festgenommen am, inhaftiert seit, in haft seit, vernommen am, op am, op vom, operation am, operation vom, untersuchung vom, untersuchung am, aufenthalt vom, behandlung vom, eingangsdatum:, druckdatum:, gedruckt am, erstellt am, stand:, rechnungsdatum, todestag, arbeitsvertrag vom, verst., gest.
+  nl  in dienst vanaf, in dienst van, in dienst sedert, werkzaam sinds, werkzaam vanaf, werkzaam van, ziek sinds, ziekgemeld op, ziekgemeld per, arbeidsongeschikt sinds, arbeidsongeschikt van, gehuwd op, getrouwd op, gescheiden op, gescheiden sinds, verhuisd op
+  nl  datum brief, datum verslag, printdatum, datum onderzoek, onderzoeksdatum, opgemaakt op, datum opname, datum ontslag, indiensttreding:, huurder sinds, huurovereenkomst van, arbeidsovereenkomst van, lid sinds, overl.
+`);
+
+/** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
+export const participles = words(`
+  de  aufgenommen, entlassen, operiert, verstorben, starb, verstarb, geheiratet, geschlossene Ehe, geschieden, eingestellt, eingetreten, untersucht, vorgestellt, vorstellte, verlegt, geboren, festgenommen, vernommen, unterzeichnet, unterschrieben, eingeschult, eingezogen, ausgezogen, getauft, begutachtet
+  nl  opgenomen, ontslagen, geopereerd, overleden, overleed, getrouwd, gehuwd, gescheiden, onderzocht, geboren, aangehouden, verhoord, ondertekend, in dienst getreden, ziekgemeld, gedoopt, verhuisd
 `);
 
 /** How letters begin, as patterns. A date above is that of the letter. */
@@ -223,6 +243,8 @@ export const identityCardWords = words(`
   ja  身分証明書, 在留カード
   ko  신분증, 외국인등록번호
   zh  身份证, 身份證
+  de  pers.-ausw.-nr., ausw.-nr., ausweis nr., aufenthaltstitel, aufenthaltstitel nr., ahv-nr., ahv-nummer, sv-nr., sv-nummer, svnr., sozialversicherungsnummer, rentenversicherungsnummer, rv-nummer, rv-nr.
+  nl  id-nummer, identiteitsbewijs, identiteitsbewijs nr., rijksregisternummer, rijksregisternr., rijksregister nr., rr nr., insz, insz-nummer, v-nummer, documentnummer
 `);
 
 export const patientWords = words(`
@@ -246,6 +268,8 @@ export const patientWords = words(`
   ja  患者番号, 患者ID, カルテ番号, 診察券番号
   ko  환자번호, 환자 번호, 차트번호, 등록번호
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
+  de  pat.-nr., pat.-id, patientennr., patienten-nummer, pat.nr., fallnr., fall-id, aufnahme-nr., aufnahmenr., auftragsnummer, auftrags-nr., probennummer, proben-nr., befund-nr., befundnummer, histologie-nr., journalnummer, journal-nr.
+  nl  patiënt-id, patnr., pat.nr., dossiernr., dossiernr, dossier nr., opnamenummer, monsternummer, labnummer, labnr., aanvraagnr., zorgtrajectnummer
 `);
 
 /** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */
@@ -265,6 +289,8 @@ export const policyWords = words(`
   nl  polis
   cs  pojistka, pojistky, pojistku
   sk  poistka, poistky, poistku
+  de  *versicherung, versicherungspolice, versicherungsvertrag, policennummer, policen-nr.
+  nl  *verzekering, polis nr.
 `);
 
 export const insuranceWords = words(`
@@ -286,6 +312,8 @@ export const insuranceWords = words(`
   ja  保険者番号, 被保険者番号, 証券番号
   ko  보험증번호, 증권번호
   zh  保单号, 医保卡号, 保險單號
+  de  vers.-nr., vers.nr., vertragsnr., vers.-schein-nr., versicherungsschein-nr., versicherungsscheinnummer, vsnr, kvnr, kv-nummer, versichertenkarte, kartennummer
+  nl  polisnr., polisnr, verzekerdennummer, verzekerdenr., verzekeringsnr., verz.nr., lidnummer ziekenfonds, uzovi
 `);
 
 export const caseWords = words(`
@@ -308,6 +336,10 @@ export const caseWords = words(`
   ja  事件番号
   ko  사건번호
   zh  案号, 案號
+  de  aktenz., az:, gesch.-z., gesch.z., unsere zeichen, ihre zeichen, unsere referenz, ihre referenz, referenz:, referenznummer, ref.-nr., ref. nr., aktennummer, akten-nr., dossiernummer, dossier-nr., verfahrensnummer, verfahrens-nr., prozessnummer
+  de  urkundenrolle, urkundenrolle nr., urk.-nr., urk.rolle nr., ur-nr., urnr., uvz-nr., urkundenverzeichnis nr., tagebuchnummer, tgb.-nr., einsatznummer, einsatz-nr., schaden-nr., schadennr., schadensnummer, schadensnr., schadenakte, vorgangs-id, vorgangsnr.
+  nl  zaaknr., zaaknr, zaak-/rolnummer, zaaknummer / rolnummer, rekestnummer, rolnr., rolnr, a.r., ar nr., rep.nr., repertoriumnummer, notitienummer, mutatienummer, registratienummer, pv-nummer, pv nr., pv nr, proces-verbaalnummer, bvh-nummer
+  nl  meldingsnummer, incidentnummer, cjib-nummer, beschikkingsnummer, referentie:, referentienummer, referte:, uw referentie, onze referentie, uw ref., onze ref., o/ref., u/ref., kenmerk, schadenr., schadenr, schadedossier, claimnummer
 `);
 
 export const taxNumberWords = words(`
@@ -335,6 +367,8 @@ export const accountWords = words(`
   ja  口座番号, 普通, 普通預金, 当座預金
   ko  계좌번호, 계좌
   zh  银行账号, 账号, 银行卡号, 卡号, 银行, 銀行帳號, 帳號
+  de  kontonr., kto., kto.-nr., kto.nr., kto, konto nr., depotnummer, depot-nr.
+  nl  rekeningnr., rek.nr., rek. nr., rekening nr., bankrekening
 `);
 
 export const userNameWords = words(`
@@ -356,6 +390,14 @@ export const userNameWords = words(`
   ja  ユーザー名:, ユーザーID:, ログインID:
   ko  사용자 이름:, 사용자명:, 아이디:
   zh  用户名:, 使用者名稱:, 登录名:
+  de  benutzerkennung:, kennung:, nutzername:, login-name:, accountname:
+  nl  inlognaam:, accountnaam:, login:
+`);
+
+/** Where no sign follows, only what looks like a user name is one: "Benutzer ist fhuber2". */
+export const looseUserNameWords = words(`
+  de  benutzer, benutzername, benutzerkennung, kennung, anmeldename, login, account, konto
+  nl  gebruiker, gebruikersnaam, inlognaam, account
 `);
 
 /** Who has to do with a ticket or a change. */
@@ -393,6 +435,8 @@ export const passwordWords = words(`
   ja  パスワード:
   ko  비밀번호:, 암호:
   zh  密码:, 密碼:, 口令:
+  de  passwort lautet:, neues passwort, pin lautet, zugangscode:, zugangscode, pin-code:, wlan-schlüssel:, wlan-passwort:, wlan-key:, pw lautet, einmalpasswort:
+  nl  wachtwoord is, nieuw wachtwoord, tijdelijk wachtwoord, wifi-code:, wifi-wachtwoord:, toegangscode:, toegangscode, ww:, ww is
 `);
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */

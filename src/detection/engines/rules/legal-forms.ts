@@ -10,11 +10,11 @@ export const legalForms = words(`
   pl  sp. z o.o., spółka z o.o., spółka z ograniczoną odpowiedzialnością, spółka akcyjna, spółka jawna, spółka cywilna
   pl  spółka komandytowa, spółka komandytowo-akcyjna, spółka partnerska, prosta spółka akcyjna, sp. j., sp. k., sp. p., S.K.A.
   en  Limited Liability Company, Ltd., Ltd, llp, plc, LLC, L.L.C., Incorporated, Inc., Inc, Corporation, Corp., Pty Ltd, Pte. Ltd.
-  de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H.
+  de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H., GesmbH, GmbH & Co KG, Kommanditgesellschaft, KlG, gGmbH & Co. KG
   fr  S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
   es  S.L., S.L.U., S.A.U., S.A. de C.V., S. de R.L.
   it  S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
-  nl  B.V., N.V., V.O.F., BVBA, B.V.B.A.
+  nl  B.V., N.V., V.O.F., BVBA, B.V.B.A., Comm.V., V.Z.W.
   pt  Lda., Lda, Ltda., Ltda, EIRELI
   cs  s.r.o., spol. s r.o., spol. s r. o., a.s., v.o.s., k.s., společnost s ručením omezeným, akciová společnost
   tr  A.Ş., Ltd. Şti., Limited Şirketi, Anonim Şirketi, San. ve Tic. A.Ş., San. ve Tic. Ltd. Şti.
@@ -30,7 +30,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS'],
   it: ['SPA', 'SRL', 'SNC', 'SAS', 'srl', 'snc', 'sas'],
   pt: ['SA', 'S/A', 'ME'],
-  nl: ['BV', 'NV', 'VOF', 'CV'],
+  nl: ['BV', 'NV', 'VOF', 'CV', 'vzw', 'bv', 'nv'],
   cs: ['z.s.', 'z.ú.', 'o.p.s.'],
   sk: ['o.z.', 'n.o.'],
   tr: ['AŞ'],

@@ -5,11 +5,11 @@ import { words } from './words';
 const paperWords = words(`
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
-  de  vorgang, vorgangsnummer, pol.nr.
+  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id
   fr  sinistre, pv, procès-verbal, réf. cadastrale
   es  atestado, exp., ref. catastral, bastidor
   it  verbale, pratica, prot., tess. san., microchip
-  nl  dossier, proces-verbaal, ref.
+  nl  dossier, proces-verbaal, ref., melding, zaak, aanvraag
   pt  nuipc, ofício
   cs  spis, jednací číslo
   sk  spis
@@ -62,7 +62,7 @@ const spoken = ['en', 'pl', 'de', 'fr', 'es', 'it', 'nl', 'pt', 'cs', 'sk', 'ru'
 /** "PV n° 00418/2025", "Schaden-Nr. 25/40077", but not "Maximen und Reflexionen, Nr. 1118" */
 export const paperNumbers: readonly Rule[] = [
   numbered('paper', paperWords, spoken, 4),
-  numbered('numbered', ['n°', 'nº', 'n.º', 'n.°', '№', '*nr.', 'nr', 'no.'], spoken),
+  numbered('numbered', ['n°', 'nº', 'n.º', 'n.°', '№', '*nr', 'no.'], spoken),
   numbered('numbered-cs', ['č.'], ['cs', 'sk']),
   numbered('numbered-it', ['n.'], ['it']),
 ];

@@ -21,7 +21,7 @@ export const german = createEchoStrategy({
     übergibt wohnt wohnte arbeitet arbeitete kaufte kauft verkaufte verkauft schuldet lieh sei habe wünscht
   `),
   neverNames: wordSet(`
-    der die das den dem des auf von gut oder will vor zum zur weg lasse vater dies vom haus unter kerl frauen essen
+    der die das den dem des auf von gut oder will vor zum zur weg vater dies vom haus unter kerl frauen essen
     kleine treff neue platz keiner alter alten boss weniger tasche rat dauer kirche dorf blumen hang bad end bergen
     garten grunde grund wüste leiter sude dienstag mittwoch donnerstag fabrik höhle kette hütte blauen blau hohen hohe
     hitze pfarrer aussicht see markt bahnhof straße strasse gasse allee ufer brücke schule post stadt gemeinde kreis
@@ -41,6 +41,6 @@ export const german = createEchoStrategy({
     maurer glaser kellner brauer förster meister knecht kind enkel vetter papst bischof pfeil bogen schild messer
     kessel eisen stahl gold silber kupfer stroh korn weizen apfel nuss pilz kraut butter käse salz pfeffer zucker honig
     wein bier morgen abend nacht sturm donner blitz regen schnee frost nebel wind licht fuß kranz krug bär löwe reiter
-    wächter bürgermeister schreiber schlosser schreiner tischler fleischer hirte
+    lasse wächter bürgermeister schreiber schlosser schreiner tischler fleischer hirte
   `),
 });

@@ -1,4 +1,5 @@
 import { wordSet } from '../../word-set';
+import { possibleSurnamesIn } from '../possible-surnames';
 import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const german: ResidualVocabulary = {
@@ -30,6 +31,35 @@ export const german: ResidualVocabulary = {
     bürge bürgin
     anwesend* abwesend* entschuldigt* teilnehmer* teilnehmend*
     nichten tanten cousins cousinen schwestern enkelkinder eltern großeltern
+    lernende* lehrling* auszubildende* praktikant* aushilfe* chefin vorgesetzte* teamleiter* bereichsleiter*
+    gruppenleiter* schichtleiter* filialleiter* betriebsleiter* bauleiter* projektleiter* heimleiter* schulleiter*
+    marktleiter* stationsleit* wohnbereichsleit* pflegedienstleit* teamleitung praxisanleiter* rektor* konrektor*
+    klassenlehrer* fachlehrer* klassenleiter* referendar* schulsozialarbeiter* schulbegleiter* integrationshelfer*
+    beratungslehrer* mitschüler* klassenkamerad* klassensprecher* tutor* dozent*
+    facharzt fachärztin kinderarzt kinderärztin frauenarzt frauenärztin notarzt notärztin bereitschaftsarzt
+    bereitschaftsärztin betriebsarzt betriebsärztin amtsarzt amtsärztin augenarzt augenärztin zahnärztin tierarzt
+    tierärztin belegarzt chirurg* anästhesist* kardiolog* neurolog* psychiater* psychotherapeut* logopäd* orthopäd*
+    internist* gynäkolog* urolog* radiolog* hautarzt hautärztin onkolog* arzthelfer* krankenpfleger* altenpfleger*
+    pflegekraft pflegefachfrau pflegefachmann pflegehelfer* nachtschwester nachtwache alltagsbegleiter* sanitäter*
+    rettungssanitäter* notfallsanitäter* wundmanager* case-manager* podolog* diätassistent* heilerziehungspfleger*
+    rechtsanwaltsfachangestellte* verteidiger* pflichtverteidiger* insolvenzverwalter* gerichtsvollzieher* staatsanwalt
+    staatsanwältin oberstaatsanwalt oberstaatsanwältin rechtspfleger* urkundsbeamt* dolmetscher* verdächtig*
+    tatverdächtig* täter* opfer anzeigeerstatter* nachlasspfleger* berufsbetreuer* betreuerin verfahrenspfleger*
+    umgangspfleger* ergänzungspfleger* mediator* beamt* polizeibeamt* kriminalkommissar* polizeiobermeister*
+    polizeihauptmeister* polizeikommissar* oberkommissar* hauptkommissar* inspektor* gruppeninspektor* revierinspektor*
+    bezirksinspektor* wachtmeister*
+    sachbearbeiter* referent* personalleiter* betriebsrat betriebsrätin assistent* disponent* lagerist* monteur*
+    installateur* vorarbeiter* polier architekt* statiker* ingenieur* steuerberater* berater* kundenberater* vertreter*
+    administrator* entwickler* ansprechpartner* kontaktperson fahrlehrer* busfahrer* taxifahrer* zusteller*
+    briefträger* postbote* hauswart* abwart* hausverwalterin heizungsbauer* reinigungskraft putzfrau haushaltshilfe
+    exmann exfrau ex-mann ex-frau exfreund* ex-freund* papi mami mutti vati omi opi uroma uropa
+    stiefvater stiefmutter stiefsohn stieftochter stiefbruder stiefschwester halbbruder halbschwester pflegemutter
+    pflegevater pflegesohn pflegetochter pflegekind* patenonkel patentante patenkind götti gotti großtante großonkel
+    urgroßmutter urgroßvater partner* ehepartner* zwillingsbruder zwillingsschwester zwilling* baby säugling enkelsohn
+    enkeltochter urenkel* schwägerinnen schwiegereltern untermieter* vormieter* nachmieter* hauptmieter* hausbesitzer*
+    bewohner* klient* kumpel kumpels mitpatient* bettnachbar* zimmernachbar* babysitter* tagesmutter
+    kassier kassierin kassiererin kassenprüfer* schriftwart* obmann obfrau präsident* vizepräsident* aktuar* beirat
+    jugendwart* platzwart* übungsleiter* protokollant* pastor* kaplan diakon* vikar* küster* mesner*
   `),
   common: wordSet(`
     der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei
@@ -59,7 +89,24 @@ export const german: ResidualVocabulary = {
     kunde kunden kundin auftragsverarbeiter* verantwortliche* dienstleister* empfänger* anbieter* nutzer* vertragspartner*
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
+  surnames: possibleSurnamesIn('de'),
   surnameEndings: wordSet(`
     meyer meier maier er mann berg bach stein feld hoff hof dorf ke ow ing sen ßen ert hardt ler ner tz ch wald brock
+  `),
+  nounEndings: wordSet(`
+    ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie
+    datei dateien nummer nummern liste listen bericht berichte gespräch gespräche termin termine zeit zeiten dienst
+    dienste antrag anträge vertrag verträge kosten geld gelder ämter kasse kassen scheine karte karten räume woche wochen
+    monat monate monaten jahr jahre jahren stunde stunden minute minuten stelle stellen mittel gesetz gesetze programm
+    programme fehler system systeme modus benutzer name namen werte zeichen befehl befehle fenster seite seiten konto
+    konten betrag beträge summe summen frist fristen gründe sache sachen fälle punkt punkte frage fragen antwort antworten
+    schreiben briefe mail mails formular formulare unterlagen anlage anlagen protokoll protokolle befund befunde diagnose
+    diagnosen wunde wunden schmerz schmerzen fieber gewicht größe betten tür türen miete mieten wasser gerät geräte
+    maschine maschinen schlüssel fahrzeug fahrzeuge unfall schaden schäden versicherte polizei feuerwehr schulen klasse
+    klassen unterricht noten ferien familien treffen beschluss beschlüsse verein vereine mitglied mitglieder wahlen spende
+    spenden arbeit arbeiten betrieb betriebe projekt projekte produkt produkte ware waren angebot angebote auftrag
+    aufträge besuch besuche versuch versuche vorschlag vorschläge hilfe pflege krankenhaus wochenende tabletten tropfen
+    salbe sprechstunde abteilungen gruppe gruppen kontrolle kontrollen adresse adressen bescheid bescheide urlaub
+    teil teile teilen start neustart problem probleme dokument dokumente text texte paket pakete ordner speicher verbindungen server rechner
   `),
 };

@@ -1,4 +1,5 @@
 import { wordSet } from '../../word-set';
+import { possibleSurnamesIn } from '../possible-surnames';
 import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const dutch: ResidualVocabulary = {
@@ -16,6 +17,20 @@ export const dutch: ResidualVocabulary = {
     zoon dochter broer zus zuster moeder vader oma opa kleinzoon kleindochter oom tante neef nicht zwager schoonzus
     schoonzoon partner kind kinderen beste lieve hallo hoi genaamd
     aanwezig* afwezig* deelnemer* neven nichten ooms tantes kleinkinderen ouders grootouders
+    teamleider* afdelingshoofd leidinggevende* casemanager* begeleider* begeleidster* thuisbegeleider* verzorgende*
+    wijkverpleegkundige* zorgcoördinator* zorgverlener* mentor mentrix docent* juf leerkracht* schoolhoofd decaan
+    stagiair* klasgenoot klasgenoten klasgenootje vriendje vriendinnetje psycholoog psychologe psychiater* therapeut*
+    fysiotherapeut* fysio diëtist* logopedist* tandarts specialist* cardioloog neuroloog internist oncoloog uroloog
+    gynaecoloog kinderarts dermatoloog orthopeed praktijkondersteuner* doktersassistente apotheker* assistent*
+    jeugdbeschermer* gezinsvoogd* voogd agent* inspecteur* hoofdinspecteur* rechercheur* deurwaarder* mediator* tolk
+    accountant* boekhouder* makelaar* adviseur* projectleider* opzichter* uitvoerder* voorman elektricien stukadoor
+    huismeester* beheerder* secretaresse receptioniste bezorger* postbode kapper kapster oppas gastouder* schoonmaakster
+    werkster mantelzorger* buurmeisje buurjongen buren huisgenoot huisgenote hospita onderhuurder* ome opoe omi mama papa
+    mam pap stiefvader stiefmoeder stiefzoon stiefdochter pleegmoeder pleegvader pleegzoon pleegdochter pleegkind*
+    halfbroer halfzus tweelingbroer tweelingzus schoonbroer schoonzuster schoonvader schoonmoeder schoondochter
+    schoonouders peetoom peettante kleinkind* achterkleinkind* ex ex-man ex-vrouw ex-partner verloofde nonkel bomma
+    bompa moeke vake melder* aangever* aangeefster betrokkene* bestuurder* bijrijder* eigenaar eigenares bewoner*
+    bewoonster contactpersoon dominee pastoor kapelaan diaken syndicus wethouder burgemeester
   `),
   common: wordSet(`
     rechtbank* gerechtshof* hoge raad kantonrechter* arrondissement* vonnis* arrest* beschikking* zaak zaaknummer dagvaarding*
@@ -32,5 +47,9 @@ export const dutch: ResidualVocabulary = {
     gebruiker* afnemer* elke ieder* personeelszaken medewerker*
   `),
   org: wordSet('bv nv bank stichting vereniging firma bedrijf'),
-  surnameEndings: wordSet('stra ma sma sen ssen man mans ers inga huis'),
+  surnames: possibleSurnamesIn('nl'),
+  surnameEndings: wordSet(`
+    stra ma sma sen ssen man mans ers inga huis dijk berg veld kamp horst hoven hof ink ema huizen beek broek bosch poel
+    meijer meyer meier maat brink wijk dam donk ens aerts aert nckx uw hout straeten eyck zoon aar ing kerk ski oğlu
+  `),
 };
