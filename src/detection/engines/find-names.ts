@@ -9,6 +9,7 @@ import { type ResidualWord, wordDescriber } from '../residual/describe-word';
 import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
+import { findInSentences } from './find-in-sentences';
 import type { EngineSpan } from './pii-engine';
 import { attendanceWords } from './rules/people-words';
 
@@ -307,12 +308,15 @@ export function* findNames(
   const strategy = getEchoStrategy(language);
   const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
   const finder = new NameFinder(names, strategy, found);
-  for (const row of finder.rows()) {
-    if (!finder.isName(row)) continue;
-    const { start } = names.tokens[row.first]!;
-    const { end } = names.tokens[row.last]!;
-    yield { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
-  }
+  const spanAt = ({ start, end }: Range): EngineSpan => {
+    coverage.mark(start, end);
+    people.push(start);
+    return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
+  };
+  const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
+  for (const row of finder.rows())
+    if (finder.isName(row)) yield spanAt({ start: names.tokens[row.first]!.start, end: names.tokens[row.last]!.end });
+  for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
 }
 
 const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;

@@ -226,6 +226,18 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   expect(await found(text, language)).toEqual([[value, label]]);
 });
 
+it.each([
+  ['pl', 'Anna Lis mówi, że Bednarz ma Opla i dom pod Krakowem. Duciowi daje mapę Wrocławia.', 'Bednarz Duciowi'],
+  ['cs', 'Jana Malá ví, že Tynda je v Kolíně u Sýse a Čechů. Tyndovi volala.', 'Tynda Sýse Tyndovi'],
+  ['sk', 'Jana Malá vie, že Tynda je v Nitre u Krajčiho.', 'Tynda Krajčiho'],
+  ['ru', 'Анна Белова видела, как Пыхов стоял в Твери у дома Сафиных.', 'Пыхов Сафиных'],
+  ['uk', 'Анна Білова бачила, як Цвіркун стояв у Стрию біля хати Панасів.', 'Цвіркун Панасів'],
+  ['pl', 'Program działa, gdy Sokół czeka, a Wulkan nie.', ''], // nobody else is named
+])('finds the names that a capital tells inside a sentence (%s)', async (language, text, names) => {
+  const values = (await found(text, language)).map(([value]) => value);
+  expect(values.slice(1).join(' ')).toBe(names);
+});
+
 it('keeps e-mail addresses on lines of their own apart', async () => {
   const lines = ['a@example.pl', 'b.lis@example.pl', 'c@example.de'];
   expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);

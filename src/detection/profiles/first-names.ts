@@ -1,4 +1,5 @@
 import { wordSet } from '../word-set';
+import { slavicFirstNames } from './first-names-slavic';
 
 /**
  * The first names that are met most, as they are spelt. They tell "Anna Kowalska" from "Wczoraj Kowalska", and
@@ -407,6 +408,7 @@ export const firstNames = wordSet(`
   Willeke Willemien Willfried Willibald Willibert Wiltrud Wineke Winnie Wladimir Wobke Wolfhard Wolfram Wopke Wout Wübke
   Xander Xaver Yannik Yasar Yasmina Yassin Yassine Yavuz Yeliz Yentl Yonas Yorick Younes Zafer Zahra Zaid Zakaria
   Zdravko Zeger Zeineb Zeki Želimir Željka Željko Zenzi Ziad Zineb Ziya Zlatko Zohra Zoran Zorica Zvonimir
+  ${slavicFirstNames}
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */

@@ -38,6 +38,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     vážený vážená vážení s pozdravem úctou děkuji ďakujem pondělí úterý středa čtvrtek sobota neděle pondelok utorok
     streda štvrtok piatok nedeľa
     uživatel* užívateľ* provozovatel* prevádzkovateľ*
+    vy vás vám vámi vami váš vaš* vášho vášmu tě ti tobě tebe tebou ťa teba tvůj tvoj* tvé tvého tvém tvou
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -1,0 +1,128 @@
+import { NameForms } from '../pipeline/name-forms';
+import { nameWordsOf } from '../pipeline/name-words';
+import type { Range } from '../pipeline/ranges';
+import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { TextWords } from '../residual/text-words';
+import type { ResidualToken } from '../residual/tokenize-residual-words';
+import { products, type SentenceWords, sentenceWords } from './sentence-words';
+
+/** How many signs away another name stands at most: people are written about together. */
+const neighbourhood = 400;
+const longestName = 3;
+/** A line of a wrapped paragraph, which goes on in the next one. */
+const fullLine = { shortest: 50, longest: 140 };
+/** "PostScript", "Linux'a" */
+const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
+/** Words of languages that give a capital to nouns or in titles. */
+const foreignWord = /(?<!\p{L})(?:der|die|das|dem|und|von|ist|the|of|and|with|for|from|see)(?!\p{L})/u;
+const isMoreThanName = /^(?:[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
+
+class SentenceReader {
+  readonly #names: TextWords;
+  readonly #strategy: EchoStrategy;
+  readonly #words: SentenceWords;
+  readonly #isOther: (word: string) => boolean;
+
+  constructor(names: TextWords, strategy: EchoStrategy, words: SentenceWords) {
+    this.#names = names;
+    this.#strategy = strategy;
+    this.#words = words;
+    this.#isOther = testForOthers(strategy, words);
+  }
+
+  *names(): Generator<Range> {
+    const { tokens } = this.#names;
+    for (let first = 0; first < tokens.length; first++) {
+      if (!this.#isNameLike(tokens[first])) continue;
+      let last = first;
+      while (this.#isNameLike(tokens[last + 1]) && this.#names.areSpaced(tokens[last], tokens[last + 1])) last++;
+      if (last - first < longestName && this.#isPerson(first, last))
+        yield { start: tokens[first]!.start, end: tokens[last]!.end };
+      first = last;
+    }
+  }
+
+  #isNameLike(token: ResidualToken | undefined): token is ResidualToken {
+    return (
+      !!token &&
+      token.word.cap &&
+      token.word.text.length > 2 &&
+      this.#names.mayStandInRun(token) &&
+      !isProgram.test(token.word.text) &&
+      !this.#isOther(token.word.text)
+    );
+  }
+
+  #isPerson(first: number, last: number): boolean {
+    const { tokens, text } = this.#names;
+    const { word, end } = tokens[last]!;
+    const next = tokens[last + 1];
+    const behind = text.slice(end, end + 3);
+    if (isMoreThanName.test(behind) || this.#names.isBeforeCompanyForm(end) || /^ \p{Lu}/u.test(behind)) return false;
+    const goesOn = !!next && /^ \p{Ll}/u.test(behind);
+    const doesSomething = goesOn && !!this.#strategy.peopleDo?.test(next.word.text);
+    if (goesOn && !doesSomething && this.#words.adjective?.test(word.text)) return false;
+    const isName =
+      this.#isInSentence(first, goesOn) ||
+      (goesOn &&
+        first === last &&
+        (this.#words.formAtStart.test(word.text) || (doesSomething && word.looksLikeSurname)));
+    return isName && !foreignWord.test(text.slice(Math.max(0, end - 100), end + 60));
+  }
+
+  /** Whether a sentence leads to the word, and to no place or thing. */
+  #isInSentence(first: number, goesOn: boolean): boolean {
+    const { tokens, text } = this.#names;
+    const { word, start } = tokens[first]!;
+    const before = tokens[first - 1];
+    if (!before || before.word.isOrg) return false;
+    const isSmall = /^\p{Ll}/u.test(before.word.text);
+    if (!isSmall && !(goesOn && before.word.cap && this.#names.startsSentence(first - 1))) return false;
+    const gap = text.slice(before.end, start);
+    if (gap === ', ') return isSmall;
+    if (gap === ' (') return before.word.isRole;
+    if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());
+    if (gap === '\n') {
+      const length = before.end - text.lastIndexOf('\n', before.end);
+      if (length < fullLine.shortest || length > fullLine.longest) return false;
+    } else if (gap !== ' ') return false;
+    return (
+      !this.#words.beforeOthers.has(before.word.text.toLowerCase()) ||
+      this.#words.form.test(word.text) ||
+      nameWordsOf(this.#strategy).isFirstName(word.text)
+    );
+  }
+}
+
+const tests = new Map<EchoStrategy, (word: string) => boolean>();
+
+/** A test for capitalised words that are no people, in any of their forms. */
+function testForOthers(strategy: EchoStrategy, { others }: SentenceWords): (word: string) => boolean {
+  const known = tests.get(strategy);
+  if (known) return known;
+  const { fold } = nameWordsOf(strategy);
+  const forms = new NameForms<true>(strategy);
+  for (const word of [...others, ...products]) forms.add(fold(word), true);
+  const test = (word: string) => forms.get(fold(word.split('-')[0]!)).length > 0; // "Krakowa-Śródmieścia"
+  tests.set(strategy, test);
+  return test;
+}
+
+/**
+ * Finds names that nothing but their capital tells: "Zeznania Ducia". Slavic languages give a capital to names alone,
+ * and where one person is named, others are. `people` are the places of names that are known.
+ */
+export function* findInSentences(
+  names: TextWords,
+  strategy: EchoStrategy,
+  people: readonly number[],
+): Generator<Range> {
+  const words = sentenceWords[strategy.language];
+  if (!words || people.length === 0) return;
+  const known = [...people].sort((a, b) => a - b);
+  let next = 0;
+  for (const name of new SentenceReader(names, strategy, words).names()) {
+    while (known[next]! < name.start - neighbourhood) next++;
+    if (known[next]! < name.end + neighbourhood) yield name;
+  }
+}

@@ -1,0 +1,159 @@
+import { wordSet } from '../word-set';
+
+/** What a language that gives a capital to names alone writes inside its sentences. */
+export interface SentenceWords {
+  /** Small words behind which a capital begins a place, a thing or an illness rather than a person. */
+  readonly beforeOthers: ReadonlySet<string>;
+  /** Forms that family names have and places lack. */
+  readonly form: RegExp;
+  /** Forms in which only a family name begins a sentence. */
+  readonly formAtStart: RegExp;
+  /** What somebody is, cut short: a name follows the dot. */
+  readonly shortRoles: ReadonlySet<string>;
+  /** Adjectives of places: the word behind them tells what they name. */
+  readonly adjective?: RegExp;
+  /** Capitalised words that are no people, in their first form: countries, cities, peoples, feasts. */
+  readonly others: ReadonlySet<string>;
+}
+
+/** Makes, programs and medicines that people write about in every language. */
+export const products = wordSet(`
+  Opel Toyota Audi Ford Škoda Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra Corsa
+  Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia Skoda Tesla
+  Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian Ubuntu Unix Allegro
+  Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat Amazon Viber Telegram Signal
+  Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile Bluetooth Intel Lenovo Dell
+  Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto Eliquis Polocard Bisocard Concor Warfarin Augmentin
+  Metformin Siofor Glucophage Insulin Pyralgina Novalgin Diclofenac Tramal Controloc Helicid Nolpaza Xanax Neurol Lexaurin
+`);
+
+const polish: SentenceWords = {
+  beforeOthers: wordSet(`
+    w we z ze do na nad pod przy koło obok za ul al os pl gm pow woj ulica ulicy ulicą ulicę placu alei osiedlu osiedla
+    miasto miasta mieście gmina gminy gminie wieś wsi miejscowość miejscowości powiat powiatu powiecie dzielnicy
+    marki marka firma firmy firmie firmą firmę spółka spółki spółce spółką sklep sklepu sklepie hotel hotelu restauracji
+    szkoły parafii szpitala banku program programu programie system systemu systemie aplikacji aplikacja serwisu portalu
+    wersji wersja języka formacie formatu choroba choroby chorobę chorobą chorobie zespół zespołu zespołem zespole objaw
+    objawu objawy test testu testy skala skali próba próby metoda metody metodą odczyn prawo prawa twierdzenie lek leku leki
+    tabletki samochód samochodu samochodem auto auta autem pojazd pojazdu typu klasy święta święto projektu projekt
+  `),
+  shortRoles: wordSet(
+    'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz',
+  ),
+  form: /(?:(?:[sc]|dz)ki(?:ego|emu|ch|mi?)|[sc]cy|dzcy|owi)$/u,
+  formAtStart: /(?:(?:[sc]|dz)kiemu|owi)$/u,
+  others: wordSet(`
+    Polska Niemcy Niemczech Francja Anglia Hiszpania Włochy Włoszech Ukraina Rosja Białoruś Litwa Łotwa Estonia Czechy Czechach
+    Słowacja Węgry Węgrzech Austria Szwajcaria Holandia Belgia Norwegia Szwecja Dania Finlandia Irlandia Szkocja Grecja
+    Turcja Chorwacja Egipt Stany Ameryka Europa Azja Afryka Unia Kanada Chiny Japonia Indie Wietnam Gruzja Śląsk Mazury
+    Podhale Pomorze Mazowsze Bałtyk Wisła Odra Tatry Bieszczady Karpaty Warszawa Kraków Krakowa Łódź Wrocław Wrocławia Poznań Gdańsk
+    Szczecin Bydgoszcz Lublin Białystok Katowice Gdynia Częstochowa Radom Radomia Toruń Kielce Rzeszów Olsztyn Opole Gliwice Zabrze
+    Bytom Bytomia Rybnik Tychy Elbląg Płock Wałbrzych Włocławek Tarnów Chorzów Kalisz Koszalin Legnica Grudziądz Słupsk Jaworzno
+    Przemyśl Zamość Żory Mysłowice Sosnowiec Jelenia Piła Ostrów Siedlce Konin Łomża Nysa Gniezno Sanok Krosno Cieszyn Zakopane Sopot Berlin Londyn Paryż Praga Wiedeń Kijów Lwów Wilno Moskwa Rzym Bruksela
+    Polak Polka Niemiec Niemka Ukrainiec Ukrainka Rosjanin Rosjanka Rom Romka Żyd Anglik Francuz Amerykanin Amerykanka
+    Bóg Boga Bogu Bogiem Ziemia Ziemi Wigilia Wielkanoc Sylwestra Mikołajki Internet
+  `),
+};
+
+const czech: SentenceWords = {
+  beforeOthers: wordSet(`
+    v ve z ze do na nad pod za ul nám ulice ulici ulicí náměstí město města městě městem obec obce obci vesnice okres okresu
+    okrese kraj kraje značky značka firma firmy firmě firmou společnost společnosti společností hotel hotelu škola školy
+    banka banky program programu systém systému aplikace aplikaci verze verzi jazyk jazyka formát formátu formátem nemoc
+    nemoci nemocí choroba choroby syndrom syndromu příznak test testu škála škály metoda metody zákon lék léku léky tablety
+    auto auta autem vůz vozu vozem vozidlo vozidla typu třídy svátek svátky projekt projektu
+  `),
+  shortRoles: wordSet(
+    'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar',
+  ),
+  form: /(?:ovi|ových|[sc]kému)$/u,
+  formAtStart: /ovi$/u,
+  adjective: /[sc]k(?:ý|ého|ému|ým|ém|á|é|ou|ých|ými)$/u,
+  others: wordSet(`
+    Česko Čechy Čechách Morava Slezsko Slovensko Německo Francie Anglie Británie Španělsko Itálie Ukrajina Rusko Polsko
+    Maďarsko Rakousko Švýcarsko Holandsko Belgie Norsko Švédsko Dánsko Finsko Irsko Řecko Turecko Chorvatsko Egypt Amerika
+    Evropa Asie Afrika Unie Kanada Čína Japonsko Indie Vietnam Spojené Vltava Labe Šumava Krkonoše Beskydy Vysočina
+    Praha Praze Brno Ostrava Plzeň Liberec Olomouc Budějovice Hradec Pardubice Zlín Jihlava Kladno Most Opava Karviná Teplice
+    Děčín Frýdek Přerov Prostějov Chomutov Třebíč Tábor Znojmo Příbram Trutnov Kolín Cheb Písek Vsetín Bratislava Košice
+    Berlín Londýn Paříž Vídeň Varšava Kyjev Lvov Moskva Řím Brusel
+    Čech Češka Slovák Slovenka Němec Němka Polák Polka Ukrajinec Ukrajinka Rus Ruska Rom Romka Vietnamec Vietnamka Angličan
+    Bůh Boha Bohu Bohem Země Zemi Vánoce Vánoc Vánocům Vánocích Velikonoce Velikonoc Velikonocích Silvestra Internet
+  `),
+};
+
+const slovak: SentenceWords = {
+  beforeOthers: wordSet(`
+    v vo z zo do na nad pod za ul nám ulica ulici námestie námestí mesto mesta meste mestom obec obce obci okres okresu okrese
+    kraj kraja značky značka firma firmy firme firmou spoločnosť spoločnosti hotel hotela škola školy banka banky program
+    programu systém systému aplikácia aplikácie verzia verzie jazyk jazyka choroba choroby syndróm syndrómu test testu
+    metóda metódy zákon liek lieku lieky tablety auto auta autom vozidlo vozidla typu triedy sviatok sviatky projekt
+  `),
+  shortRoles: wordSet(
+    'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk',
+  ),
+  form: /(?:ovi|ových|[sc]kému)$/u,
+  formAtStart: /ovi$/u,
+  adjective: /[sc]k(?:ý|ého|ému|ým|om|á|é|ú|ej|ou|ých|ými)$/u,
+  others: wordSet(`
+    Slovensko Česko Čechy Morava Nemecko Francúzsko Anglicko Británia Španielsko Taliansko Ukrajina Rusko Poľsko Maďarsko
+    Rakúsko Švajčiarsko Holandsko Belgicko Nórsko Švédsko Dánsko Fínsko Írsko Grécko Turecko Chorvátsko Egypt Amerika
+    Európa Ázia Afrika Únia Kanada Čína Japonsko India Vietnam Dunaj Váh Tatry Orava Spiš Liptov Bratislava Košice Prešov
+    Žilina Nitra Bystrica Trnava Trenčín Poprad Martin Zvolen Michalovce Praha Brno Viedeň Budapešť Berlín Londýn Paríž
+    Slovák Slovenka Čech Češka Nemec Nemka Poliak Poľka Ukrajinec Ukrajinka Rus Ruska Róm Rómka Maďar Maďarka
+    Boh Boha Bohu Bohom Zem Zemi Vianoce Vianoc Vianociach Veľká Silvestra Internet
+  `),
+};
+
+const russian: SentenceWords = {
+  beforeOthers: wordSet(`
+    в во из на под до над г ул пр пер пл пос дер д с р ст улица улице улицы проспект проспекте площадь площади город города
+    городе деревня деревне деревни село селе села посёлок посёлке район района районе область области марки марка фирма
+    фирмы компания компании банк банка программа программы система системы болезнь болезни синдром синдрома симптом проба
+    шкала шкале тест теста метод методу метода закон препарат препарата таблетки автомобиль автомобиля автомобилем машина
+    праздник проект проекта по
+  `),
+  shortRoles: wordSet(
+    'отд отдел зам зав нач ст мл деж леч уч кл рук сотр пом инсп гр тов подп инж мед вр адв засл рег отв',
+  ),
+  form: /(?:ову|еву|ёву|овым|евым|овых|евых|скому|енко)$/u,
+  formAtStart: /(?:[лрнвмдктзсб][оеё]ву|[оеё]вым|енко)$/u,
+  adjective: /[сц]к(?:ий|ого|ому|им|ом|ая|ой|ую|ое|ие|их|ими)$/u,
+  others: wordSet(`
+    Россия Украина Белоруссия Беларусь Казахстан Узбекистан Таджикистан Киргизия Грузия Армения Азербайджан Молдавия Латвия
+    Литва Эстония Польша Чехия Германия Франция Англия Испания Италия Турция Китай Япония Индия Америка Европа Азия Африка
+    Канада Израиль Египет Финляндия Кавказ Крым Урал Сибирь Поволжье Волга Дон Москва Петербург Питер Новосибирск
+    Екатеринбург Казань Челябинск Самара Омск Ростов Уфа Красноярск Воронеж Пермь Волгоград Саратов Тюмень Тольятти Сочи
+    Краснодар Тула Тверь Рязань Киров Калуга Киев Минск Берлин Лондон Париж
+    Русский Украинец Украинка Немец Немка Татарин Татарка Узбек Таджик Армянин Грузин Чеченец Еврей Цыган
+    Бог Бога Богу Богом Господь Господа Господи Господу Аллах Христос Христа Земля Землю Земле Родина Родину Партия Вселенная
+    Интернет Пасха Рождество Яндекс Гугл Ватсап Телеграм Сбер Сбербанк Авито Озон Стандартную Эпохи
+  `),
+};
+
+const ukrainian: SentenceWords = {
+  beforeOthers: wordSet(`
+    у в на з із зі до під над біля м вул пр пров пл с смт вулиця вулиці площа площі місто міста місті село села селі район
+    району районі область області марки марка фірма фірми компанія компанії банк банку програма програми система системи
+    мовою мови хвороба хвороби синдром синдрому симптом проба шкала тест тесту метод методу закон препарат препарату таблетки
+    автомобіль автомобіля машина свято проєкт проєкту по
+  `),
+  shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),
+  form: /(?:ові|еві|енка|енку|енком|ськ(?:ого|ому)|[чщ]ука|[чщ]уком)$/u,
+  formAtStart: /(?:ові|еві|енко|енку)$/u,
+  adjective: /[сц]ьк(?:ий|ого|ому|им|ім|а|ої|ій|у|ою|е|і|их|ими)$/u,
+  others: wordSet(`
+    Україна Росія Білорусь Польща Чехія Словаччина Угорщина Румунія Молдова Німеччина Франція Англія Іспанія Італія Туреччина
+    Китай Японія Індія Америка Європа Азія Африка Канада Ізраїль Литва Латвія Естонія Крим Донбас Карпати Дніпро Київ Харків
+    Одеса Львів Запоріжжя Вінниця Полтава Чернігів Черкаси Житомир Суми Луцьк Рівне Ужгород Чернівці Москва Берлін Варшава
+    Українець Українка Росіянин Поляк Полька Німець Німкеня
+    Бог Бога Богу Богом Господь Господа Земля Землі Інтернет Великдень Різдво Різдва
+  `),
+};
+
+export const sentenceWords: Readonly<Record<string, SentenceWords>> = {
+  pl: polish,
+  cs: czech,
+  sk: slovak,
+  ru: russian,
+  uk: ukrainian,
+};
