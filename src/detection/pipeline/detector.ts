@@ -4,14 +4,14 @@ import { assignPlaceholders, buildRedactedText } from '../../shared/placeholder-
 import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeholder-tokens';
 import type { EngineRunInfo } from '../../shared/review';
 import type { PiiEngine } from '../engines/pii-engine';
-import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
+import { ensureStrategiesLoaded } from '../profiles/registry';
 import { applyEchoAndTitles } from './apply-echo-and-titles';
 import type { EchoStats } from './echo';
 import { findAgain } from './find-again';
 import { isOnlyParty } from './is-only-party';
 import { mergeSpanHits, type SpanHit } from './merge-spans';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
-import { nameWordsOf } from './name-words';
+import { NameText } from './name-text';
 import { personSeparator } from './separate-persons';
 import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
@@ -103,24 +103,19 @@ export class PiiDetector {
     await ensureStrategiesLoaded();
     const language = primarySubtag(givenLanguage) ?? 'en';
     const engineHits = found.flat();
-    const derive = (spoken: string) =>
-      applyEchoAndTitles(text, engineHits, getEchoStrategy(spoken), this.#echoConfig, spoken);
-    const derived = derive(language);
     const languages = [language, ...otherLanguages];
+    const texts = languages.map((spoken) => new NameText(text, spoken));
+    const derived = texts.map((places, i) => applyEchoAndTitles(places, engineHits, this.#echoConfig, languages[i]!));
     const isSomebody = ({ span: { label, text: found } }: SpanHit) =>
       label !== 'private_person' || !languages.some((spoken) => isOnlyParty(found, spoken));
-    const joined = [
-      ...engineHits,
-      ...derived.spans,
-      ...otherLanguages.flatMap((spoken) => derive(spoken).spans),
-    ].filter(isSomebody);
-    const reader = nameWordsOf(getEchoStrategy(language));
+    const joined = [...engineHits, ...derived.flatMap(({ spans }) => spans)].filter(isSomebody);
+    const reader = texts[0]!.words;
     const separate = personSeparator(
       joined.map(({ span }) => span),
       reader,
     );
     const first = joined.flatMap((hit) => separate(hit.span).map((span) => ({ ...hit, span })));
-    const again = languages.flatMap((spoken) => findAgain(text, first, getEchoStrategy(spoken)));
+    const again = texts.flatMap((places) => findAgain(places, first));
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);
@@ -132,8 +127,8 @@ export class PiiDetector {
       summary: {
         spanCount: detectedSpans.length,
         byLabel: countBy(detectedSpans.map(({ label }) => label)),
-        echoed: derived.echoStats,
-        titlePersons: derived.titleStats,
+        echoed: derived[0]!.echoStats,
+        titlePersons: derived[0]!.titleStats,
         engines,
       },
     };

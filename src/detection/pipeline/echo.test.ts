@@ -1,10 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { PiiLabel } from '../../shared/pii';
-import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
+import { ensureStrategiesLoaded } from '../profiles/registry';
 import { mergeEchoPersons, runEcho } from './echo';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
+import { NameText } from './name-text';
 
 beforeAll(ensureStrategiesLoaded);
 
@@ -24,7 +25,7 @@ function hit(
 }
 
 const echo = (language: string, text: string, hits: SpanHit[], settings = legal) =>
-  runEcho(text, hits, getEchoStrategy(language), settings).spans.map(({ span }) => {
+  runEcho(new NameText(text, language), hits, settings).spans.map(({ span }) => {
     expect(text.slice(span.start, span.end)).toBe(span.text);
     return span.text;
   });
@@ -72,7 +73,7 @@ it('trusts a source by the agreement of two engines or by its confidence, and lo
   expect(echo('pl', text, [two], legal)).toEqual([]);
   expect(echo('pl', text, [one], { ...legal, enabled: false })).toEqual([]);
   const confidenceOf = (hits: SpanHit[]) =>
-    runEcho(text, hits, getEchoStrategy('pl'), secure).spans.map(({ span }) => span.confidence);
+    runEcho(new NameText(text, 'pl'), hits, secure).spans.map(({ span }) => span.confidence);
   expect(confidenceOf([one, two])).toEqual([0.6]);
   expect(confidenceOf([two, { ...two, engineId: 'zef' }])).toEqual([0.3]);
 });
@@ -80,7 +81,7 @@ it('trusts a source by the agreement of two engines or by its confidence, and lo
 it('leaves alone what any engine found, and names the source only when there is one', () => {
   const text = 'Kowalski, Kowalska. Kowalskiemu, Kowalskich';
   const hits = [hit(text, 'Kowalski,'), hit(text, 'Kowalskich', 'opf', 0.1, 'private_org')];
-  const run = (more: SpanHit[] = []) => runEcho(text, [...hits, ...more], getEchoStrategy('pl'), legal).spans;
+  const run = (more: SpanHit[] = []) => runEcho(new NameText(text, 'pl'), [...hits, ...more], legal).spans;
   expect(run().map(({ span }) => [span.text, span.propagatedFrom])).toEqual([
     ['Kowalska', 'Kowalski'],
     ['Kowalskiemu', 'Kowalski'],

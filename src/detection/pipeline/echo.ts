@@ -4,6 +4,7 @@ import { DEFAULT_ECHO_LABELS } from '../profiles/registry';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
+import type { NameText } from './name-text';
 import { propagateStems } from './propagate-stems';
 import { overlapsAny } from './ranges';
 
@@ -16,15 +17,18 @@ export interface EchoStats {
 
 /** Looks for what the engines found in its other forms: "Kowalski" makes "Kowalskiego" a find. Returns new hits only. */
 export function runEcho(
-  text: string,
+  places: NameText,
   hits: readonly SpanHit[],
-  strategy: EchoStrategy,
   settings: EchoSettings,
 ): { spans: SpanHit[]; stats: EchoStats } {
   if (!settings.enabled) return { spans: [], stats: { boundary: 0, propagated: 0 } };
+  const {
+    text,
+    words: { strategy },
+  } = places;
   const labels = new Set(settings.echoLabels ?? DEFAULT_ECHO_LABELS);
   const repaired = settings.boundaryRepair === false ? [] : repairBoundaries(text, hits, strategy, labels);
-  const propagated = propagateStems(text, [...hits, ...repaired], strategy, settings, labels);
+  const propagated = propagateStems(places, [...hits, ...repaired], settings, labels);
   return {
     spans: mergeEchoPersons([...repaired, ...propagated], text),
     stats: { boundary: repaired.length, propagated: propagated.length },

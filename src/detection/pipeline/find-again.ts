@@ -3,12 +3,11 @@ import { findValues } from '../../shared/find-values';
 import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
-import type { EchoStrategy } from '../profiles/echo-strategy';
 import { wordDescriber } from '../residual/describe-word';
 import { findNamesAgain } from './find-names-again';
 import type { SpanHit } from './merge-spans';
-import { NameText } from './name-text';
-import { type NameWords, nameWordsOf } from './name-words';
+import type { NameText } from './name-text';
+import type { NameWords } from './name-words';
 import { propagateStems } from './propagate-stems';
 import { overlapsAny, type Range } from './ranges';
 
@@ -24,42 +23,37 @@ const isInDomain = (text: string, start: number, end: number) =>
   text[start - 1] === '.' || /^\.\p{L}/u.test(text.slice(end, end + 2));
 
 /** Finds the further places of what rules found: names in all their forms, everything else as it stands. */
-export function findAgain(text: string, hits: readonly SpanHit[], strategy: EchoStrategy): SpanHit[] {
+export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[] {
+  const { text, words } = places;
   const found = hits.filter(({ engineId }) => engineId === 'presidio' || engineId === 'title-rule');
   const names = found.filter(({ span }) => span.label === 'private_person');
-  const places = new Set(hits.map(({ span }) => placeOf(span)));
+  const known = new Set(hits.map(({ span }) => placeOf(span)));
   const overlapsOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
   const isNew = (place: Range) =>
-    !places.has(placeOf(place)) &&
+    !known.has(placeOf(place)) &&
     !(overlapsOther(place.start, place.start + 1) && overlapsOther(place.end - 1, place.end));
   const written = names.map(({ span }) => span).filter(hasCase);
   const values = found
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url')
     .flatMap((span) => [span, ...withoutLegalForm(span)])
-    .concat(distinct(written).flatMap((span) => userNameOf(span, nameWordsOf(strategy))));
-  const again = [...namesAgain(text, written, strategy, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
+    .concat(distinct(written).flatMap((span) => userNameOf(span, words)));
+  const again = [...namesAgain(places, written, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
     span,
     engineId: 'echo',
   }));
-  if (!strategy.cjkScan && !strategy.particles) return again;
+  if (!words.strategy.cjkScan && !words.strategy.particles) return again;
   const settings = { enabled: true, requireAgreement: false };
-  return [...again, ...propagateStems(text, [...names, ...again], strategy, settings, persons)];
+  return [...again, ...propagateStems(places, [...names, ...again], settings, persons)];
 }
 
-function namesAgain(
-  text: string,
-  found: readonly EngineSpan[],
-  strategy: EchoStrategy,
-  isNew: (place: Range) => boolean,
-): EngineSpan[] {
-  const reader = nameWordsOf(strategy);
-  const nameText = new NameText(text, reader);
+function namesAgain(places: NameText, found: readonly EngineSpan[], isNew: (place: Range) => boolean): EngineSpan[] {
+  const { text, words: reader } = places;
+  const { strategy } = reader;
   const search = (names: readonly EngineSpan[]) =>
     findNamesAgain(
-      nameText,
+      places,
       names.map((span) => span.text),
-      reader,
       isNew,
     ).map(({ start, end, name }) => {
       const { text: propagatedFrom, label, confidence } = names[name]!;

@@ -128,9 +128,9 @@ function groupTokens(text: string, tokens: readonly Token[], reader: NameWords):
 export function findNamesAgain(
   places: NameText,
   names: readonly string[],
-  reader: NameWords,
   isNew: (place: Range) => boolean = () => true,
 ): NamePlace[] {
+  const reader = places.words;
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
   const groups = groupTokens(places.text, findTokens(places, reader, words), reader);

@@ -1,5 +1,6 @@
 import { signTable } from '../../shared/sign-table';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { beginsLike } from './begins-like';
 
 export interface StemPlace {
   readonly start: number;
@@ -10,7 +11,7 @@ export interface StemPlace {
 /** All places of a text where a stem stands, each to the end of its word. As fast for thousands of stems as for one. */
 export function findStems(text: string, folded: string, stems: readonly string[], strategy: EchoStrategy): StemPlace[] {
   const stemsAt = stemLookup(folded, stems);
-  return strategy.cjkScan ? findAnywhere(folded.length, stemsAt) : findInWords(text, folded, stemsAt, strategy);
+  return strategy.cjkScan ? findAnywhere(folded.length, stemsAt) : findInWords(text, folded, stems, stemsAt, strategy);
 }
 
 /** The stems that stand at an offset, the longest first. */
@@ -43,16 +44,18 @@ const wordSigns = signTable(/[\p{L}\p{M}\p{N}_]/u);
 function findInWords(
   text: string,
   folded: string,
+  stems: readonly string[],
   stemsAt: StemsAt,
   { particles = new Set(), strictSuffixes, suffixes }: EchoStrategy,
 ): StemPlace[] {
   const places: StemPlace[] = [];
   const beginnings = ['', ...particles];
+  const mayStandAt = beginsLike(beginnings.flatMap((part) => stems.map((stem) => part + stem)));
   for (let at = 0, stemEnd = 0; at < folded.length; at++) {
     if (!wordSigns[folded.charCodeAt(at)]) continue;
     const wordStart = at;
     while (wordSigns[folded.charCodeAt(at)]) at++; // A pattern would run out of stack on a word of some megabytes.
-    if (wordStart < stemEnd) continue;
+    if (wordStart < stemEnd || !mayStandAt(folded, wordStart)) continue;
     const before = beginnings.find(
       (part) => folded.startsWith(part, wordStart) && stemsAt(wordStart + part.length).length > 0,
     );

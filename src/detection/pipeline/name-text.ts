@@ -1,8 +1,9 @@
 import { signTable } from '../../shared/sign-table';
 import { unwrapLines } from '../engines/plain-text';
+import { getEchoStrategy } from '../profiles/registry';
 import { startsSentence } from '../sentence-start';
-import type { NameWords } from './name-words';
-import { particle } from './name-words';
+import { beginsLike } from './begins-like';
+import { type NameWords, nameWordsOf, particle } from './name-words';
 import type { Range } from './ranges';
 import { isTitleAnywhere } from './words/title-words';
 
@@ -22,8 +23,6 @@ const joinedBehind = /^(?:-\p{Lu}[\p{L}\p{M}]*)+/u;
 const letters = signTable(/[\p{L}\p{M}]/u);
 const smallLetters = signTable(/\p{Ll}/u);
 
-const beginningAt = (folded: string, at: number) => (folded.charCodeAt(at) * 31 + folded.charCodeAt(at + 1)) & 0xffff;
-
 function bordersOf(text: string): Uint32Array {
   const borders = new Uint32Array(text.length + 1);
   let count = 0;
@@ -40,25 +39,26 @@ function bordersOf(text: string): Uint32Array {
 export class NameText {
   readonly text: string;
   readonly folded: string;
-  readonly #plain: string;
-  readonly #words: NameWords;
+  /** The same without the line breaks that only wrap a paragraph. */
+  readonly plain: string;
+  readonly words: NameWords;
   /** Where each word begins and ends, in turn. Digits, hyphens and apostrophes end a word. */
   readonly #borders: Uint32Array;
   #smallWords: Set<string> | undefined;
 
-  constructor(text: string, words: NameWords) {
+  constructor(text: string, language: string) {
+    const words = nameWordsOf(getEchoStrategy(language));
     this.text = text;
     this.folded = words.fold(text);
-    this.#plain = unwrapLines(text);
-    this.#words = words;
+    this.plain = unwrapLines(text);
+    this.words = words;
     this.#borders = bordersOf(text);
   }
 
   /** The words that begin like one of the folded ones. */
-  wordsLike(folded: Iterable<string>): Range[] {
-    const beginnings = new Uint8Array(0x10000);
-    for (const word of folded) beginnings[beginningAt(word, 0)] = 1;
-    return this.#wordsWhere((start) => beginnings[beginningAt(this.folded, start)]);
+  wordsLike(folded: readonly string[]): Range[] {
+    const mayStandAt = beginsLike(folded.map((word) => word.slice(0, 2))); // "Marek", "Marka"
+    return this.#wordsWhere((start) => mayStandAt(this.folded, start));
   }
 
   #wordsWhere(passes: (start: number) => unknown): Range[] {
@@ -89,15 +89,15 @@ export class NameText {
   }
 
   #before(start: number): string {
-    return this.#plain.slice(Math.max(0, start - reach), start);
+    return this.plain.slice(Math.max(0, start - reach), start);
   }
 
   #behind(end: number): string {
-    return this.#plain.slice(end, end + reach);
+    return this.plain.slice(end, end + reach);
   }
 
   startsSentence(start: number): boolean {
-    return startsSentence(this.#plain, start) || /[:;][\s"'„“”«»‘([•*–—-]*$/.test(this.#before(start));
+    return startsSentence(this.plain, start) || /[:;][\s"'„“”«»‘([•*–—-]*$/.test(this.#before(start));
   }
 
   /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */
@@ -106,7 +106,7 @@ export class NameText {
     for (let words = 0; words < 3; words++) {
       const next = from - (particlesBefore.exec(this.#before(from))?.[0].length ?? 0);
       const initials = initialsBefore.exec(this.#before(next))?.[0];
-      if (initials && !this.#words.isRole(initials.trim())) return next - initials.length;
+      if (initials && !this.words.isRole(initials.trim())) return next - initials.length;
       const [match, word] = wordBefore.exec(this.#before(next)) ?? [];
       if (!word || !this.#isFirstNameAt(word, next - match!.length)) break;
       from = next - match!.length;
@@ -121,9 +121,9 @@ export class NameText {
     if (isFamily && initialsBehind.test(behind)) return end + initialsBehind.exec(behind)![0].length;
     const isInCapitals = /\p{Lu}{2}$/u.test(this.text.slice(wordEnd - 2, wordEnd));
     const [listed, firstName] = (isFamily && isInCapitals && firstNameBehindComma.exec(behind)) || [];
-    if (firstName && this.#words.isFirstName(firstName)) return end + listed!.length;
+    if (firstName && this.words.isFirstName(firstName)) return end + listed!.length;
     const [match, word] = wordBehind.exec(behind) ?? [];
-    return word && (this.#words.isFirstName(word) || (!isFamily && this.#mayBeName(word))) ? end + match!.length : end;
+    return word && (this.words.isFirstName(word) || (!isFamily && this.#mayBeName(word))) ? end + match!.length : end;
   }
 
   /** The place with what a hyphen or an apostrophe joins to it: "Nowak-Kowalska", "O'Neill". */
@@ -136,23 +136,23 @@ export class NameText {
   }
 
   #isFirstNameAt(word: string, start: number): boolean {
-    if (this.#words.isRole(word)) return false;
-    if (this.#words.isFirstName(word)) return true;
-    const { openers } = this.#words.strategy;
-    const mayStandHere = !this.startsSentence(start) || (openers && !openers.has(this.#words.fold(word)));
+    if (this.words.isRole(word)) return false;
+    if (this.words.isFirstName(word)) return true;
+    const { openers } = this.words.strategy;
+    const mayStandHere = !this.startsSentence(start) || (openers && !openers.has(this.words.fold(word)));
     return Boolean(mayStandHere) && this.#mayBeName(word);
   }
 
   /** A word with a capital that is nothing else as far as we know. */
   #mayBeName(word: string): boolean {
-    const { articles, neverNames, alsoNames } = this.#words.strategy;
-    const folded = this.#words.fold(word);
+    const { articles, neverNames, alsoNames } = this.words.strategy;
+    const folded = this.words.fold(word);
     return (
       !articles &&
       word.length > 2 &&
       !neverNames.has(folded) &&
       !alsoNames.has(folded) &&
-      !this.#words.isRole(word) &&
+      !this.words.isRole(word) &&
       !isTitleAnywhere(word) &&
       !this.#standsSmall(word)
     );
@@ -164,21 +164,21 @@ export class NameText {
     const behind = this.#behind(end);
     if (!/^\p{Lu}/u.test(this.text.slice(start, end))) return false;
     if (/^['’]s(?!\p{L})/u.test(behind)) return true;
-    const { articles, peopleDo } = this.#words.strategy;
+    const { articles, peopleDo } = this.words.strategy;
     if (this.startsSentence(start))
       return this.#isOwner(start, end) || (peopleDo?.test(/^ (\p{L}+)/u.exec(behind)?.[1] ?? '') ?? false);
     if (/\d[.,]?[ \u00a0]?$/.test(before) || /^(?:[ \u00a0]?\d|-\p{Ll})/u.test(behind)) return false; // "May 2024", "Long-term"
     if (articles) return !this.isBehindArticle(start);
     const next = wordBehind.exec(behind)?.[1];
     const last = wordBefore.exec(before)?.[1];
-    const isInCapitals = !/\p{Ll}/u.test(this.#plain.slice(start, end));
+    const isInCapitals = !/\p{Ll}/u.test(this.plain.slice(start, end));
     if (isInCapitals && [last, next].some((word) => word && !/\p{Ll}/u.test(word))) return false; // a heading
-    return !next && (!last || this.#words.isRole(last) || this.startsSentence(start - last.length - 1));
+    return !next && (!last || this.words.isRole(last) || this.startsSentence(start - last.length - 1));
   }
 
   /** "Richters Auto": without an article, whose owner is told by an "s" is a person. */
   #isOwner(start: number, end: number): boolean {
-    const { articles, alsoNames } = this.#words.strategy;
+    const { articles, alsoNames } = this.words.strategy;
     const word = this.folded.slice(start, end);
     return (
       !!articles && word.endsWith('s') && alsoNames.has(word.slice(0, -1)) && /^ \p{Lu}\p{Ll}/u.test(this.#behind(end))
@@ -187,11 +187,11 @@ export class NameText {
 
   /** Whether a German noun has an article, with adjectives between them or not: "der zuständige Richter". */
   isBehindArticle(start: number): boolean {
-    const { articles } = this.#words.strategy;
+    const { articles } = this.words.strategy;
     const before = this.#before(start);
     if (!articles || /,\s*\p{L}+\s+$/u.test(before)) return false; // "..., den Koch nie las"
     for (const word of before.match(/[\p{L}\p{M}]+(?= +(?:[\p{L}\p{M}]+ +){0,2}$)/gu)?.reverse() ?? []) {
-      if (articles.has(this.#words.fold(word))) return true;
+      if (articles.has(this.words.fold(word))) return true;
       if (!/^\p{Ll}+(?:e|e[nrsm])$/u.test(word)) return false; // no adjective
     }
     return false;

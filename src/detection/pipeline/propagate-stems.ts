@@ -5,8 +5,7 @@ import { findStems, type StemPlace } from './find-stems';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
-import { NameText } from './name-text';
-import { nameWordsOf } from './name-words';
+import type { NameText } from './name-text';
 import { overlapsAny } from './ranges';
 
 /** What further finds of a stem take over from the spans that it came from. */
@@ -22,29 +21,30 @@ const shortestPrefixStem = 2;
 
 /** Finds the further places of the names and addresses that can be trusted, where nothing was found yet. */
 export function propagateStems(
-  text: string,
+  places: NameText,
   hits: readonly SpanHit[],
-  strategy: EchoStrategy,
   settings: EchoSettings,
   labels: ReadonlySet<PiiLabel>,
 ): SpanHit[] {
+  const {
+    text,
+    words: { strategy },
+  } = places;
   const stems = collectStems(trustedSources(hits, settings, labels), strategy);
   if (stems.size === 0) return [];
   const folded = foldEchoText(text, strategy);
   const overlaps = overlapsAny(hits.map(({ span }) => span));
-  let names: NameText | undefined;
   const isSmall = ({ start }: StemPlace) => /\p{Ll}/u.test(text[start]!);
-  const places = findStems(text, folded, [...stems.keys()], strategy);
-  const ordinary = new Set(places.filter(isSmall).map(({ stem }) => stem));
+  const found = findStems(text, folded, [...stems.keys()], strategy);
+  const ordinary = new Set(found.filter(isSmall).map(({ stem }) => stem));
   /** Names have a capital. An ordinary word counts only where it is meant as a name, and never as a company's. */
   const isMeant = (place: StemPlace) => {
     if (isSmall(place)) return false;
     const isCompany = stems.get(place.stem)!.label === 'private_org';
     if (!strategy.alsoNames.has(place.stem)) return !isCompany || !ordinary.has(place.stem);
-    names ??= new NameText(text, nameWordsOf(strategy));
-    return !isCompany && names.isNameHere(place.start, place.end);
+    return !isCompany && places.isNameHere(place.start, place.end);
   };
-  return places
+  return found
     .filter((place) => !overlaps(place.start, place.end) && isMeant(place))
     .map(({ start, end, stem }) => {
       const { label, confidence, source } = stems.get(stem)!;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { findTitlePersons } from './title-persons';
 
 const names = (language: string, text: string) =>
-  findTitlePersons(text, [], language).spans.map((span) => {
+  findTitlePersons({ text, plain: text }, [], language).spans.map((span) => {
     expect(text.slice(span.start, span.end)).toBe(span.text);
     return span.text;
   });
@@ -29,6 +29,7 @@ it.each([
 ])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));
 
 it('counts the names that are known already', () => {
-  const { spans, stats } = findTitlePersons('Mr. Smith and Mr. Jones', [{ start: 8, end: 12 }], 'en');
+  const text = 'Mr. Smith and Mr. Jones';
+  const { spans, stats } = findTitlePersons({ text, plain: text }, [{ start: 8, end: 12 }], 'en');
   expect([spans.length, stats]).toEqual([1, { found: 1, skipped: 1 }]);
 });

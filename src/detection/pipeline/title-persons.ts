@@ -1,6 +1,6 @@
 import { personName } from '../engines/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
-import { unwrapLines } from '../engines/plain-text';
+import type { NameText } from './name-text';
 import { overlapsAny, type Range } from './ranges';
 import { offices, titleNameCapitals, titleWordsFor } from './words/title-words';
 
@@ -34,18 +34,15 @@ function titlePersonPattern(language: string): RegExp {
 
 /** The names that stand behind a title and that nobody found yet. */
 export function findTitlePersons(
-  text: string,
+  { text, plain }: Pick<NameText, 'text' | 'plain'>,
   occupied: readonly Range[],
   language: string,
 ): { spans: EngineSpan[]; stats: TitleRuleStats } {
   const overlaps = overlapsAny(occupied);
-  const names = Array.from(
-    unwrapLines(text).matchAll(titlePersonPattern(language)),
-    ({ 0: match, 1: name = '', index }) => {
-      const end = index + match.length;
-      return { start: end - name.length, end, text: text.slice(end - name.length, end) };
-    },
-  );
+  const names = Array.from(plain.matchAll(titlePersonPattern(language)), ({ 0: match, 1: name = '', index }) => {
+    const end = index + match.length;
+    return { start: end - name.length, end, text: text.slice(end - name.length, end) };
+  });
   const spans = names
     .filter(({ start, end }) => !overlaps(start, end))
     .map((name) => ({ ...name, label: 'private_person' as const, confidence: 0.7 }));

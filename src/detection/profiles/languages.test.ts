@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { runEcho } from '../pipeline/echo';
 import { foldEchoText } from '../pipeline/fold-echo-text';
+import { NameText } from '../pipeline/name-text';
 import { allLanguages } from './all-languages';
 import { ensureStrategiesLoaded, getEchoStrategy } from './registry';
 
@@ -29,13 +30,13 @@ const cases: [language: string, name: string, forms: string[], others: string[]]
 ];
 
 it.each(cases)('%s: %s is known in its other forms', (language, name, forms, others) => {
-  const strategy = getEchoStrategy(language);
   const source = {
     engineId: 'zef',
     span: { start: 0, end: name.length, text: name, label: 'private_person' as const, confidence: 1 },
   };
   const settings = { enabled: true, requireAgreement: false };
-  const isFound = (word: string) => runEcho(`${name}. ${word}`, [source], strategy, settings).spans.length > 0;
+  const isFound = (word: string) =>
+    runEcho(new NameText(`${name}. ${word}`, language), [source], settings).spans.length > 0;
   expect([...forms, ...others].filter(isFound)).toEqual(forms);
 });
 
