@@ -16,6 +16,7 @@ export default defineConfig({
     hookTimeout: 180_000,
     globalSetup: 'test/temporary-folder.ts',
     silent: 'passed-only',
+    execArgv: ['--no-regexp-tier-up'], // as the workers run
     projects: [
       {
         extends: true,
