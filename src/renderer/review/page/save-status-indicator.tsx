@@ -25,7 +25,6 @@ function SaveStatusIndicator({ saveState, lastSavedAt }: SaveStatus) {
   }
   if (lastSavedAt === null) return null;
   const seconds = Math.max(0, Math.floor((Date.now() - lastSavedAt) / 1000));
-  if (seconds >= 60) return <span>{t('review.saved')}</span>;
   return <span>{seconds < 5 ? t('review.savedJustNow') : t('review.savedAgo', { seconds })}</span>;
 }
 
