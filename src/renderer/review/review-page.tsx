@@ -115,11 +115,12 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       {mode && state.askAiOpen && !view.blocked && (
         <AskAiDialog askAi={askAi} mode={mode} onClose={() => review.set({ askAiOpen: false })} />
       )}
-      {state.restoreOpen && (
+      {state.answerToRestore !== null && (
         <RestoreAnswerDialog
           projectId={projectId}
+          answer={state.answerToRestore}
           onClose={() => {
-            review.set({ restoreOpen: false });
+            review.set({ answerToRestore: null });
             void refreshSnapshots(review);
           }}
         />

@@ -47,7 +47,8 @@ export interface ReviewPageState {
   readonly mode: RedactionMode | null;
   readonly modePickerOpen: boolean;
   readonly askAiOpen: boolean;
-  readonly restoreOpen: boolean;
+  /** The AI's answer that is being restored, empty until it is pasted; null while none is. */
+  readonly answerToRestore: string | null;
   readonly language: string | undefined;
   readonly rating: 5 | 2 | null;
   readonly issueReason: FeedbackIssue | null;
@@ -83,7 +84,7 @@ const initialState: ReviewPageState = {
   mode: null,
   modePickerOpen: false,
   askAiOpen: false,
-  restoreOpen: false,
+  answerToRestore: null,
   language: undefined,
   rating: null,
   issueReason: null,
