@@ -11,6 +11,7 @@ import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import { findInSentences } from './find-in-sentences';
 import type { EngineSpan } from './pii-engine';
+import { type NameCues, nameCues } from './rules/name-cues';
 import { attendanceWords } from './rules/people-words';
 
 const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
@@ -31,9 +32,12 @@ const attendance = new RegExp(
   `(?:^|\\n|[\\d.)] )[^\\p{L}\\n]{0,9}(?:${attendanceWords.join('|')})[ \\t]{0,3}:[^\\n]{1,2000}`,
   'giu',
 );
-const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та))[ \t]{1,9}$/u;
+const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та)(?: the)?)[ \t]{1,9}$/u;
 /** What may stand between a name and its telephone number. */
 const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
+
+/** "MyClass", but not "McAllister" */
+const camelCase = /^(?!M[a']?c|De|Di|Le|La|Du|Fitz|Van)\p{L}*\p{Ll}\p{Lu}/u;
 
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
@@ -58,6 +62,7 @@ class NameFinder {
   readonly #firstNames: ReadonlySet<string>;
   readonly #attendance: readonly Range[];
   readonly #phones: ReadonlySet<number>;
+  #nounsOfText: ReadonlySet<string> | undefined;
 
   constructor(names: TextWords, strategy: EchoStrategy, found: readonly EngineSpan[]) {
     this.#names = names;
@@ -110,7 +115,7 @@ class NameFinder {
       first!.isFirstName &&
       initial?.word.text.length === 1 &&
       isCapital(initial) &&
-      text[initial.end] === '.' &&
+      /^[.,)]/.test(text.slice(initial.end, initial.end + 1)) &&
       this.#names.areSpaced(tokens[index - 1], initial)
     );
   }
@@ -186,6 +191,7 @@ class NameFinder {
       this.#isGreeted(row) ||
       this.#isListed(row) ||
       this.#isBesidePhone(row) ||
+      this.#isCued(row) ||
       this.#isInFileName(row)
     );
   }
@@ -270,6 +276,38 @@ class NameFinder {
     return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
   }
 
+  /** The capitalised words that stand somewhere behind "each", "the" and the like. */
+  #nouns({ determiner }: NameCues): ReadonlySet<string> {
+    const { tokens } = this.#names;
+    this.#nounsOfText ??= new Set(
+      tokens
+        .filter((token, at) => isCapital(token) && determiner.test(tokens[at - 1]?.word.norm ?? ''))
+        .map(({ word }) => word.norm),
+    );
+    return this.#nounsOfText;
+  }
+
+  /** "told Wolstan", "Wolstan's mum" */
+  #isCued({ first, last, words }: Row): boolean {
+    const cues = nameCues[this.#strategy.language];
+    const { tokens, text } = this.#names;
+    if (!cues || !words[0]!.cap || !this.#names.mayStandInRun(tokens[first])) return false;
+    if (
+      words.some(
+        ({ norm, isFirstName, text: word }) => !isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)),
+      )
+    )
+      return false;
+    if (words.some(({ norm }) => this.#nouns(cues).has(norm))) return false;
+    const { start } = tokens[first]!;
+    const { end } = tokens[last]!;
+    return (
+      cues.before.test(text.slice(Math.max(0, start - 40), start)) ||
+      (cues.behind.test(text.slice(end, end + 40)) &&
+        (!this.#names.startsSentence(first) || words.some((word) => word.isFirstName || word.looksLikeSurname)))
+    );
+  }
+
   #isInFileName({ words, first, last }: Row): boolean {
     const { tokens, text } = this.#names;
     return (
@@ -321,15 +359,23 @@ export function* findNames(
 
 const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 
+/** "Tyrell Oakes, Employee Relations": two words before a comma are no family name when the first is a first name. */
+const withoutPost = (text: string, language: string): string => {
+  const [whole = '', first] = /^(\p{Lu}[\p{L}\p{M}'’-]+) \p{Lu}[^,]*(?=, )/u.exec(text) ?? [];
+  return first && firstNamesIn(language).has(first) ? whole : text;
+};
+
 /**
- * A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word always stays. Of German
- * nouns, "Ein Neustart", nothing does.
+ * A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word stays,
+ * unless the rule is none of the surest and nobody is called so: "Garda Station". Of German nouns, "Ein Neustart",
+ * nothing does.
  */
 export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan[] {
   if (span.label !== 'private_person') return [span];
   const strategy = getEchoStrategy(language);
   const describe = wordDescriber(language, mode, strategy);
-  let { start, text } = span;
+  let { start } = span;
+  let text = withoutPost(span.text, language);
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
   if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
@@ -345,5 +391,7 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }
-  return [{ ...span, start, text }];
+  const { cap, mayBeName, norm } = describe(text);
+  if (cap && !mayBeName && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
+  return [{ ...span, start, end: start + text.length, text }];
 }

@@ -48,6 +48,20 @@ export const accounts: readonly Rule[] = [
     confidence: 0.93,
   },
   {
+    id: 'account-in-groups', // "to my account, 6092 0100 0411 873"
+    label: 'account_number',
+    pattern: /\d{4}(?: \d{4}){2,3}(?: \d{1,4})?|\d{4}(?: \d{4}){1,2} \d{1,4}/u,
+    near: ['account', 'a/c', 'acct'],
+    confidence: 0.8,
+  },
+  {
+    id: 'in-bank', // IFSC
+    label: 'account_number',
+    pattern: /[A-Z]{4}0[A-Z\d]{6}/u,
+    near: ['ifsc', 'rtgs', 'neft', 'branch', 'bank'],
+    confidence: 0.9,
+  },
+  {
     id: 'eu-vat',
     label: 'private_id',
     pattern:

@@ -36,8 +36,10 @@ const end = [
   ' - (?=\\p{Ll})',
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
   ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
-  '[。、（]',
+  '[。、（)]| ?\\(["“„«]',
 ].join('|');
+/** "(Flat 3)", also where the bracket is never closed. */
+const inBrackets = '\\([^\\n;()"“„«]{0,60}(?:\\)|(?=[\\n;(]))';
 
 /** Whatever stands behind a word such as "residing at", up to where the sentence or the column goes on. */
 export const labelledAddresses: readonly Rule[] = [
@@ -45,7 +47,7 @@ export const labelledAddresses: readonly Rule[] = [
     id: 'address',
     label: 'private_address',
     pattern: new RegExp(
-      `(?:[\\p{Lu}\\p{Lo}〒]|(?=\\d|${smallBeginning}))[^\\n;\\d]{0,60}?\\d[^\\n;]{0,110}?(?<![ ,(])(?=${end})`,
+      `(?:[\\p{Lu}\\p{Lo}〒]|(?=\\d|${smallBeginning}))[^\\n;\\d]{0,60}?\\d(?:[^\\n;()|]|${inBrackets}){0,110}?(?<![ ,(])(?=${end})`,
       'u',
     ),
     after: addressWords,

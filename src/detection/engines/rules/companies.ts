@@ -1,6 +1,10 @@
 import { companySource, cyrillicCompanySource } from '../company-patterns';
-import { ambiguousLegalForms, legalForms } from './legal-forms';
+import { ambiguousLegalForms, legalForms, trades } from './legal-forms';
 import type { Rule } from './rule';
+
+/** "National Insurance", "Vascular Surgery" */
+const noCompany =
+  /^(?:(?:United|Kingdom|National|Social|Health|Travel|Car|Home|Life|Motor|Property|Medical|Dental|Liability|Indemnity|Professional|Public|Private|General|Central|World|West|East|North|South|Left|Right|Food|Blood|Power|Data|Quality|Contents|Buildings|Pet|Vascular|Plastic|Oral|Maxillofacial|Cardiac|Cardiothoracic|Orthopaedic|Orthopedic|Paediatric|Pediatric|Colorectal|Breast|Day|Eye|Spinal|Trauma|Heart|Hip|Knee|Emergency|Elective|New|Local|Community|Hospital|Day|Judges?|Your|My|Our|Their|His|Her|Its|No|Any|All|Each|Every|Mechanical|Civil|Heavy|Light|and|or|of|&) ?)+\p{L}+$/u;
 
 export const companies: readonly Rule[] = [
   { id: 'company', label: 'private_org', pattern: new RegExp(companySource(legalForms), 'u'), confidence: 0.88 },
@@ -13,6 +17,14 @@ export const companies: readonly Rule[] = [
       confidence: 0.82,
     }),
   ),
+  {
+    id: 'company-trade',
+    label: 'private_org',
+    pattern: new RegExp(companySource(trades), 'u'),
+    languages: ['en'],
+    check: (value) => !noCompany.test(value),
+    confidence: 0.75,
+  },
   {
     id: 'company-french',
     label: 'private_org',

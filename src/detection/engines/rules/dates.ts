@@ -12,8 +12,8 @@ export const date = [
 ].join('|');
 const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
 
-/** With a time behind it, a date tells when a machine did something. */
-export const noTime = '(?![ ,T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
+/** With a time behind it, a date tells when a machine did something, but not in "3 May 2024, 6.30pm". */
+export const noTime = '(?!(?:(?<=[./-]\\d{1,4}),)?[ T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';
 
 /** "0.8.13" is a version. */
 export const isDay = (value: string): boolean => {
@@ -22,6 +22,10 @@ export const isDay = (value: string): boolean => {
   return numbers[0]! > 0 && numbers[0]! <= 12 && numbers[1]! <= 31;
 };
 const isFullDay = (value: string): boolean => isDay(value) && /\d{4}/.test(value);
+
+const englishMonth =
+  '(?:Jan(?:uary)?|Feb(?:ruary)?|Mar(?:ch)?|Apr(?:il)?|May|June?|July?|Aug(?:ust)?|Sept?(?:ember)?|Oct(?:ober)?|Nov(?:ember)?|Dec(?:ember)?)(?!\\p{L})';
+const ordinal = '(?:st|nd|rd|th)?';
 
 /** "born ... 3 March 1980", "admitted on 3 March 2024" */
 export const labelledDates: readonly Rule[] = [
@@ -39,6 +43,32 @@ export const labelledDates: readonly Rule[] = [
     after: eventWords,
     check: isDay,
     confidence: 0.85,
+  },
+  {
+    id: 'event-day', // "op on 3 Jan", "typed October 7th"
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:\\p{Lu}\\p{Ll}{2,8},? )?(?<value>\\d{1,2}${ordinal} (?:of )?${englishMonth}|${englishMonth}\\.? \\d{1,2}${ordinal}(?!\\d))(?!,? \\d)`,
+      'u',
+    ),
+    after: eventWords,
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
+    id: 'birth-year', // "b. 1988"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})|(?:19|20)\\d{2}`, 'u'),
+    after: ['b.', 'born in', 'born', 'year of birth', 'yob'],
+    languages: ['en'],
+    confidence: 0.85,
+  },
+  {
+    id: 'mail-date', // "Sent: 06 November 2025 17:40", "Date: Fri, 7 Nov 2025 09:14:55 +0000"
+    label: 'private_date',
+    pattern: new RegExp(`(?:\\p{L}{2,10}\\.?,? )?(?<value>${date})`, 'u'),
+    after: ['sent:'],
+    confidence: 0.8,
   },
   {
     id: 'date-field', // "Datum   14.10.2025", torn out of a form

@@ -25,10 +25,18 @@ export const numberWords = words(`
   zh  号, 号码, 號, 號碼, 为, 是
 `);
 
+/** What leads to the last digits of a card or an account. */
+export const cardEndWords = words(`
+  en  last4, last 4, last four, last 4 digits, last four digits, last four of card, last 4 of card, last four digits of card, card ending, card ending in, card ending with, card ends in, visa ending, visa ending in, mastercard ending, mastercard ending in, amex ending, amex ending in, account ending, account ending in, a/c ending, acct ending in, debit card ending, credit card ending, card no ending, card number ending, card last4, card_last4, card suffix
+`);
+
 /** Numbers under which somebody is known to a firm or an office. */
 export const memberWords = words(`
   en  customer no, customer number, customer id, client id, client number, client no, subscriber no, meter no, serial no, serial number, badge, registration, registration no, registration number, vehicle registration, account id, employee id, employee no, employee number, staff id, member no, membership no
   en  gmc, gmc no, nmc pin, student id, badge no, order no, order id, booking reference, reservation no, vin, plate, license plate, licence plate, registration plate, number plate
+  en  emp id, emp. id, emp no, emp. no, staff no, payroll no, payroll number, payroll id, service no, service number, collar no, warrant no, contract no, contract number, agreement no, agreement number, membership id, library card, loyalty card, clubcard
+  en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
+  en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
@@ -110,7 +118,7 @@ export const phoneWords = words(`
 `);
 
 export const birthWords = words(`
-  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., born
+  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, born
   pl  ur., urodz*, data urodzenia, data ur.
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
@@ -136,6 +144,8 @@ export const birthWords = words(`
 export const eventWords = words(`
   en  admitted, admitted on, admission:, admission date:, date of admission:, discharged, discharged on, discharge:, discharge date:, date of discharge:
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
+  en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
+  en  date of death:, passed away on, date of marriage:, date of separation:, separated on, divorced on, date of hire:, hire date:, hire date, resigned on, dismissed on, terminated on, employed since, employed from, commenced employment on, commenced on, joined on, order made on, order dated, agreement dated, letter dated, letter of, email of, memo dated, dated this, executed on, sworn on, affirmed on, date of order:, date of decision:, decision date:, invoice date:, date received:, date collected:, sample date:, collected on, last seen on, last worked on, booked, booked for, due on, interviewed on, arrested on, charged on, sentenced on, convicted on, expiry date:, visit on, referred on, reviewed on, assessed on, accident on, incident on
   pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, dn., wyst., wystawiono, data i podpis:, data zgłoszenia:, zatrudnion* od
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
   fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
@@ -319,6 +329,7 @@ export const insuranceWords = words(`
 export const caseWords = words(`
   en  case no, case number, case id, docket no, docket number, file no, file number, claim no, claim number, our ref, your ref, ref:, reference:, our reference, your reference, reference no, reference number, under reference
   en  civil action no, criminal no
+  en  docket, case ref, case reference, file ref, matter no, matter number, matter ref, appeal no, appeal number, petition no, petition number, application no, application number, application ref, planning ref, complaint no, complaint number, complaint ref, referral no, referral number, referral id, claim reference, disciplinary file, pulse id, fir no, c.s.r. no, csr no, o.s. no, c.c. no, w.p. no, i.a. no, crl. a. no, neutral citation, cad no, cad ref, log no, crime number, crime reference, incident number, incident ref, incident reference, urn, pncid, pnc id
   pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
@@ -350,6 +361,7 @@ export const taxNumberWords = words(`
 
 export const accountWords = words(`
   en  account no, account number, acct, acct no, bank account, sort code, routing number, aba
+  en  a/c, a/c no, acct number, acct no, acc no, acc number, account nos, s/c, sortcode, bsb, bsb no, ifsc, ifsc code, micr, micr code, transit no, transit number, institution no, roll number, cheque no, cheque number, cheque bearing no, check no, check number
   pl  nr konta, numer konta, nr rachunku, numer rachunku, rachunek bankowy, rachunku bankowego, konto nr
   de  kontonummer, konto-nr., bankverbindung, blz
   fr  numéro de compte, n° de compte, rib
@@ -440,6 +452,12 @@ export const passwordWords = words(`
 `);
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */
+/** What opens a door, a safe or an account. A short code follows. */
+export const codeWords = words(`
+  en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
+  en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key
+`);
+
 export const passphraseWords = words(`
   en  password, passphrase, pw, pwd, backup phrase, recovery phrase, seed phrase, mnemonic
   pl  hasło, hasłem, hasła

@@ -2,7 +2,9 @@ import { isCode, looksLikePassphrase, looksLikePassword, looksRandom, phoneOf } 
 import { labelledDates } from './dates';
 import {
   accountWords,
+  cardEndWords,
   caseWords,
+  codeWords,
   drivingLicenceWords,
   healthNumberWords,
   identityCardWords,
@@ -21,9 +23,17 @@ import {
 } from './label-words';
 import type { Rule } from './rule';
 
-const code = (value: string) => /\d/.test(value);
+const hasDigit = (value: string) => /\d/.test(value);
 const isDate = (value: string) =>
   /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
+
+const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d{3,10}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
+/** What may stand between "door code" and the code. */
+const changed = "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=";
+
+/** Letters and digits, as nothing but a password has them. */
+const strong = '(?=[^\\s/]{0,30}\\d)(?=[^\\s/]{0,30}\\p{L})[^\\s/|"\'`“”‘’(),;:<>]{6,40}(?<![.])';
+const loginWords = [...userNameWords.map((word) => word.replace(':', '')), 'credentials', 'creds', 'access'];
 
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
@@ -49,7 +59,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_id',
     pattern: /[A-ZА-ЯІЇЄ]{0,3} ?\d{5,9}[A-Z]?|\d{2} ?\d{2} ?\d{5,7}|[A-Z0-9]{8,9}/u,
     after: passportWords,
-    check: code,
+    check: hasDigit,
     confidence: 0.92,
   },
   {
@@ -80,7 +90,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_id',
     pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,15}(?:[./-][A-Za-zА-я\d]{1,12}){0,4}/u,
     after: patientWords,
-    check: (value) => code(value) && !isDate(value),
+    check: (value) => hasDigit(value) && !isDate(value),
     confidence: 0.92,
   },
   {
@@ -124,6 +134,15 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'some-id', // "Mosaic ID: 1288405", but not "trace_id=1288405"
+    label: 'private_id',
+    pattern: /[A-Z]{0,4}[/-]?\d{4,12}[A-Z]?/u,
+    behind: /(?<=[\p{L}.] )ID(?: ?[Nn](?:o|umber))?\.?[:#]{0,2} ?/u,
+    after: ['id'],
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
     id: 'account',
     label: 'account_number',
     pattern: /\d(?:[ ./-]?\d){4,27}(?:-[Xx])?/u,
@@ -134,9 +153,16 @@ export const labelled: readonly Rule[] = [
   {
     id: 'gb-account',
     label: 'account_number',
-    pattern: /\d{8}/u,
-    after: ['account', 'a/c'],
+    pattern: /\d{4} ?\d{4}|[A-Z]{1,4}-?\d{5,12}/u,
+    after: ['account', 'a/c', 'acct', 'acc'],
     languages: ['en'],
+    confidence: 0.85,
+  },
+  {
+    id: 'card-end',
+    label: 'account_number',
+    pattern: /(?:, )?(?<value>[*x•.]{0,12}\d{4})(?![ ./-]?\d)/u,
+    after: cardEndWords,
     confidence: 0.85,
   },
   {
@@ -163,12 +189,47 @@ export const labelled: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'code', // "Alarm code changed to 5518", "Recovery codes: 8F2K-99QD, J7XM-P41T"
+    label: 'secret',
+    pattern: new RegExp(`(?:(?:${changed}) ){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})`, 'u'),
+    after: codeWords,
+    confidence: 0.85,
+  },
+  {
     id: 'password',
     label: 'private_key',
     pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}(?<![.:]|[a-z]\))/u,
     after: passwordWords,
     check: looksLikePassword,
     confidence: 0.88,
+  },
+  {
+    id: 'password-in-prose', // "the password for the file is Octavia!77", "password (Redbud-4471)"
+    label: 'private_key',
+    pattern: new RegExp(
+      `(?:(?:for|to|of) (?:[\\p{L}\\d.&'’-]{1,20} ){1,6}?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
+      'u',
+    ),
+    after: ['password', 'passcode', 'passphrase', 'pwd', 'pw'],
+    check: looksLikePassword,
+    languages: ['en'],
+    confidence: 0.85,
+  },
+  {
+    id: 'user-of-pair', // "login pdostalik / Kohouti2019"
+    label: 'private_username',
+    pattern: new RegExp(`[\\p{L}\\d._@-]{3,40}(?= ?[/|] ?${strong}(?:\\s|$))`, 'u'),
+    after: loginWords,
+    check: (value) => !isCode(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'password-of-pair',
+    label: 'private_key',
+    pattern: new RegExp(`[\\p{L}\\d._@-]{3,40} ?[/|] ?(?<value>${strong})(?=\\s|$)`, 'u'),
+    after: loginWords,
+    check: looksLikePassword,
+    confidence: 0.85,
   },
   {
     id: 'password-loose',

@@ -9,7 +9,7 @@ import { words } from './words';
 export const legalForms = words(`
   pl  sp. z o.o., spółka z o.o., spółka z ograniczoną odpowiedzialnością, spółka akcyjna, spółka jawna, spółka cywilna
   pl  spółka komandytowa, spółka komandytowo-akcyjna, spółka partnerska, prosta spółka akcyjna, sp. j., sp. k., sp. p., S.K.A.
-  en  Limited Liability Company, Ltd., Ltd, llp, plc, LLC, L.L.C., Incorporated, Inc., Inc, Corporation, Corp., Pty Ltd, Pte. Ltd.
+  en  Limited Liability Company, Ltd., Ltd, llp, plc, LLC, L.L.C., Incorporated, Inc., Inc, Corporation, Corp., Pty Ltd, Pte. Ltd., Pvt. Ltd., PLLC, DAC, CLG, CIC
   de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H., GesmbH, GmbH & Co KG, Kommanditgesellschaft, KlG, gGmbH & Co. KG
   fr  S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
   es  S.L., S.L.U., S.A.U., S.A. de C.V., S. de R.L.
@@ -35,6 +35,14 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   sk: ['o.z.', 'n.o.'],
   tr: ['AŞ'],
 };
+
+/** What a company without a legal form ends with: "Thorpe Mellor Solicitors". */
+export const trades = words(`
+  en  Solicitors, Law Group, Law Firm, Law Offices, Chambers, Attorneys, Accountants, Insurance, Assurance, Mutual, Indemnity, Underwriters, Bank, Building Society, Credit Union
+  en  Haulage, Logistics, Couriers, Removals, Joinery, Carpentry, Plumbing, Roofing, Builders, Construction, Scaffolding, Electrical, Landscaping, Landscapes, Kitchens, Bathrooms, Interiors, Upholstery, Motors, Autos, Garage, Lettings, Letting Agents, Estate Agents, Realty, Property Management, Housing Association
+  en  Catering, Caterers, Bakery, Brewery, Butchers, Foods, Florists, Jewellers, Opticians, Pharmacy, Dental Practice, Dental Care, Dental, Veterinary, Vets, Physiotherapy, Surgery, Medical Practice, Family Practice, Care Home, Nursing Home, Nursery, Funeral Directors, Funeral Home, Recruitment, Staffing, Holdings, Enterprises, Industries, Consulting, Cold Store
+  en  & Sons, & Son, & Daughters, & Daughter, & Co, & Co., & Partners, & Associates, and Sons, Bros, Bros.
+`);
 
 /** Forms in Cyrillic letters, written before the name. */
 export const cyrillicLegalForms = words(`

@@ -33,7 +33,7 @@ const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
 
 const givenName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
 /** Where an item of a list begins, or a value behind its label. */
-const itemStart = '(?<=(?:^|[\\n;:])[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\da-z]{1,3}[.)])[ \\t]{1,3})?)';
+const itemStart = '(?<=(?:^|[\\n;:]| {2})[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\da-z]{1,3}[.)])[ \\t]{1,3})?)';
 
 const knownFirstNames = new Set(Array.from(firstNames, foldedText));
 /** "Hello, Anna" and "Yes, Anna" */
@@ -62,7 +62,10 @@ export const namesByForm: readonly Rule[] = [
     check: isFullName,
   },
   // A message in an exported chat: "[12.05.2024, 19:04] Marina: ...", "12/05/2024 19:04 - Marina: ..."
-  byForm('chat', `(?:, ${time}(?:\\]| -)|\\d ${time} -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=: )`),
+  byForm(
+    'chat',
+    `(?:, ${time}(?:\\]| -)|\\d ${time} -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
+  ),
   // "Marina, [12.05.2024 19:04]" above a message
   byForm(
     'chat-line',

@@ -5,7 +5,7 @@ import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
 const personalLabel =
-  '(?:[Mm]ail|MAIL|[Pp]hone|PHONE|[Tt]el|[Mm]obil|[Bb]irth|[Gg]eb|[Ss]urname|SSN|DOB|[Aa]ddress|ADDRESS|[Aa]dres|[Aa]nschrift|[Vv]orname)';
+  '(?:[Mm]ail|MAIL|[Pp]hone|PHONE|[Tt]el|[Mm]obil|[Bb]irth|[Gg]eb|[Ss]urname|SSN|DOB|[Aa]ddress|ADDRESS|[Aa]dres|[Aa]nschrift|[Vv]orname|[Pp]ostcode|[Pp]ostal|[Ll]ast4)';
 
 /** Names that follow a word. */
 export const labelledNames: readonly Rule[] = [

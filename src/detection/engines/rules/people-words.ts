@@ -6,6 +6,7 @@ import { words } from './words';
 export const nameWords = words(`
   en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
   en  first names:, given names:, forename:, forenames:, previous surname:
+  en  known as:, preferred name:, also known as:, aka:, alias:, name of child:, name of patient:, name of student:, child's name:, pupil's name:, student's name:, patient's name:, client's name:, mother's name:, father's name:, name of deceased:, name of applicant:, name of witness:, name of insured:, witness name:, contact name:, name on card:, name on account:, account name:, beneficiary name:, payee:, payee name:, sender:, recipient:, addressee:
   en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
   de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
@@ -51,6 +52,8 @@ export const partyWords = words(`
   ru  пациент:, пациентка:, истец:, ответчик:, заявитель:, клиент:, арендатор:, арендодатель:, работник:, свидетель:, лечащий врач:, от:, кому:, рекомендации:
   uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:
   en  resident:, complainant:, injured party:, informant:, caller:, rptd by:, guarantor:
+  en  social worker:, key worker:, keyworker:, case worker:, caseworker:, case manager:, support worker:, care coordinator:, gp:, consultant:, named nurse:, surgeon:, anaesthetist:, anesthesiologist:, midwife:, health visitor:, physician:, provider:, pcp:, therapist:, iro:, nic:, teacher:, class teacher:, form tutor:, tutor:, headteacher:, principal:, head of year:, parent:, parents:, mother:, father:, guardian:, carer:, carers:, foster carer:, foster carers:, nok:, child:, pupil:, student:, learner:, candidate:, deceased:
+  en  interviewer:, interviewee:, interpreter:, investigator:, investigating officer:, reporting officer:, officer:, officer in case:, oic:, solicitor:, counsel:, judge:, appellant:, petitioner:, deponent:, executor:, executors:, trustee:, trustees:, testator:, donor:, attorney:, buyer:, seller:, vendor:, purchaser:, driver:, passenger:, registered keeper:, keeper:, manager:, line manager:, supervisor:, reports to:, chair:, chairperson:, secretary:, treasurer:, minutes:, minutes by:, minute taker:, note taker:, prepared by:, written by:, completed by:, reviewed by:, authorised by:, authorized by:, checked by:, taken by:, recorded by:, dictated by:, seen by:, referred by:, referrer:, instructed by:, on behalf of:, lead:, hr:, spouse:, husband:, wife:, son:, daughter:
   pl  podopieczny:, podopieczna:, poszkodowany:, poszkodowana:, zgłaszający:, zgłaszająca:, wnioskodawczyni:, właściciel:, opiekun:, opiekun prawny:, odebrał:, odebrała:
   de  pat.:, geschädigter:, geschädigte:, beschuldigter:, beschuldigte:, anzeigeerstatter:, antragsteller:, antragstellerin:, versicherungsnehmer:, versicherungsnehmerin:, eigentümer:, halter:, kontaktperson:
   fr  plaignant:, plaignante:, victime:, requérant:, requérante:, propriétaire:, bénéficiaire:, signataire:
@@ -80,6 +83,7 @@ export const relativeWords = words(`
   ru  жена, женой, муж, мужа, мужем, дочь, дочери, дочерью, сын, сына, сыном, сестра, брат, мать, отец
   uk  дружина, дружиною, чоловік, чоловіком, дочка, донька, доньки, доньку, син, сина, сином, сестра, брат, мати, батько
   en  niece, nephew, cousin, uncle, aunt, auntie, grandson, granddaughter, grandmother, grandfather, son-in-law, daughter-in-law, brother-in-law, sister-in-law, stepson, stepdaughter, stepfather, stepmother, lodger, carer
+  en  ex-husband, ex-wife, ex-partner, ex-boyfriend, ex-girlfriend, late husband, late wife, mum, mam, mom, dad, nan, nana, gran, grandma, granny, grandad, granddad, grandpa, stepmum, stepdad, foster mother, foster father, foster carer, foster carers, godmother, godfather, godson, goddaughter, childminder, nanny, flatmate, housemate, roommate, dtr, young lad, half-brother, half-sister, children, twins, kids, siblings, my partner, her partner, his partner, their partner, union rep, s/o., d/o., w/o., s/o, d/o, w/o, son of late, s/o. late
   pl  synowa, synową, synowej, zięć, zięciem, zięcia, wnuk, wnukiem, wnuka, wnuczka, wnuczką, wnuczki, teść, teściowa, teściową, szwagier, szwagrem, szwagra, szwagierka, bratowa, wujek, wujkiem, wujka, ciocia, ciotka
   pl  kuzyn, kuzynem, kuzyna, kuzynka, babcia, babcią, babci, dziadek, dziadkiem, dziadka, sąsiad, sąsiadem, sąsiada, sąsiadka, sąsiadką, sąsiadki, opiekunka, opiekunką
   de  schwiegersohn, schwiegertochter, schwiegermutter, schwiegervater, schwager, schwägerin, neffe, neffen, nichte, sein enkel, ihr enkel, mein enkel, der enkel, enkelin, onkel, tante, nachbarin, pflegerin
@@ -107,6 +111,7 @@ export const relativeWords = words(`
 /** What stands before the list of who came to a meeting, and who did not. */
 export const attendanceWords = words(`
   en  present, apologies, apols, in attendance, attendees, absent
+  en  attended, attending, did not attend, those present, also present, also attended, apologies from, apologies received, apologies for absence, participants, panel members, staffing, staff on duty, distribution, circulation
   pl  obecni, nieobecni, usprawiedliwieni
   de  anwesend, anwesende, entschuldigt, abwesend, teilnehmer, teilnehmende
   fr  présents, présentes, excusés, excusées, absents, absentes
@@ -123,6 +128,7 @@ export const attendanceWords = words(`
 /** Ranks and trades, with the name right behind them: "sergeant Whitlock". */
 export const tradeWords = words(`
   en  sergeant, constable, inspector, insp., councillor, cllr, plumber, electrician, caretaker, gardener, farmer, midwife, social worker, support worker, headteacher, vicar, foreman
+  en  garda, detective garda, sister, staff nurse, nurse, matron, hca, health visitor, childminder, steward, union steward, shop steward, coach, pastor, father, ranger, warden, reporter, driver, physio, physiotherapist, bookkeeper, janitor, super, concierge, receptionist, dispatcher, paramedic, coroner, bailiff, usher, registrar
   pl  post., st. post., sierż., st. sierż., asp. szt., podkom., nadkom., dzielnicowy, policjant, policjantka, prezes, sołtys, wójt, kierownik, kierowniczka, pielęgniarka, położna, ratownik, kierowca, hydraulik, listonosz, księgowa, brygadzista
   de  polizeimeister, polizeimeisterin, pom, pomin, phm, phmin, phk, phkin, pok, pokin, revinsp, grinsp, hausmeister, hausmeisterin, krankenschwester, hebamme, sachbearbeiterin, vorarbeiter, dolmetscherin
   fr  gendarme, adjudant, brigadier, brigadière, maréchal des logis, capitaine, lieutenant, infirmier, infirmière, sage-femme, plombier, gardien, gardienne, contremaître, facteur, maîtresse, institutrice, éducateur, éducatrice
@@ -156,6 +162,7 @@ export const closingWords = words(`
 /** Words that lead to where somebody lives. */
 export const addressWords = words(`
   en  address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
+  en  reside at, resides at, residence at, residence:, residence is at, home at, house at, flat at, premises at, property at, property known as, property address:, property:, situated at, located at, based at, business at, office is at, address is, my address is, our address is, new address is, moved to, now at, last known, mailing address:, postal address:, correspondence address:, service address:, address for service:, premises:, ship to:, bill to:, deliver to:, deliver to, add:, addr:, permanent address:, present address:, r/o, r/at, c/o
   pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
   de  anschrift:, adresse:, lieferadresse:, objektadresse:, rechnungsadresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
   fr  adresse:, adresse de livraison:, adresse du chantier:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au

@@ -45,6 +45,15 @@ export const phones: readonly Rule[] = [
   national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ -]\d{3}[ -]\d{3}/u, 'PL'),
   national('en', /\(\d{3}\) ?\d{3}[ -]\d{4}|\d{3}-\d{3}-\d{4}|\d{3}\.\d{3}\.\d{4}|\d{3} \d{3}[ -]\d{4}/u, 'US'),
   { ...national('en', /\(?0\d{2,4}\)? \d{3,4} ?\d{3,4}/u, 'GB', 'AU', 'IE', 'NZ', 'ZA'), id: 'phone-en-zero' },
+  // No list of used numbers is asked: films and examples have numbers of their own.
+  {
+    id: 'phone-en-mobile',
+    label: 'private_phone',
+    pattern: /(?:\+44 ?(?:\(0\) ?)?|0)7\d{3} ?\d{3} ?\d{3}/u,
+    behind: notOtherNumber,
+    languages: ['en'],
+    confidence: 0.85,
+  },
   national('de', /(?<![A-Z]{2} )\(?0\d{2,5}\)?[ /-]{1,3}\d{2,9}(?:[ -]\d{1,6}){0,4}/u, 'DE', 'AT', 'CH'),
   national('fr', /0[1-9](?:[ .-]?\d{2}){4}|0\d{1,3}[ /.-]\d{2,3}(?:[ .]?\d{2}){2}/u, 'FR', 'BE', 'CH'),
   national(
