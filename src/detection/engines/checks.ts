@@ -162,7 +162,8 @@ const nobody =
 const group =
   /(?<!\p{L})(?:team|group|list|project|developers?|maintainers?|contributors|authors|community|foundation|support|service|office|department|committee|archive|bot)$/iu;
 
-export const isPerson: Check = (value) => !nobody.test(value) && !group.test(value) && !isCode(value);
+export const isPerson: Check = (value) =>
+  /\p{L}{2}|\p{Lo}/u.test(value) && !nobody.test(value) && !group.test(value) && !isCode(value);
 
 /** A name of two words at least, or one in a script that sets no blanks. */
-export const isFullName: Check = (value) => /\p{L}[ ,.]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);
+export const isFullName: Check = (value) => /\p{L}[ ,."“”‘’]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);

@@ -27,7 +27,7 @@ const labelOfHead = new Map(
     private_address: [...addressWords, ...streetWords, ...postcodeWords],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
-      ...words('en ssn, pesel, nip'),
+      ...words('en ssn, pesel, nip, nhs no, nhs number, passport no, ni number'),
     ],
     private_email: words('en email, e-mail, email address, mail'),
     private_username: [...userNameWords, 'username'],
@@ -41,16 +41,23 @@ interface Cell {
 }
 
 const separators = [',', ';', '\t', '|'];
-const surrounds = (sign: string | undefined) => sign === ' ' || sign === '"' || sign === '\t';
+const surrounds = (sign: string | undefined) => !!sign && ' "\t\'();'.includes(sign);
+
+/** The columns of "INSERT INTO people (id, name) VALUES" and a row of its values, "(1, 'Ada')," */
+const sqlHead = /INSERT INTO [^()]{1,99}\(([^()]+)\) *VALUES *$/i;
+const sqlRow = /^[ \t]*\((?=.*\)[,;]?[ \t]*$)/;
 
 /** The cells of a line, without their quotation marks and the blanks around them. */
 function cellsOf(line: string, separator: string): Cell[] {
   const cells: Cell[] = [];
   let next = 0;
   let quoted = false;
-  for (let i = 0; i <= line.length; i++) {
-    if (line[i] === '"') quoted = !quoted;
-    if (i < line.length && (quoted || line[i] !== separator)) continue;
+  const isSql = sqlRow.test(line);
+  const quote = isSql ? "'" : '"';
+  const length = isSql ? line.lastIndexOf(')') : line.length;
+  for (let i = 0; i <= length; i++) {
+    if (line[i] === quote) quoted = !quoted;
+    if (i < length && (quoted || line[i] !== separator)) continue;
     let [start, end] = [next, i];
     while (start < end && surrounds(line[start])) start++;
     while (start < end && surrounds(line[end - 1])) end--;
@@ -91,8 +98,9 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
   }
 }
 
-function headOf(line: string) {
-  if (line.length > 2000) return;
+function headOf(text: string) {
+  if (text.length > 2000) return;
+  const line = sqlHead.exec(text)?.[1] ?? text;
   for (const separator of separators) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);

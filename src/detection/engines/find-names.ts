@@ -39,6 +39,12 @@ const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
 /** "MyClass", but not "McAllister" */
 const camelCase = /^(?!M[a']?c|De|Di|Le|La|Du|Fitz|Van)\p{L}*\p{Ll}\p{Lu}/u;
 
+/** "St. Bartholomew Hospital" */
+const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
+
+/** "Callum P. said", "Callum P said", "Callum P 14:05" */
+const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
+
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -88,6 +94,7 @@ class NameFinder {
       const begin = at;
       let first = at;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
+      if (this.#isBareInitial(first - 1)) first--;
       const words = [tokens[at]!.word];
       for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
         words.push(tokens[next]!.word);
@@ -115,8 +122,22 @@ class NameFinder {
       first!.isFirstName &&
       initial?.word.text.length === 1 &&
       isCapital(initial) &&
-      /^[.,)]/.test(text.slice(initial.end, initial.end + 1)) &&
+      initial.word.text !== 'I' &&
+      behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
       this.#names.areSpaced(tokens[index - 1], initial)
+    );
+  }
+
+  /** "Mr A Popescu" */
+  #isBareInitial(index: number): boolean {
+    const { tokens } = this.#names;
+    const [title, initial, name] = tokens.slice(Math.max(0, index - 1), index + 2);
+    return (
+      initial?.word.text.length === 1 &&
+      isCapital(initial) &&
+      !!title?.word.isTitle &&
+      /^\.? $/.test(this.#names.text.slice(title.end, initial.start)) &&
+      this.#names.areSpaced(initial, name)
     );
   }
 
@@ -182,6 +203,7 @@ class NameFinder {
     const { end } = this.#names.tokens[row.last]!;
     if (row.words.length > longestName) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
+    if (saint.test(this.#names.text.slice(0, this.#names.tokens[row.first]!.start).slice(-8))) return false;
     return (
       row.endsInInitial ||
       this.#isWholeName(row) ||
@@ -239,7 +261,7 @@ class NameFinder {
     const { word, end } = token;
     if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
-    if (/^ \d/.test(text.slice(end, end + 2))) return false; // "Jan 4"
+    if (/^ \d(?!\d?:\d\d)/.test(text.slice(end, end + 6))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);

@@ -18,7 +18,8 @@ export const plainSigns = signMap((sign) => {
 });
 
 /** A line break inside a paragraph: it ends a long line without columns, and neither an item of a list nor a table row follows. */
-const wrap = /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)]|[^\n|]*\|)(?<=(?:[^\s|]| (?! )){60}\n)/gu;
+const wrap =
+  /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)]|\p{N}{1,2}\/\p{N}{1,2}[ \t]|[^\n|]*\|)(?<=(?:[^\s|]| (?! )){60}\n)/gu;
 
 /** Or it breaks a postcode: "LS1 / 4AB", "1017 / GP Amsterdam". */
 const brokenPostcode =

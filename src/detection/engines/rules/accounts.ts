@@ -50,7 +50,7 @@ export const accounts: readonly Rule[] = [
   {
     id: 'account-in-groups', // "to my account, 6092 0100 0411 873"
     label: 'account_number',
-    pattern: /\d{4}(?: \d{4}){2,3}(?: \d{1,4})?|\d{4}(?: \d{4}){1,2} \d{1,4}/u,
+    pattern: /\d{4}(?: \d{4}){2,3}(?: \d{1,4})?|\d{4}(?: \d{4}){1,2} \d{1,4}|\d{10,18}/u,
     near: ['account', 'a/c', 'acct'],
     confidence: 0.8,
   },

@@ -110,6 +110,34 @@ export const addressBlocks: readonly Rule[] = [
   {
     ...street(
       'en',
+      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th)?),? ){1,8}[A-Z]{2,3},? \\d{4,5}(?:-\\d{4})?))`,
+    ),
+    id: 'house-us-au',
+  },
+  {
+    ...street(
+      'en',
+      `, Co\\.? (?:Antrim|Armagh|Carlow|Cavan|Clare|Cork|Derry|Donegal|Down|Dublin|Fermanagh|Galway|Kerry|Kildare|Kilkenny|Laois|Leitrim|Limerick|Longford|Louth|Mayo|Meath|Monaghan|Offaly|Roscommon|Sligo|Tipperary|Tyrone|Waterford|Westmeath|Wexford|Wicklow)(?:,? [A-Z]\\d[\\dW] ?[A-Z\\d]{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:\\d{1,4}[A-Za-z]?,? )?${capital}(?:,? (?:na |an |of |the )?${capital}){0,7}, Co\\.? [^\\n]{4,30}))`,
+    ),
+    id: 'house-ie',
+  },
+  {
+    ...street(
+      'en',
+      `(?:(?:(?:Old |New |Door |House |Flat |Plot |Shop |[DHS]\\. ?)N[Oo]\\.?|Plot|Flat|#) ?\\d[^\\n;(]{8,150}?|\\p{Lu}-?\\d{1,4}, [^\\n;(\\d]{8,120}?)(?<=\\p{L})[ –-]{1,3}[1-8]\\d{2} ?\\d{3}(?![\\d,])`,
+    ),
+    id: 'house-in', // "Old No. 14, Third Cross Street, Chennai - 600 033"
+  },
+  {
+    ...street(
+      'en',
+      `(?:Unit|Flat|Apartment|Apt) \\w{1,4}, (?:\\d{1,4}[A-Za-z]? )?${capital}(?: ${capital}){0,3}(?:, ${capital}(?: ${capital}){0,2}(?: \\d{1,2}(?!\\d))?){0,3}`,
+    ),
+    id: 'flat-en', // "Unit 4, Ballymount Cross, Dublin 24"
+  },
+  {
+    ...street(
+      'en',
       ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
     ),
     id: 'house-gb',

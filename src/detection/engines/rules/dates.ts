@@ -106,6 +106,15 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'date-of-event', // "On 12/09/2025 at about 11.40 hrs the complainant ..."
+    label: 'private_date',
+    pattern: new RegExp(date, 'u'),
+    behind: /(?:^|\n|[.!?)] {1,2})On (?:or about )?(?:the )?(?:\p{Lu}\p{Ll}{2,8},? )?/u,
+    check: isFullDay,
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
     id: 'date-line-east-asia',
     label: 'private_date',
     pattern: new RegExp(`\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]${lineEnd}`, 'u'),

@@ -37,6 +37,7 @@ export const memberWords = words(`
   en  emp id, emp. id, emp no, emp. no, staff no, payroll no, payroll number, payroll id, service no, service number, collar no, warrant no, contract no, contract number, agreement no, agreement number, membership id, library card, loyalty card, clubcard
   en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
+  en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
@@ -145,6 +146,7 @@ export const eventWords = words(`
   en  admitted, admitted on, admission:, admission date:, date of admission:, discharged, discharged on, discharge:, discharge date:, date of discharge:
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
+  en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated
   en  date of death:, passed away on, date of marriage:, date of separation:, separated on, divorced on, date of hire:, hire date:, hire date, resigned on, dismissed on, terminated on, employed since, employed from, commenced employment on, commenced on, joined on, order made on, order dated, agreement dated, letter dated, letter of, email of, memo dated, dated this, executed on, sworn on, affirmed on, date of order:, date of decision:, decision date:, invoice date:, date received:, date collected:, sample date:, collected on, last seen on, last worked on, booked, booked for, due on, interviewed on, arrested on, charged on, sentenced on, convicted on, expiry date:, visit on, referred on, reviewed on, assessed on, accident on, incident on
   pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, dn., wyst., wystawiono, data i podpis:, data zgłoszenia:, zatrudnion* od
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
@@ -215,6 +217,7 @@ export const passportWords = words(`
 
 export const drivingLicenceWords = words(`
   en  driver's license, drivers license, driver license, driving licence, driving license, dl no
+  en  dl, dl#, d/l, drivers lic, driver lic, lic no, op lic, provisional licence
   pl  prawo jazdy, prawa jazdy, prawem jazdy
   de  führerschein, führerscheinnummer, führerschein-nr.
   fr  permis de conduire
@@ -384,7 +387,7 @@ export const accountWords = words(`
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:, actor:, created_by:, updated_by:, modified_by:, linkedin.com/in/, facebook.com/, instagram.com/
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
@@ -415,6 +418,7 @@ export const looseUserNameWords = words(`
 /** Who has to do with a ticket or a change. */
 export const ticketWords = words(`
   en  assignee:, assigned to:, assigned:, reporter:, reported by:, owner:, requester:, requested by:, created by:, opened by:, closed by:, resolved by:, updated by:, reviewer:, reviewers:, approved by:, watchers:, mentions:
+  en  reviewed-by:, signed-off-by:, acked-by:, tested-by:, run by, actor:, modified by:, changed by:, edited by:, merged by:, deployed by:, last login:
   pl  przypisany do:, przypisane do:, zgłaszający:, zgłosił:, zgłosiła:, osoba przypisana:, zamknął:, zamknęła:
   de  zugewiesen an:, zugewiesen:, bearbeiter:, bearbeiterin:, melder:, gemeldet von:, erstellt von:, geschlossen von:
   fr  assigné à:, affecté à:, rapporteur:, signalé par:, créé par:, ouvert par:, fermé par:, clos par:

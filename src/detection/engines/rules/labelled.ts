@@ -137,7 +137,7 @@ export const labelled: readonly Rule[] = [
     id: 'some-id', // "Mosaic ID: 1288405", but not "trace_id=1288405"
     label: 'private_id',
     pattern: /[A-Z]{0,4}[/-]?\d{4,12}[A-Z]?/u,
-    behind: /(?<=[\p{L}.] )ID(?: ?[Nn](?:o|umber))?\.?[:#]{0,2} ?/u,
+    behind: /(?<=[\p{L}.,(] ?)ID(?: ?[Nn](?:o|umber))?\.?[:#]{0,2} ?/u,
     after: ['id'],
     languages: ['en'],
     confidence: 0.8,

@@ -85,6 +85,13 @@ export const chatUsers: readonly Rule[] = [
     check: isUser,
     confidence: 0.75,
   },
+  {
+    id: 'user-of-note', // "TODO(obrandt): ...", "GRANT SELECT ON clinic TO 'obrandt'@'localhost'"
+    label: 'private_username',
+    pattern: /(?:(?:TODO|FIXME|HACK|XXX)\(|(?:TO|USER|FOR) ')(?<value>[A-Za-z][\w.-]{2,39})(?:\)|'@')/u,
+    check: isUser,
+    confidence: 0.8,
+  },
 ];
 
 /** Behind the labels of tickets. */

@@ -69,7 +69,7 @@ export const partyWords = words(`
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
 export const relativeWords = words(`
-  en  wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
+  en  parents, her parents, his parents, brothers, sisters, sons, daughters, wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
   pl  żona, żoną, żony, żonie, mąż, mężem, męża, córka, córką, córki, syn, synem, syna, siostra, siostrą, siostry, brat, bratem, brata, matka, ojciec
   de  ehefrau, ehemann, tochter, sohn, schwester, bruder, lebensgefährtin, lebensgefährte
   fr  épouse, époux, fils, fille, sœur, frère, compagne, compagnon

@@ -24,6 +24,7 @@ export const english: ResidualVocabulary = {
     daughters brother brothers sister sisters mother father mum mom dad grandmother grandfather grandson granddaughter
     aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée girlfriend boyfriend child children baby twins
     dear hi hello hey cc attn named called née
+    nanny nan nana gran grandma granny grandad grandpa auntie aunty mam stepdad stepmum lad flatmate housemate roommate childminder steward interpreter big little wee
     sellers
     present attendees attending apologies absent
     nephews nieces cousins aunts uncles grandsons granddaughters grandchildren parents grandparents
@@ -54,6 +55,7 @@ export const english: ResidualVocabulary = {
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
+    mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
     world folks everyone sirs madam
     yours sincerely faithfully truly kind warm regards wishes sincerely enclosed copy private confidential urgent
