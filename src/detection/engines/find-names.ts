@@ -23,6 +23,10 @@ const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/
 /** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
 const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 
+/** German nouns seldom end so: "Jolina", "Enzo", "Toni". */
+const firstNameEnding = /[aioy]$/u;
+const joinBefore = /(?:,|,? (?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)) $/u;
+
 const greetings =
   /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
 /** "CV_Brandt.pdf" */
@@ -68,6 +72,7 @@ class NameFinder {
   readonly #firstNames: ReadonlySet<string>;
   readonly #attendance: readonly Range[];
   readonly #phones: ReadonlySet<number>;
+  readonly #nameEnds: Set<number>;
   #nounsOfText: ReadonlySet<string> | undefined;
 
   constructor(names: TextWords, strategy: EchoStrategy, found: readonly EngineSpan[]) {
@@ -80,6 +85,7 @@ class NameFinder {
       end: index + line.length,
     }));
     this.#phones = new Set(found.filter(({ label }) => label === 'private_phone').map(({ start }) => start));
+    this.#nameEnds = new Set(found.filter(({ label }) => label === 'private_person').map(({ end }) => end));
   }
 
   /** "Anna", "Hans-Peter" */
@@ -87,7 +93,7 @@ class NameFinder {
     return !!token && token.word.text.split('-').every((part) => this.#firstNames.has(part));
   }
 
-  *rows(): Generator<Row> {
+  *#rows(): Generator<Row> {
     const { tokens } = this.#names;
     for (let at = 0; at < tokens.length; at++) {
       if (!this.#isPart(at) || this.#isOpener(at)) continue;
@@ -106,11 +112,15 @@ class NameFinder {
     }
   }
 
-  /** "Ergotherapie Arslan Yildirim": a German noun and the name behind it stand in one row. */
+  /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. */
   #beginsName(index: number, before: readonly ResidualWord[]): boolean {
-    if (!this.#strategy.articles || before.some((word) => word.isFirstName)) return false;
+    if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
+      return false;
+    const token = this.#names.tokens[index]!;
     const next = this.#next(index);
-    return next > 0 && this.#names.tokens[index]!.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName;
+    return next > 0
+      ? token.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName
+      : !before.some((word) => word.looksLikeSurname) && (token.word.isSurname || this.#isKnownFirstName(token));
   }
 
   #isSurnameInitial(index: number, [first, ...others]: readonly ResidualWord[]): boolean {
@@ -199,7 +209,17 @@ class NameFinder {
     );
   }
 
-  isName(row: Row): boolean {
+  *find(): Generator<{ readonly start: number; readonly end: number }> {
+    for (const row of this.#rows()) {
+      if (!this.#isName(row)) continue;
+      const { start } = this.#names.tokens[row.first]!;
+      const { end } = this.#names.tokens[row.last]!;
+      this.#nameEnds.add(end);
+      yield { start, end };
+    }
+  }
+
+  #isName(row: Row): boolean {
     const { end } = this.#names.tokens[row.last]!;
     if (row.words.length > longestName) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
@@ -210,6 +230,8 @@ class NameFinder {
       this.#isBehindRole(row) ||
       this.#isInitialAndSurname(row) ||
       this.#isFirstNameAlone(row) ||
+      this.#isSurnameAlone(row) ||
+      this.#isJoined(row) ||
       this.#isGreeted(row) ||
       this.#isListed(row) ||
       this.#isBesidePhone(row) ||
@@ -226,7 +248,8 @@ class NameFinder {
     if (this.#isInPhrase(row)) return false;
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
-      (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last]))
+      (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last])) ||
+      (others.at(-1)!.isSurname && firstNameEnding.test(first!.text))
     );
   }
 
@@ -265,6 +288,19 @@ class NameFinder {
     if (this.#isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
+  }
+
+  /** "Zimmer 4: Lindner, Fieber" */
+  #isSurnameAlone({ words }: Row): boolean {
+    return words.length === 1 && words[0]!.isSurname;
+  }
+
+  /** "the judges Ullmann and Fritzsche" */
+  #isJoined({ words, first }: Row): boolean {
+    if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
+    const { start } = this.#names.tokens[first]!;
+    const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));
+    return !!join && this.#nameEnds.has(start - join[0].length);
   }
 
   /** "Dear Quell," but in German also "Hallo Welt," */
@@ -367,15 +403,13 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
-  const finder = new NameFinder(names, strategy, found);
   const spanAt = ({ start, end }: Range): EngineSpan => {
     coverage.mark(start, end);
     people.push(start);
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
-  for (const row of finder.rows())
-    if (finder.isName(row)) yield spanAt({ start: names.tokens[row.first]!.start, end: names.tokens[row.last]!.end });
+  for (const place of new NameFinder(names, strategy, found).find()) yield spanAt(place);
   for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
 }
 

@@ -1,6 +1,7 @@
 import type { RedactionMode } from '../../shared/pii';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { surnames } from '../profiles/surnames';
 import { possibleFirstNames } from './possible-first-names';
 import { endingsFor, residualLexiconFor } from './residual-lexicon';
 
@@ -27,6 +28,8 @@ export interface ResidualWord {
   /** A first name in any form. */
   readonly isFirstName: boolean;
   readonly looksLikeSurname: boolean;
+  /** It is in the list of surnames that mean nothing else. */
+  readonly isSurname: boolean;
 }
 
 type Fold = (text: string) => string;
@@ -85,6 +88,7 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
 }
 
 function makeDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
+  const { alsoNames, articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
   const lexicon = residualLexiconFor(language);
@@ -95,16 +99,22 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const isOrg = listTest(lexicon.org, fold);
   const roleWords = roleWordsFor(language, mode);
   const names = new Set(Array.from(possibleFirstNames, fold));
-  const { surnameEndings, surnames: listed = [], nounEndings = [] } = endingsFor(language);
-  const surnames = new Set(listed.map(fold));
+  const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);
+  const listed = new Set(Array.from(surnames[language] ?? [], fold));
   const endings = Array.from(surnameEndings, fold);
   const looksLikeSurname = inAnyForm(
-    (norm) => surnames.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
+    (norm) =>
+      listed.has(norm) ||
+      alsoNames.has(norm) ||
+      endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
-  const nouns = Array.from(nounEndings, fold);
-  const isNoun: Test = (norm) => nouns.some((end) => norm.endsWith(end)) && !surnames.has(norm) && !names.has(norm);
-  const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
+  const endsIn = (endings: Iterable<string>): Test => {
+    const folded = Array.from(endings, fold);
+    return (norm) => folded.some((end) => norm.endsWith(end)) && !listed.has(norm) && !names.has(norm);
+  };
+  const isNoun = endsIn(nounEndings);
+  const endsLikeRole = endsIn(roleEndings);
   const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
 
   return (text) => {
@@ -115,7 +125,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     const isPartyHere = isParty(norm);
     const meaning = {
       isTitle: isTitle(norm),
-      isRole: isPartyHere || isOtherRole(norm),
+      isRole: isPartyHere || isOtherRole(norm) || endsLikeRole(norm),
       isOrg: isOrg(norm),
       isNoun: isNoun(norm),
     };
@@ -137,6 +147,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       mayBeName,
       isFirstName: mayBeName && isFirstName(norm),
       looksLikeSurname: mayBeName && looksLikeSurname(norm),
+      isSurname: mayBeName && listed.has(norm),
     };
   };
 }

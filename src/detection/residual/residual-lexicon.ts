@@ -33,9 +33,9 @@ export interface ResidualLexicon {
 export interface ResidualVocabulary extends ResidualLexicon {
   /** How many of the language's surnames end. */
   readonly surnameEndings: ReadonlySet<string>;
-  /** Surnames that end otherwise. */
-  readonly surnames?: readonly string[];
-  /** How nouns end, where every noun has a capital. Whoever has such a surname is in the list of surnames. */
+  /** How words for what somebody is end: "Schichtführer", "Dentistin". */
+  readonly roleEndings?: ReadonlySet<string>;
+  /** How nouns end, where every noun has a capital. Who has such a surname stands in `surnames.ts`. */
   readonly nounEndings?: ReadonlySet<string>;
 }
 
@@ -79,6 +79,8 @@ export function residualLexiconFor(language: string): ResidualLexicon {
   };
 }
 
-/** What a language's surnames and nouns look like. */
-export const endingsFor = (language: string): Pick<ResidualVocabulary, 'surnameEndings' | 'surnames' | 'nounEndings'> =>
+/** What a language's surnames, roles and nouns look like. */
+export const endingsFor = (
+  language: string,
+): Pick<ResidualVocabulary, 'surnameEndings' | 'roleEndings' | 'nounEndings'> =>
   vocabularies[language] ?? { surnameEndings: new Set() };

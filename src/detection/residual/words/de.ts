@@ -1,11 +1,11 @@
 import { wordSet } from '../../word-set';
-import { possibleSurnamesIn } from '../possible-surnames';
 import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const german: ResidualVocabulary = {
   titles: wordSet(`
     herr herrn herren frau frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
-    richter richterin dipl ing mag pfarrer pfarrerin familie eheleute
+    richter richterin dipl ing mag pfarrer pfarrerin familie eheleute ehepaar erbengemeinschaft geschwister hofrat
+    medizinalrat oa oä prim primar primaria univ doz lic mmag ddr pater frater
   `),
   parties: wordSet(`
     kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* mieter*
@@ -89,9 +89,13 @@ export const german: ResidualVocabulary = {
     kunde kunden kundin auftragsverarbeiter* verantwortliche* dienstleister* empfänger* anbieter* nutzer* vertragspartner*
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
-  surnames: possibleSurnamesIn('de'),
   surnameEndings: wordSet(`
     meyer meier maier er mann berg bach stein feld hoff hof dorf ke ow ing sen ßen ert hardt ler ner tz ch wald brock
+  `),
+  roleEndings: wordSet(`
+    erin erinnen ärin istin entin antin orin login eurin ärztin anwältin leiter lehrer pfleger helfer führer betreuer
+    berater prüfer vertreter verwalter beamter beamte kommissar inspektor sekretär techniker trainer sprecher arzt anwalt
+    beauftragter beauftragte kollege schwester mutter vater bruder sohn tochter onkel tante freund partner wart
   `),
   nounEndings: wordSet(`
     ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie

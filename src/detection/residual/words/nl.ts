@@ -1,5 +1,4 @@
 import { wordSet } from '../../word-set';
-import { possibleSurnamesIn } from '../possible-surnames';
 import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const dutch: ResidualVocabulary = {
@@ -47,7 +46,11 @@ export const dutch: ResidualVocabulary = {
     gebruiker* afnemer* elke ieder* personeelszaken medewerker*
   `),
   org: wordSet('bv nv bank stichting vereniging firma bedrijf'),
-  surnames: possibleSurnamesIn('nl'),
+  roleEndings: wordSet(`
+    arts leider leidster begeleider begeleidster kundige loog loge peut iste docent docente leraar lerares coach adviseur
+    adviseuse manager monteur chauffeur beheerder medewerker medewerkster moeder vader broer zus dochter vriend vriendin
+    vrijwilliger vrijwilligster verzorger verzorgster
+  `),
   surnameEndings: wordSet(`
     stra ma sma sen ssen man mans ers inga huis dijk berg veld kamp horst hoven hof ink ema huizen beek broek bosch poel
     meijer meyer meier maat brink wijk dam donk ens aerts aert nckx uw hout straeten eyck zoon aar ing kerk ski oğlu
