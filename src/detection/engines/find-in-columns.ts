@@ -12,7 +12,7 @@ import {
   phoneWords,
   userNameWords,
 } from './rules/label-words';
-import { addressWords, nameWords, postcodeWords, streetWords } from './rules/people-words';
+import { addressWords, nameWords, partyWords, postcodeWords, streetWords } from './rules/people-words';
 import { words } from './rules/words';
 
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
@@ -21,10 +21,15 @@ const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, 
 /** What a column holds, by its head. */
 const labelOfHead = new Map(
   Object.entries({
-    private_person: [...nameWords, ...words('en name, patient, client, customer, employee')],
+    private_person: [
+      ...partyWords.filter((word) => word.length > 6),
+      ...nameWords,
+      ...words('en name, patient, client, customer, employee'),
+      ...words('de name vorname, vorname name, vor- und nachname, kontoinhaber/in, name des behandelnden arztes'),
+    ],
     private_date: birthWords,
     private_phone: phoneWords,
-    private_address: [...addressWords, ...streetWords, ...postcodeWords],
+    private_address: [...addressWords, ...streetWords, ...postcodeWords, ...words('de plz wohnort, wohnort')],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
       ...words('en ssn, pesel, nip, nhs no, nhs number, passport no, ni number'),
@@ -108,4 +113,21 @@ function headOf(text: string) {
     const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));
     if (new Set(labels.filter(Boolean)).size > 1) return { separator, labels };
   }
+}
+
+/** Finds the values of a form that lost its layout: each stands on the line below its label. */
+export function* findBelowLabels(text: string): Generator<EngineSpan> {
+  const lines = Array.from(linesOf(text), ({ line, index }) => {
+    const value = line.trim();
+    const label = value.length < 40 ? labelOfHead.get(plainHead(value.replace(/\(.*\)|:$/g, ''))) : undefined;
+    return { value, label, start: index + line.indexOf(value) };
+  });
+  const below = lines.slice(1).flatMap(({ value, label: ownLabel, start }, before) => {
+    const { label } = lines[before]!;
+    const isValue = label === 'private_person' ? /^\p{Lu}[^\d:]{2,60}$/u.test(value) : /^[^:]{0,60}\d/.test(value);
+    return label && !ownLabel && isValue
+      ? [{ start, end: start + value.length, text: value, label, confidence: 0.85 }]
+      : [];
+  });
+  if (new Set(below.map(({ label }) => label)).size > 1) yield* below;
 }

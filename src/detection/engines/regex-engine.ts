@@ -3,9 +3,10 @@ import { ensureStrategiesLoaded } from '../profiles/registry';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findDates } from './find-dates';
-import { findInColumns } from './find-in-columns';
+import { findBelowLabels, findInColumns } from './find-in-columns';
 import { findNames, withoutRoles } from './find-names';
 import { findNumbers, numberStarts } from './find-numbers';
+import { findSpeakers } from './find-speakers';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainText } from './plain-text';
@@ -63,6 +64,8 @@ export class RegexEngine implements PiiEngine {
       ...findByWords(plain, foldedText(plain), starts, applies),
       ...findEverywhere(plain, applies),
       ...findInColumns(text),
+      ...findBelowLabels(text),
+      ...findSpeakers(plain),
     ];
     const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));

@@ -144,7 +144,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'birth-date-before-word',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:${date})(?= ?(?:r\\.|г\\.|р\\.)? ?[^\\n\\d.]{0,24}(?:geboren|geb\\.|г\\.? ?р\\.|года рождения|р\\. ?н\\.|року народження|doğumlu))|\\d{4}(?= ?(?:г\\. ?р\\.|р\\. ?н\\.))|(?:${date})(?=생(?!\\p{L})|出?生)`,
+      `(?:${date})(?= ?(?:r\\.|г\\.|р\\.)? ?[^\\n\\d.]{0,24}(?:geboren|geb\\.|г\\.? ?р\\.|года рождения|р\\. ?н\\.|року народження|doğumlu))|\\d{4}(?= ?(?:г\\. ?р\\.|р\\. ?н\\.|gebore))|(?:${date})(?=생(?!\\p{L})|出?生)`,
       'u',
     ),
     confidence: 0.9,

@@ -455,13 +455,15 @@ export const passwordWords = words(`
   nl  wachtwoord is, nieuw wachtwoord, tijdelijk wachtwoord, wifi-code:, wifi-wachtwoord:, toegangscode:, toegangscode, ww:, ww is
 `);
 
-/** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */
 /** What opens a door, a safe or an account. A short code follows. */
 export const codeWords = words(`
   en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key
+  de  türcode, tür-code, haustürcode, eingangscode, torcode, safe-code, safecode, tresorcode, schlüsselcode, schlüsselkasten, schlüsselsafe, schlüsseltresor, alarmcode, alarmanlage, zutrittscode, zugangscode, pin, pin-code, pin-nummer, geheimzahl, entsperrcode, handy-pin
+  nl  deurcode, sleutelcode, kluiscode, sleutelkluis, sleutelkluisje, sleutelkastje, alarmcode, pincode, toegangscode, poortcode
 `);
 
+/** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */
 export const passphraseWords = words(`
   en  password, passphrase, pw, pwd, backup phrase, recovery phrase, seed phrase, mnemonic
   pl  hasło, hasłem, hasła

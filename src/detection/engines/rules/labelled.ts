@@ -27,9 +27,13 @@ const hasDigit = (value: string) => /\d/.test(value);
 const isDate = (value: string) =>
   /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
 
-const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d{3,10}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
+const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
 /** What may stand between "door code" and the code. */
-const changed = "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=";
+const changed = [
+  "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=",
+  'ist|lautet|wurde|wird|war|jetzt|neu|weiterhin|geändert|auf|in|der|die|das|gleich',
+  'nu|nog|steeds|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
+].join('|');
 
 /** Letters and digits, as nothing but a password has them. */
 const strong = '(?=[^\\s/]{0,30}\\d)(?=[^\\s/]{0,30}\\p{L})[^\\s/|"\'`“”‘’(),;:<>]{6,40}(?<![.])';
@@ -207,12 +211,12 @@ export const labelled: readonly Rule[] = [
     id: 'password-in-prose', // "the password for the file is Octavia!77", "password (Redbud-4471)"
     label: 'private_key',
     pattern: new RegExp(
-      `(?:(?:for|to|of) (?:[\\p{L}\\d.&'’-]{1,20} ){1,6}?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
+      `(?:(?:for|to|of|für|fürs|zum|zur|vom|von|voor|van) (?:[\\p{L}\\d.&'’-]{1,20} ){1,6}?)?(?:: ?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
       'u',
     ),
-    after: ['password', 'passcode', 'passphrase', 'pwd', 'pw'],
+    after: ['password', 'passcode', 'passphrase', 'pwd', 'pw', 'passwort', 'kennwort', 'wachtwoord'],
     check: looksLikePassword,
-    languages: ['en'],
+    languages: ['en', 'de', 'nl'],
     confidence: 0.85,
   },
   {

@@ -101,7 +101,7 @@ export const namesByForm: readonly Rule[] = [
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
     'short-particle',
-    `(?:Van ['’]t|(?<=\\p{Lu}\\p{Ll}{1,30} )van ['’]t|v\\. ?d\\.) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.) ?\\p{Lu}[\\p{L}-]{2,30}))`,
+    `(?:Van ['’]t|(?<=\\p{Lu}\\p{Ll}{1,30} )van ['’]t|(?<!, )v\\. ?d\\.) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.) ?\\p{Lu}[\\p{L}-]{2,30}))`,
     'nl',
     'de',
   ),

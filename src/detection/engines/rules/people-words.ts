@@ -25,6 +25,8 @@ export const nameWords = words(`
   ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
   ko  성명:, 이름:, 환자명:, 담당자:, 예금주:, 보호자:, 근로자:, 대표자:, 환자:, 임대인:, 임차인:
   zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
+  de  name und vorname:, vor- und zuname:, zuname:, rufname:, kontoinhaber/in:, früherer name:, ehename:
+  nl  naam en voornaam:, voor- en achternaam:, roepnaam:, meisjesnaam:, t.n.v., rekeninghouder:, geboren als
 `);
 
 /** What stands before a name without any sign between them. Other words follow too. */
@@ -65,6 +67,12 @@ export const partyWords = words(`
   sk  žiak:, žiačka:, oznamovateľ:, poškodený:, poškodená:, zákonný zástupca:, majiteľ:
   ru  потерпевший:, потерпевшая:, подозреваемый:, представитель:, собственник:, получатель:, контактное лицо:
   uk  потерпілий:, потерпіла:, підозрюваний:, представник:, власник:, отримувач:, контактна особа:
+  de  mieterschaft:, vermieterschaft:, bewohner:, bewohnerin:, klient:, klientin:, kunde:, kundin:, käufer:, käuferin:, verkäufer:, verkäuferin:, pächter:, verpächter:, auftraggeber:, auftragnehmer:, besteller:, betreuer:, betreuerin:, bevollmächtigter:, bevollmächtigte:
+  de  mutter:, vater:, kind:, eltern:, erziehungsberechtigte:, sorgeberechtigte:, schüler:, schülerin:, lehrkraft:, klassenleitung:, hausarzt:, hausärztin:, behandelnder arzt:, arzt:, ärztin:, einsender:, angehörige:, bezugsperson:, verstorbene:, verstorbener:, erblasser:, erblasserin:
+  de  beschwerdeführer:, beschwerdeführerin:, angeklagter:, angeklagte:, verteidiger:, verteidigerin:, rechtsanwalt:, rechtsanwältin:, schuldner:, schuldnerin:, gläubiger:, gläubigerin:, dolmetscher:, fahrer:, fahrerin:, lenker:, lenkerin:, unfallgegner:, anrufer:, anruferin:, melder:, meldende person:
+  de  verfasser:, verfasserin:, protokoll:, protokollführung:, schriftführer:, schriftführerin:, leitung:, sitzungsleitung:, bearbeitet von:, erstellt von:, unterschrift:, gezeichnet:, inhaber:, inhaberin:, absender:, empfänger:, empfängerin:, auskunft erteilt:, auskunft:, teilnehmer:, teilnehmerin:
+  nl  cliënte:, patiënte:, bewoner:, bewoonster:, koper:, verkoper:, opdrachtgever:, opdrachtnemer:, werkneemster:, leerling:, moeder:, vader:, ouders:, ouder/verzorger:, huisarts:, behandelaar:, behandelend arts:, mantelzorger:, eerste contactpersoon:, overledene:, erflater:
+  nl  slachtoffer:, benadeelde:, bestuurder:, tegenpartij:, verzekerde:, verzekeringnemer:, schuldenaar:, schuldeiser:, eiseres:, verzoeker:, verzoekster:, verweerder:, verweerster:, advocaat:, gemachtigde:, tolk:, notulist:, verslag:, opgesteld door:, handtekening:, ondergetekende:, afzender:, ontvanger:, naam en voornaam:, naam & voornaam:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -106,6 +114,8 @@ export const relativeWords = words(`
   pl  mama
   cs  maminka, tatínek
   ru  мама
+  de  mama von, papa von, oma von, opa von, frau von, mann von, schwester von, bruder von, freund von, freundin von, eltern von, stiefvater, stiefmutter, halbbruder, halbschwester, stiefsohn, stieftochter, schwiegereltern, ex-mann, ex-frau, exfrau, exmann, cousine
+  nl  mama van, papa van, oma van, opa van, vrouw van, man van, zus van, broer van, vriend van, vriendin van, ouders van, stiefzoon, stiefdochter, halfbroer, halfzus, schoonbroer, nonkel, tante, ome, ex-man, ex-vrouw, ex-partner, kleinkind, pleegzoon, pleegdochter
 `);
 
 /** What stands before the list of who came to a meeting, and who did not. */
@@ -140,6 +150,8 @@ export const tradeWords = words(`
   sk  starosta, starostka, sestrička, predavačka, inštalatér, školník, vodič
   ru  капитан, майор, лейтенант, л-т, ст. л-т, сержант, участковый, следователь, дознаватель, фельдшер, фельдшером, медсестра, медсестре, медсестрой, слесарь, сантехник, бригадир, прораб, воспитатель, воспитательница, соцработник, водитель, консьержка
   uk  капітан, майор, лейтенант, сержант, дільничний, слідчий, фельдшер, медсестра, слюсар, сантехнік, бригадир, вихователька, водій
+  de  abwart, hauswart, postbote, busfahrer, fahrlehrer, stationsarzt, oberarzt, oberärztin, justizobersekretärin, rechtspfleger, rechtspflegerin, gerichtsvollzieher, gerichtsvollzieherin, polizeikommissar, kriminalkommissar, kriminalkommissarin, kriminaloberkommissarin, gruppeninspektor, revierinspektor, bezirksinspektor, wachtmeister
+  nl  hoofdinspecteur, inspecteur, rechercheur, wijkverpleegkundige, casemanager, maatschappelijk werker, maatschappelijk werkster, gezinsvoogd, jeugdbeschermer, begeleider, begeleidster, mentor, leerkracht, meester, dominee, pastoor, huismeester, monteur, chauffeur, teamleider, leidinggevende, afdelingshoofd, tandarts, fysiotherapeut, kinesist, psycholoog, psycholoog, psychiater, cardioloog, neuroloog, huisarts, dokter, apotheker, deurwaarder, bewindvoerder, makelaar, projectleider, uitvoerder, opzichter
 `);
 
 /** The end of a letter, with who wrote it on the next line. */

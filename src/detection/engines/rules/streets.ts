@@ -82,12 +82,12 @@ export const streets: readonly Rule[] = [
   ),
   kindLast(
     'de',
-    '[Ss]tr(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer',
+    '[Ss]tr(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer|[Pp]romenade|[Cc]haussee|stieg|graben|siedlung|twiete|deich|kamp|busch|brink|halde|rain|kai|gässli|gässle|anger|leite|wiesen|gärten|zeile(?<!kopfzeile|befehlszeile|fußzeile|tabellenzeile)',
     `(?:[DAC]H?-)?\\d{4,5} ${place}`,
   ),
   kindLast(
     'nl',
-    'straat|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei',
+    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|boulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt',
     `(?:bus \\w{1,4}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
   ),
   kindLast(
@@ -135,6 +135,14 @@ export const streets: readonly Rule[] = [
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `\\d{3} ?\\d{2} ${place}`,
   ),
+  // "An der Alten Mühle 3": inside a sentence, no other preposition has a capital.
+  {
+    ...street(
+      'de',
+      `(?<=[\\p{Ll}\\d),:],? |(?:^|\\n)[ \\t]{0,40})(?:Am|An de[rn]|Im|In de[rnm]|Auf de[rm]|Zu[mr]|Unter de[nr]|Hinter de[rm]|Vor de[rm]|Bei de[rnm]|Beim) (?!Jahr|Monat|Tag|Alter|Zimmer|Raum|Absatz|Abschnitt|Kapitel|Artikel|Punkt|Teil|Schritt|Januar|Februar|März|April|Mai|Ju[nl]i|August|September|Oktober|November|Dezember)${capital}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[\\n,;.)]|$))(?:, (?:[DAC]H?-)?\\d{4,5} ${place})?`,
+    ),
+    id: 'street-preposition-de',
+  },
   adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
   adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
   {

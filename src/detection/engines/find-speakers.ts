@@ -1,0 +1,17 @@
+import { isPerson } from './checks';
+import type { EngineSpan } from './pii-engine';
+
+const head =
+  /(?:^|\n)[ \t]{0,9}(?<value>\p{L}[\p{L}\p{M}.'’-]{0,30}(?: [\p{L}\p{M}.'’-]{1,30}){0,3})(?:,? {1,20}|\t)[[(]?\d{1,2}[:.]\d{2}(?::\d{2})?(?: ?(?:[AaPp][Mm]|Uhr|uur))?[\])]?[ \t]{0,9}(?=\n)/dgu;
+
+/** Finds who writes in a copied chat, where names and times stand above the messages: "kathi m.  08:02". */
+export function* findSpeakers(text: string): Generator<EngineSpan> {
+  const heads = Array.from(text.matchAll(head));
+  const speakers = new Set(heads.map((match) => match.groups!.value));
+  if (heads.length < 3 || speakers.size === heads.length) return; // a timetable names each thing once
+  for (const match of heads) {
+    const [start, end] = match.indices!.groups!.value!;
+    const value = text.slice(start, end);
+    if (isPerson(value)) yield { start, end, text: value, label: 'private_person', confidence: 0.8 };
+  }
+}
