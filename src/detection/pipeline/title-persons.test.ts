@@ -20,7 +20,7 @@ it.each([
   ['de', 'Herr Kollege, Frau Präsidentin Lang, Herr Dr. med. Frey, Herr Richter', ['Lang', 'Frey', 'Richter']],
   ['pl', 'Panie Mecenasie, proszę spytać Panią Prezes Kowal.', ['Kowal']],
   ['pt', 'Exmo. Senhor Diretor, a Dra. Ana de Sousa vem.', ['Ana de Sousa']],
-  ['nl', 'Geachte heer van den Berg en mevrouw W.J. de Wit', ['Berg', 'W.J. de Wit']],
+  ['nl', 'Geachte heer van den Berg en mevrouw W.J. de Wit', ['van den Berg', 'W.J. de Wit']],
   ['uk', 'суддя вирішив, що пані Ірина Єрмоленко права', ['Ірина Єрмоленко']],
   ['ru', 'господин де Лакруа', ['де Лакруа']],
   ['en', 'He swore it before a notary. Both left with Dr. Hale.', ['Hale']],

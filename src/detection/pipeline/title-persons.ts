@@ -11,7 +11,7 @@ export interface TitleRuleStats {
 }
 
 const blanks = '[ \\t\\u00a0\\u202f]+';
-/** Stands between title and name, and tells nothing: "von der", "van den", "de la". */
+/** What a surname may begin with: "von der", "van den", "de la". */
 const particles = `(?:(?:d(?:e|i|u|er|en|el|es|os)|la|le|van|von|zu|te[nr])${blanks}){0,3}`;
 const notAName = `(?:(?:${offices.join('|')})(?![\\p{L}\\p{M}])|(?:Dr|Prof)\\.)`;
 const patterns = new Map<string, RegExp>();
@@ -25,7 +25,7 @@ function titlePersonPattern(language: string): RegExp {
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
   const pattern = new RegExp(
-    `(?<![\\p{L}\\p{N}])${title}${blanks}(?:${titleOrOffice}${blanks}){0,4}${particles}(?!${notAName})(${personName(begin, 2)})`,
+    `(?<![\\p{L}\\p{N}])${title}${blanks}(?:${titleOrOffice}${blanks}){0,4}(${particles}(?!${notAName})${personName(begin, 2)})`,
     'gu',
   );
   patterns.set(language, pattern);

@@ -152,6 +152,12 @@ const italian: readonly Rule[] = [
 
 const dutch: readonly Rule[] = [
   {
+    id: 'nl-case', // "11482093 \\ CV EXPL 25-1877", "C/08/311204 / HA ZA 25-118"
+    label: 'private_id',
+    pattern: /(?:C\/\d{2}\/)?\d{6,8} ?[\\/] ?(?:[A-Z]{1,5} ){1,3}\d{2}[-/]\d{1,5}/u,
+    confidence: 0.9,
+  },
+  {
     id: 'nl-bsn',
     label: 'private_id',
     pattern: /\d{9}|\d{4}[. ]\d{2}[. ]\d{3}|\d{3}[. ]\d{3}[. ]\d{3}/u,

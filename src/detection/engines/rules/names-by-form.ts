@@ -105,6 +105,18 @@ export const namesByForm: readonly Rule[] = [
     'nl',
     'de',
   ),
+  // "F.J. ter Beek", "fam. de Wit", "Van den Broeck"
+  byForm(
+    'initials-and-particle',
+    `(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|zu|de|te[rn]|den|der|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,
+    'nl',
+    'de',
+  ),
+  byForm(
+    'particle',
+    `(?:[Vv]an de[rn]|[Tt]er) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}(?<!(?:Heer|Bosch|Haag|Zake|Zitting|Apel))`,
+    'nl',
+  ),
   byForm(
     'initials',
     `${cyrillicInitials}(?:(?:(?<=${cyrillicSurname} ${cyrillicInitials})|(?! ?${cyrillicWord}(?! ?${cyrillicInitials})))(?<=(?<value>${cyrillicWord} ${cyrillicInitials}))| ?${cyrillicWord})`,

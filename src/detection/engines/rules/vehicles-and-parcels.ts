@@ -16,6 +16,15 @@ const plates: readonly Rule[] = [
     'de',
     /[A-Z]{1,2} ?\d{2,4}[EH]?(?<=(?<value>(?<![\p{L}\d])(?!DIN|ISO)[A-ZÄÖÜ]{1,3}-[A-Z]{1,2} ?\d{2,4}[EH]?))/u,
   ),
+  {
+    ...plate(
+      'de',
+      /[A-Z]{1,2}-\d{1,5} ?[A-Z]{1,3}|(?:A[GIR]|B[ELS]|FR|G[ELR]|JU|LU|N[EW]|OW|S[GHOZ]|T[GI]|UR|V[DS]|Z[GH]) ?\d{1,3}[ '’]?\d{3}/u,
+      ...['kennzeichen', 'kz.', 'kontrollschild*', 'pkw', 'lkw', 'auto', 'fahrzeug*', 'wagen', 'lenker*', 'motorrad'],
+      ...['moped', 'traktor', 'vw', 'audi', 'skoda', 'opel', 'bmw', 'mercedes', 'ford', 'toyota', 'fiat', 'seat'],
+    ),
+    id: 'plate-at-ch', // "VB-417 KD", "ZH 812 345"
+  },
   plate('en', /[A-Z]{2}\d{2} [A-Z]{3}/u),
   plate('fr', /[A-HJ-NP-TV-Z]{2}-\d{3}-[A-HJ-NP-TV-Z]{2}/u),
   plate(
