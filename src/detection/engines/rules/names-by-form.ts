@@ -108,7 +108,7 @@ export const namesByForm: readonly Rule[] = [
   // "F.J. ter Beek", "fam. de Wit", "Van den Broeck"
   byForm(
     'initials-and-particle',
-    `(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|zu|de|te[rn]|den|der|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,
+    `(?<!\\p{L}\\. ?)(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|de|te[rn]|den|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,
     'nl',
     'de',
   ),
