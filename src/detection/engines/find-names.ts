@@ -264,7 +264,8 @@ class NameFinder {
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle) return true;
     const isNoun = isCapital(role) || !this.#strategy.articles;
-    return gap === ' ' && isNoun && !calls.test(role.word.text) && (name.looksLikeSurname || name.isFirstName);
+    const isName = name.looksLikeSurname || name.isFirstName || this.#strategy.alsoNames.has(name.norm);
+    return gap === ' ' && isNoun && !calls.test(role.word.text) && isName;
   }
 
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
@@ -296,7 +297,9 @@ class NameFinder {
   }
 
   /** "the judges Ullmann and Fritzsche" */
-  #isJoined({ words, first }: Row): boolean {
+  #isJoined({ words, first, last }: Row): boolean {
+    const { end } = this.#names.tokens[last]!;
+    if (/^ \d/.test(this.#names.text.slice(end, end + 2))) return false; // "Jan 4"
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
     const { start } = this.#names.tokens[first]!;
     const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));

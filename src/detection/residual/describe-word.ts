@@ -88,7 +88,7 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
 }
 
 function makeDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
-  const { alsoNames, articles, neverNames, deriveStem, strictSuffixes } = strategy;
+  const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
   const lexicon = residualLexiconFor(language);
@@ -103,10 +103,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const listed = new Set(Array.from(surnames[language] ?? [], fold));
   const endings = Array.from(surnameEndings, fold);
   const looksLikeSurname = inAnyForm(
-    (norm) =>
-      listed.has(norm) ||
-      alsoNames.has(norm) ||
-      endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
+    (norm) => listed.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
   const endsIn = (endings: Iterable<string>): Test => {
