@@ -189,12 +189,7 @@ export function projectOperations(db: Database) {
       );
       return {
         totalProjects: count('SELECT COUNT(*) AS n FROM projects'),
-        // The pages of a PDF that holds its own text need no OCR.
-        processedPages: count(
-          `SELECT COUNT(*) AS n FROM project_pages AS page WHERE ocr_status = 'complete' OR (
-             project_id IN (SELECT project_id FROM project_chapters) AND
-             project_id NOT IN (SELECT project_id FROM project_pages WHERE ocr_status = 'complete'))`,
-        ),
+        processedPages: count("SELECT COUNT(*) AS n FROM project_pages WHERE ocr_status = 'complete'"),
         audioMinutes: Math.round(seconds / 60),
         redactedSpans: count("SELECT COUNT(*) AS n FROM review_spans WHERE decision != 'rejected'"),
       };

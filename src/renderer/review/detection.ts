@@ -1,5 +1,3 @@
-import { parseCodedError } from '../../shared/coded-errors';
-import { errorMessageOf } from '../../shared/logging/errors';
 import { maskFromSpans } from '../../shared/mask-entries';
 import type { RedactionMode } from '../../shared/pii';
 import type { DetectRun, FailedEngines, ReviewDetectResult, ReviewDetectSettled } from '../../shared/review';
@@ -93,15 +91,12 @@ export class Detection {
       console.error('review:detect failed', error);
       if (!review.mounted) return;
       const missing = this.#missing as FailedEngines | null;
-      const message = failureMessage(error, 'review.detectFailedRetry');
-      const isCancelled = parseCodedError(errorMessageOf(error))?.code === 'DETECT_CANCELLED';
       review.set({
         spans,
         spansOutdated,
         detectionDegraded: missing ? unavailable(missing) : detectionDegraded,
-        detectError: isCancelled ? null : message,
+        detectError: failureMessage(error, 'review.detectFailedRetry'),
       });
-      if (isCancelled) review.notify(message, 4000);
     }
     this.#ownRun = false;
     review.set({ isDetecting: false, detectProgress: null });

@@ -115,12 +115,11 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       {mode && state.askAiOpen && !view.blocked && (
         <AskAiDialog askAi={askAi} mode={mode} onClose={() => review.set({ askAiOpen: false })} />
       )}
-      {state.answerToRestore !== null && (
+      {state.restoreOpen && (
         <RestoreAnswerDialog
           projectId={projectId}
-          answer={state.answerToRestore}
           onClose={() => {
-            review.set({ answerToRestore: null });
+            review.set({ restoreOpen: false });
             void refreshSnapshots(review);
           }}
         />

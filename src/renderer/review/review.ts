@@ -47,8 +47,7 @@ export interface ReviewPageState {
   readonly mode: RedactionMode | null;
   readonly modePickerOpen: boolean;
   readonly askAiOpen: boolean;
-  /** The AI's answer that is being restored, empty until it is pasted; null while none is. */
-  readonly answerToRestore: string | null;
+  readonly restoreOpen: boolean;
   readonly language: string | undefined;
   readonly rating: 5 | 2 | null;
   readonly issueReason: FeedbackIssue | null;
@@ -84,7 +83,7 @@ const initialState: ReviewPageState = {
   mode: null,
   modePickerOpen: false,
   askAiOpen: false,
-  answerToRestore: null,
+  restoreOpen: false,
   language: undefined,
   rating: null,
   issueReason: null,

@@ -63,7 +63,7 @@ const megabyte = 1024 * 1024;
 
 export function formatFileSize(bytes: number): string {
   if (!bytes) return '';
-  return bytes < megabyte ? `${Math.max(1, Math.round(bytes / 1024))} KB` : `${(bytes / megabyte).toFixed(1)} MB`;
+  return bytes < megabyte ? `${Math.round(bytes / 1024)} KB` : `${(bytes / megabyte).toFixed(1)} MB`;
 }
 
 export const formatFileDate = (time: number, language: string): string =>

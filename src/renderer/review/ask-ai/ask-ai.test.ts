@@ -154,7 +154,7 @@ describe('a prompt that runs in Quorvan', () => {
     expect([results['legal/missing-docs'], runningItem]).toEqual([result, null]);
     expect(messages['legal/missing-docs']).toMatch(message);
     const task = { kind: 'item', packItemId: 'missing-docs' };
-    expect(callsOf('ai:generate')).toMatchObject([{ provider: 'ollama', projectId: 'p', snapshotId: 's1', task }]);
+    expect(callsOf('ai:generate')).toEqual([{ provider: 'ollama', projectId: 'p', snapshotId: 's1', task }]);
   });
 
   it.each([
@@ -179,18 +179,6 @@ describe('a prompt that runs in Quorvan', () => {
     expect(callsOf('ai:generate')).toMatchObject([{ provider: 'openrouter', model }]);
     expect(questions).toEqual([expect.stringContaining(`Send this text to OpenRouter using ${model}?`)]);
   });
-});
-
-it('runs a prompt on the local model that the settings show when the key opens no model', async () => {
-  const { askAi, callsOf } = await openDialog({
-    'ai:capabilities': () => ({ ollamaAvailable: true, byoKeyConfigured: true }),
-    'openrouter:fetchModels': () => ({ success: false, error: 'API_KEY_REJECTED: no', models: [] }),
-    'ollama:checkStatus': () => ({ success: true, running: true, models: [], selectedModel: 'qwen3-vl:8b' }),
-    'ai:generate': () => ({ success: true, text: '' }),
-  });
-  await askAi.loadModels();
-  await runPackItem(askAi, 'missing-docs');
-  expect(callsOf('ai:generate')).toMatchObject([{ provider: 'ollama', model: 'qwen3-vl:8b' }]);
 });
 
 describe('a chain', () => {

@@ -7,7 +7,7 @@ import type { Review } from '../review';
 import { assessResidualRisk, type ResidualRisk } from '../spans/residual-risk';
 import { type AiCapabilities, type AiProvider, chooseProvider } from './choose-provider';
 
-/** A model that runs prompts inside Quorvan. */
+/** A model that runs prompts inside Quorvan. The local server's own choice stands in the settings. */
 export type Generator = Pick<AiGenerateRequest, 'provider' | 'model'>;
 
 export interface ChainOutput {
@@ -21,8 +21,6 @@ type PromptKey = string;
 
 interface AskAiState {
   readonly capabilities: AiCapabilities;
-  /** The model of the local server that the settings show as in use, which nobody may have chosen. */
-  readonly localModel?: string;
   readonly models: readonly OpenRouterModel[];
   readonly modelsLoading: boolean;
   /** The cloud model that runs prompts; empty until one is chosen. */
@@ -96,7 +94,7 @@ export class AskAi extends Model<AskAiState> {
     const { provider } = this;
     const model = this.state.modelId;
     if (provider === 'openrouter') return model ? { provider, model } : null;
-    return provider && { provider, model: this.state.localModel };
+    return provider && { provider };
   }
 
   /** Two modes may have a prompt of the same id. */
@@ -126,17 +124,13 @@ export class AskAi extends Model<AskAiState> {
 
   /** Asked before every single hand-over. */
   readonly confirm = (way: 'copy' | 'link' | 'cloud' | 'local', model?: string): Promise<boolean> => {
-    const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('') || ' 0';
+    const residual = this.risk.contributors.map(({ detail }) => `\n• ${detail}`).join('');
     return askToLeave(this.review, i18n.t(`review.packs.confirmHandoff.${way}`, { residual, model }));
   };
 
   async #askCapabilities(): Promise<void> {
-    const { ai, ollama } = this.review.bridge;
-    const capabilities = await ai.capabilities().catch(() => initialState.capabilities);
+    const capabilities = await this.review.bridge.ai.capabilities().catch(() => initialState.capabilities);
     this.set({ capabilities });
-    if (!capabilities.ollamaAvailable) return;
-    const status = await ollama.checkStatus().catch(() => null);
-    this.set({ localModel: (status?.success && status.selectedModel) || undefined });
   }
 
   /** Learns which cloud models there are, unless it is known, and picks the one that the user took last. */
@@ -151,10 +145,6 @@ export class AskAi extends Model<AskAiState> {
     const models = (list?.success && list.models) || [];
     const chosen = models.find(({ id }) => id === stored) ?? models[0];
     this.set({ models, modelsLoading: false, modelId: chosen?.id ?? '' });
-    // A key that opens nothing must not stand in the way of the model on this computer.
-    const { capabilities } = this.state;
-    if (!chosen && capabilities.ollamaAvailable)
-      this.set({ capabilities: { ...capabilities, byoKeyConfigured: false } });
   };
 
   readonly chooseModel = (modelId: string): void => {

@@ -67,7 +67,7 @@ export function PackItemRow({ askAi, mode, id }: PackItemRowProps) {
           {message}
         </p>
       )}
-      {result && <AnswerText askAi={askAi} label={title} text={result} />}
+      {result && <AnswerText label={title} text={result} />}
     </li>
   );
 }

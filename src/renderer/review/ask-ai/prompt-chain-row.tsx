@@ -48,7 +48,7 @@ export function PromptChainRow({ askAi, chain }: PromptChainRowProps) {
       {outputs.map(({ stepId, lens, output }) => (
         <div key={stepId} className="mt-3">
           <h5 className="text-sm font-medium">{lensLabel(lens)}</h5>
-          <AnswerText askAi={askAi} label={lensLabel(lens)} text={output} />
+          <AnswerText label={lensLabel(lens)} text={output} />
         </div>
       ))}
     </li>

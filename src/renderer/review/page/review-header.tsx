@@ -82,7 +82,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
         key="restore"
         icon={ClipboardPaste}
         label={t('review.restore.menu')}
-        onClick={() => review.set({ answerToRestore: '' })}
+        onClick={() => review.set({ restoreOpen: true })}
       />
     ),
     <MoreActionsMenuItem

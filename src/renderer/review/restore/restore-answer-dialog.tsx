@@ -13,20 +13,18 @@ import { SavedTextList } from './saved-text-list';
 
 interface RestoreAnswerDialogProps {
   readonly projectId: string;
-  /** What is already known of the answer. */
-  readonly answer: string;
   readonly onClose: () => void;
 }
 
 /** Takes an AI's answer and shows it with the real values in place. Each opening begins anew: nothing of it is kept. */
-export function RestoreAnswerDialog({ projectId, answer: given, onClose }: RestoreAnswerDialogProps) {
+export function RestoreAnswerDialog({ projectId, onClose }: RestoreAnswerDialogProps) {
   const { t } = useTranslation();
   const ask = useConfirm();
   const [restoring] = useState(() => {
     const copy = (text: string) => navigator.clipboard.writeText(text);
-    return new RestoreAnswer(projectId, { bridge: window.quorvan, ask, copy }, given);
+    return new RestoreAnswer(projectId, { bridge: window.quorvan, ask, copy });
   });
-  useEffect(() => void restoring.loadSavedTexts().then(() => restoring.restore()), [restoring]);
+  useEffect(() => void restoring.loadSavedTexts(), [restoring]);
   const { savedTexts, listFailed, answer, busy, reply } = useModel(restoring);
   const { shown, canRestore } = restoring;
   const answerId = useId();

@@ -50,8 +50,8 @@ export class RestoreAnswer extends Model<RestoreAnswerState> {
   readonly #services: Services;
   #copiedTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(projectId: string, services: Services, answer = '') {
-    super({ ...initialState, answer });
+  constructor(projectId: string, services: Services) {
+    super(initialState);
     this.#projectId = projectId;
     this.#services = services;
   }
