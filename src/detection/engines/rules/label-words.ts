@@ -39,6 +39,9 @@ export const memberWords = words(`
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
+  pl  nr umowy kredytowej, nr abonenta, numer abonenta, nr kontrahenta, kod klienta, nr legitymacji, numer legitymacji, legitymacja nr, nr służbowy, numer służbowy, nr odznaki, nr rezerwacji, numer rezerwacji, nr biletu
+  pl  nr karty, numer karty, nr karty klienta, nr ppe, ppe, nr gazomierza, nr wodomierza, nr licencji, nr uprawnień, nr rpp, nr ref., nr referencyjny, numer referencyjny, nr dziennika, nr polisy oc, vin, nr vin, nr nadwozia
+  pl  nr rej, rej., nr dowodu rejestracyjnego, nr chipa, nr czipa, kwit nr, nr depozytu, imei, nr fabryczny, s/n
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
   es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, colegiada, nº col.
@@ -46,10 +49,20 @@ export const memberWords = words(`
   nl  klantnummer, klantnr., klant nr., aanslagnummer, meternummer, serienummer, personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
   pt  nº de cliente, número de cliente, cliente n.º, cliente nº, contrato n.º, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
   cs  zákaznické číslo, číslo zákazníka, zákazník č., smlouva č., zakázka č., výrobní číslo, osobní číslo, číslo smlouvy, spz, rz
+  cs  číslo klienta, č. klienta, klientské číslo, č. zákazníka, č. smlouvy, č. zakázky, číslo zakázky, zakázka, č. objednávky, číslo objednávky, obj. č., evidenční číslo, evid. č., ev. č., služební číslo, sl. č., č. sl.
+  cs  služ. č., oeč, os. č., osobní č., č. průkazu, číslo průkazu, průkaz č., číslo legitimace, č. karty, číslo karty, č. elektroměru, číslo elektroměru
+  cs  č. plynoměru, č. vodoměru, ean, eic, výr. č., č. podvozku, vin, reg. značka, registrační značka, reg. zn., číslo rezervace, č. rezervace, číslo čipu, č. čipu, ičp, ičz, imei, s/n
   sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
+  sk  číslo klienta, č. klienta, č. zákazníka, č. zmluvy, č. zákazky, číslo zákazky, číslo objednávky, č. objednávky, evidenčné číslo, evid. č., ev. č., služobné číslo, sl. č., os. č., č. preukazu, číslo preukazu, číslo karty
+  sk  č. karty, výrobné číslo, č. elektromera, vin, evč, ečv:, číslo rezervácie, imei, s/n
   tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
   ru  номер клиента, табельный номер, таб. №, лицев* сч*, л/с, номер договора, госномер, гос. номер
+  ru  клиент №, лицевой счёт, лицевой счет, лс №, абонент №, номер абонента, абонентский номер, номер заявки, заявка №, номер обращения, обращение №, номер заказа, таб. номер, т/н, удостоверение №
+  ru  служебное удостоверение №, жетон №, личный номер, пропуск №, билет №, студенческий билет, зачётная книжка №, номер карты, карта №, номер брони, бронь №, гос. рег. знак, рег. знак, г/н, гос.номер, г.р.з., грз, vin
+  ru  номер кузова, птс, стс, номер счётчика, счётчик №, серийный номер, сер. №, инв. №, imei, s/n
   uk  номер клієнта, табельний номер, особовий рахунок, о/р, номер договору, держномер
+  uk  клієнт №, абонент №, номер заявки, заявка №, номер звернення, звернення №, номер замовлення, таб. №, посвідчення №, особистий номер, перепустка №, номер картки, картка №, номер бронювання, держ. номер, д.н.з.
+  uk  днз, vin, лічильник №, серійний номер, imei
   ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
   he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
   ja  お客様番号, 会員番号, 社員番号, 注文番号
@@ -98,6 +111,7 @@ export const units = words(`
 export const phoneWords = words(`
   en  reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
+  pl  tel:, kom:, nr tel, nr tel., numer telefonu, nr telefonu, dzwoni*, dzwoni* na, oddzwoni*, oddzwoni* na, zadzwoni* na, sms, sms na, wewn., pod nr, kontakt:, kontakt, gsm, whatsapp, blik na, blik
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax, unter der nr., unter nr.
   fr  joindre au, tél, tél., téléphone, portable, port., mob, gsm, télécopie
   es  teléfono, teléfonos, fijo, tfno, tfno., móvil, celular, cel.
@@ -105,10 +119,15 @@ export const phoneWords = words(`
   nl  telefoon, telefoonnummer, telnr, tel.nr, mobiel
   pt  telefone, telemóvel, telem., tlm, tlm., telm, celular
   cs  telefonní číslo, mobil, volejte
+  cs  tel:, telefon, telefon:, mob., mob:, tel. č., telefonní č., telefonu, telefonicky na, zavolejte na, zavolat na, volat na, volejte na, volat, na čísle, na tel., sms, sms na, kontakt, whatsapp, fax
   sk  telefónne číslo, mobil, volajte
+  sk  tel:, telefón, mob., mob:, tel. č., telefónne č., zavolajte na, zavolať na, volať na, na čísle, na tel., sms, kontakt, whatsapp, fax
   tr  cep telefonu, cep, gsm no, faks no, sabit hat
   ru  тел, тел., телефон*, моб., мобильный, сот., факс
+  ru  тел:, моб, моб:, моб. тел., сот. тел., дом. тел., раб. тел., номер телефона, звонить, звоните, позвонить, позвоните, звонить по, звоните по, перезвоните, перезвонить, связь, контакт, контакты, контактный телефон, ватсап
+  ru  вотсап, whatsapp, вайбер, телеграм, смс, смс на, на сбер, сбп, по номеру
   uk  телефоном, мобільний, моб., факс
+  uk  тел, тел., тел:, моб, моб:, номер телефону, телефон*, дзвонити, дзвоніть, подзвонити, подзвоніть, передзвоніть, контакт, контактний телефон, вайбер, телеграм, смс, за номером
   ar  هاتف, الهاتف, جوال, الجوال, محمول, موبايل, فاكس, تلفون
   he  טלפון, טל, טל', נייד, פקס, סלולרי
   ja  電話番号, 電話, 携帯, 携帯電話, ファックス, お電話
@@ -149,6 +168,9 @@ export const eventWords = words(`
   en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated
   en  date of death:, passed away on, date of marriage:, date of separation:, separated on, divorced on, date of hire:, hire date:, hire date, resigned on, dismissed on, terminated on, employed since, employed from, commenced employment on, commenced on, joined on, order made on, order dated, agreement dated, letter dated, letter of, email of, memo dated, dated this, executed on, sworn on, affirmed on, date of order:, date of decision:, decision date:, invoice date:, date received:, date collected:, sample date:, collected on, last seen on, last worked on, booked, booked for, due on, interviewed on, arrested on, charged on, sentenced on, convicted on, expiry date:, visit on, referred on, reviewed on, assessed on, accident on, incident on
   pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, dn., wyst., wystawiono, data i podpis:, data zgłoszenia:, zatrudnion* od
+  pl  data wystawienia:, data przyjęcia, data wypisu, data badania, data wizyty:, data zdarzenia:, data szkody:, data sporządzenia:, data wydania:, wydan* dnia, ważn* do, zameldowan* od, urlop od, urlop wypoczynkowy od
+  pl  zwolnienie od, zwolnienie lekarskie od, l4 od, na zwolnieniu od, niezdoln* do pracy od, leczon* od, ślub:, ślub, związek małżeński zawart*, małżeństwo zawart*, rozwiedzion* od, operowan*, operowan* dnia, zabieg:, zgon:
+  pl  zgon, zwolnion* z dniem, rozwiąza* z dniem, zamieszkuje od, pracuje od, pracował* od, skierowan* dnia, zgłosił* się dnia
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
   fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
   es  ingreso:, ingresó el, ingresado el, ingresada el, fecha de ingreso:, alta:, alta el, fecha de alta:, firmado el, firmada el, falleció el, fallecido el, fallecida el, fecha:, fecha de la consulta:, fecha de consulta:, atendido el, atendida el, presta servicios desde el, prestaba servicios desde el, trabaja desde el
@@ -156,10 +178,20 @@ export const eventWords = words(`
   nl  d.d., print d.d., factuurdatum, geopereerd op, opgenomen op, opname:, opnamedatum:, ontslagen op, ontslag:, ontslagdatum:, ondertekend op, overleden op, gezien op, datum:, in dienst sinds, huurt sinds
   pt  admitido em, admitida em, data de admissão:, internado em, internada em, data de internamento:, alta em, data de alta:, assinado em, faleceu em, falecido em, data:, data da consulta:
   cs  vystaveno, operován*, přijat*, přijat* dne, přijetí:, propuštěn*, propuštěn* dne, propuštění:, hospitalizace od, podepsáno dne, zemřel*, zemřel* dne, vyšetřen* dne, datum:, uzavřen* dne, uzavřen*
+  cs  datum přijetí:, datum propuštění:, datum vyšetření:, datum vystavení:, datum události:, datum škody:, datum úmrtí:, vydán* dne, platnost do:, platnost do, hospitalizován* od, pracovní neschopnost od, pn od, v pn od
+  cs  neschopen od, operace:, operace, úmrtí:, svatba:, oddán* dne, sňatek uzavřen*, rozveden* dne, rozveden* od, zaměstnán* od, nástup:, nástup dne, nastoupil* dne, ke dni, návštěva dne, dostavil* se dne, vyhotoveno dne, dne:
+  cs  kontrola:, podáno dne, narozen* dne
   sk  prijat*, prijat* dňa, prepusten*, prepusten* dňa, podpísané dňa, zomrel*, zomrel* dňa, dátum:
+  sk  dátum prijatia:, dátum prepustenia:, dátum vyšetrenia:, dátum vystavenia:, vydan* dňa, platnosť do, hospitalizovan* od, pn od, operovan*, sobáš:, rozveden* dňa, zamestnan* od, nástup:, vystavené, vystavené dňa
+  sk  vyhotovené dňa
   tr  yatış tarihi:, çıkış tarihi:, taburcu tarihi:, imza tarihi:, vefat tarihi:, tarih:
   ru  оперирован*, поступил*, поступил*:, дата поступления:, выписан*, выписан*:, дата выписки:, подписан*, умер*, дата смерти:, дата:, осмотрен*, принят* на работу
+  ru  дата выдачи:, дата выдачи, дата приёма:, дата приема:, дата обращения:, дата осмотра:, дата операции:, дата рождения:, дата заполнения:, дата составления:, дата увольнения:, дата приёма на работу:
+  ru  находил* на лечении с, находит* на лечении с, на лечении с, на больничном с, больничный с, лист нетрудоспособности с, госпитализирован*, госпитализация с, прооперирован*, операция:, умер*:, скончал*, женат* с, замужем с
+  ru  брак заключён, брак заключен, брак расторгнут, брак зарегистрирован, уволен*, уволен* с, принят*, принят* с, работает с, работал* с, проживает с, отпуск с, состоит на учёте с, от:, явка:
   uk  поступи*, дата надходження:, виписан*, дата виписки:, підписан*, помер*, дата:
+  uk  дата видачі:, дата огляду:, дата операції:, перебував* на лікуванні з, на лікуванні з, на лікарняному з, госпіталізован*, прооперован*, шлюб зареєстрован*, шлюб розірван*, звільнен*, прийнят* на роботу, прийнят* з
+  uk  працює з, відпустка з
   ar  تاريخ الدخول, تاريخ الخروج, التاريخ:
   he  תאריך קבלה:, תאריך שחרור:, תאריך:
   ja  入院日, 退院日, 発行日
@@ -240,6 +272,7 @@ export const drivingLicenceWords = words(`
 export const identityCardWords = words(`
   en  id card, identity card, national id, ni number, national insurance no, national insurance number, social security number, identification number
   pl  dowód osobisty, dowód os., dow. os., dowodu osobistego, dowodem osobistym, dowodu
+  pl  dowód nr, dow. osob., d.o., do nr, nr dowodu, numer dowodu, legitymacja szkolna, legitymacja studencka, karta pobytu, karta pobytu nr, nr paszportu, numer paszportu
   de  personalausweis, personalausweisnummer, ausweisnummer, ausweis-nr.
   fr  carte d'identité, carte nationale d'identité, cni
   es  dni, d.n.i., nie, nif, dni/nie, documento de identidad, cédula, cédula de ciudadanía
@@ -247,10 +280,14 @@ export const identityCardWords = words(`
   nl  identiteitskaart, id-kaart, bsn, burgerservicenummer
   pt  cartão de cidadão, bilhete de identidade, rg, cpf, nif, contribuinte n.º
   cs  občanský průkaz, občanského průkazu, op č., rodné číslo, r. č., r.č.
+  cs  číslo občanky, občanka, občanka č., občanku, č. op, čop, op, č. op., průkaz totožnosti, průkaz totožnosti č., rč, r.č, rodné č., ičo, ič, dič, povolení k pobytu
   sk  občiansky preukaz, občianskeho preukazu
+  sk  číslo občianskeho, občiansky, č. op, op č., op, rodné číslo, r. č., rč, ičo, dič, povolenie na pobyt
   tr  kimlik, kimlik kartı, kimlik no, tc kimlik no, t.c. kimlik no
   ru  удостоверение личности, инн, снилс
+  ru  паспорт серии, инн физлица, свидетельство о рождении, свидетельства о рождении, вид на жительство, военный билет, страховое свидетельство, огрн, огрнип, кпп, птс серии
   uk  посвідчення особи
+  uk  рнокпп, іпн, ідентифікаційний код, ідентифікаційний номер, посвідка на проживання, свідоцтво про народження, військовий квиток, єдрпоу
   ar  بطاقة الهوية, رقم الهوية, الهوية
   he  תעודת זהות, ת.ז., ת"ז
   ja  身分証明書, 在留カード
@@ -265,6 +302,7 @@ export const patientWords = words(`
   en  hospital no, hospital number, admission no, encounter id, specimen id, accession no, sample id
   pl  id pacjenta, nr pacjenta, numer pacjenta, nr historii choroby, historia choroby nr, historii choroby, nr kartoteki
   pl  księga główna, nr księgi głównej, numer karty, karta pacjenta, nr badania, kod próbki
+  pl  nr księgi, nr ks. gł., ks. gł., nr ks. głównej, nr opaski, nr skierowania, nr zlecenia, kod recepty, nr recepty, nr wizyty, zla, e-zla, seria i numer zla, nr zwolnienia, zwolnienie lekarskie nr, l4 nr
   de  patientennummer, patienten-nr., patienten-id, patient-nr., fallnummer, fall-nr., aufnahmenummer, krankenaktennummer
   fr  numéro de patient, n° patient, n° de dossier, numéro de dossier, dossier patient, dossier médical, ipp
   es  historia clínica, nº historia clínica, nhc, id paciente, número de paciente
@@ -272,10 +310,15 @@ export const patientWords = words(`
   nl  patiëntnummer, patiëntnr, patiëntnr., patiëntennummer, dossiernummer
   pt  processo clínico, número de utente, nº de utente, prontuário, id do paciente
   cs  číslo pacienta, id pacienta, chorobopis, číslo chorobopisu
+  cs  č. pacienta, id pac., číslo vzorku, č. vzorku, číslo žádanky, č. žádanky, číslo receptu, erecept, č. chorobopisu, číslo dokumentace, neschopenka č., č. neschopenky, číslo neschopenky, edpn
   sk  číslo pacienta, id pacienta, chorobopis, zdravotná dokumentácia
+  sk  č. pacienta, číslo vzorky, č. žiadanky, číslo receptu, č. chorobopisu, pn č.
   tr  hasta no, hasta numarası, protokol no
   ru  номер пациента, история болезни, истории болезни, медкарта, медицинская карта, медицинской карты
+  ru  и/б, и/б №, ист. болезни, история болезни №, амб. карта, амбулаторная карта, амбулаторной карты, а/к, карта амбулаторного больного, больничный лист, больничный лист №, листок нетрудоспособности, лист нетрудоспособности
+  ru  элн, эл. больничный, направление №, номер направления, рецепт №, исследование №, номер пробы
   uk  номер пацієнта, історія хвороби, історії хвороби, медична картка, медичної картки, медичної карти
+  uk  і/х, амб. картка, амбулаторна картка, лікарняний лист, листок непрацездатності, направлення №, рецепт №, еленаправлення
   ar  رقم المريض, رقم الملف, الملف الطبي
   he  מספר מטופל, תיק רפואי
   ja  患者番号, 患者ID, カルテ番号, 診察券番号
@@ -309,6 +352,7 @@ export const policyWords = words(`
 export const insuranceWords = words(`
   en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
+  pl  seria i nr polisy, polisa oc, polisa oc nr, polisa seria, nr certyfikatu, nr pojazdu
   de  versicherungsnummer, versicherungs-nr., versichertennummer, versichertennr., versicherungsnr., versicherten-nr., krankenversichertennummer
   fr  numéro d'assuré, n° assuré, n° d'adhérent, n° de police
   es  número de póliza, nº de póliza, número de asegurado, número de afiliado, nº afiliación, nº de afiliación, c.c.c., ccc
@@ -316,10 +360,14 @@ export const insuranceWords = words(`
   nl  polisnummer, verzekeringsnummer
   pt  número da apólice, apólice, cartão nacional de saúde
   cs  číslo pojištěnce, číslo pojistky
+  cs  č. pojistky, pojistná smlouva, pojistná smlouva č., č. pojistné smlouvy, číslo pojistné smlouvy, č. pojištěnce, č. poj., poj. č., zelená karta č.
   sk  číslo poistenca, číslo poistky
+  sk  č. poistky, poistná zmluva, poistná zmluva č., č. poistnej zmluvy, číslo poistnej zmluvy, č. poistenca
   tr  poliçe no
   ru  полис омс, полис, номер полиса
+  ru  полис №, полиса, полис осаго, полис каско, осаго, каско, дмс, полис дмс, страховой полис, енп
   uk  поліс, номер поліса
+  uk  поліс №, поліс осцпв, страховий поліс
   ar  رقم التأمين, رقم الوثيقة
   he  מספר פוליסה
   ja  保険者番号, 被保険者番号, 証券番号
@@ -334,6 +382,8 @@ export const caseWords = words(`
   en  civil action no, criminal no
   en  docket, case ref, case reference, file ref, matter no, matter number, matter ref, appeal no, appeal number, petition no, petition number, application no, application number, application ref, planning ref, complaint no, complaint number, complaint ref, referral no, referral number, referral id, claim reference, disciplinary file, pulse id, fir no, c.s.r. no, csr no, o.s. no, c.c. no, w.p. no, i.a. no, crl. a. no, neutral citation, cad no, cad ref, log no, crime number, crime reference, incident number, incident ref, incident reference, urn, pncid, pnc id
   pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
+  pl  znak:, nr akt, akta nr, sygn. akt:, sygn, sygn akt, nr postępowania, nr zgłoszenia, numer zgłoszenia, nr zgłoszenia szkody, szkoda nr, nr roszczenia, nr ref, nr skargi, nr wniosku, numer wniosku, wniosek nr, nr decyzji
+  pl  decyzja nr, nr sprawy:, nr interwencji, nr zdarzenia, rsd, niebieska karta nr, nr niebieskiej karty, nk nr, km, sygn. km, nr ewidencji, unp
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
@@ -341,10 +391,20 @@ export const caseWords = words(`
   nl  uw kenmerk, ons kenmerk, kenmerk:, zaaknummer, rolnummer, parketnummer, schadenummer
   pt  vossa referência, nossa referência, processo n.º, processo nº, processo n., autos n., nº do processo
   cs  sp. zn., spisová značka, spisová zn., č. j., č.j., číslo jednací, čj.
+  cs  zn., zn.:, naše zn., naše značka, vaše zn., vaše značka, naše zn.:, vaše zn.:, čj, č.j, sp.zn., sp. zn, spis. zn., spis č., spisová značka:, pojistná událost č., č. pojistné události, číslo pojistné události, č. pu, pu č.
+  cs  č. škody, číslo škody, škodní událost č., č. škodní události, číslo škodní události, reklamace č., č. reklamace, číslo reklamace, reklamační protokol č., číslo žádosti, č. žádosti, žádost č., číslo tiketu, tiket č., tiket
+  cs  ticket, incident č., číslo případu, případ č., č. případu, č. hlášení, evidenční č.
   sk  sp. zn., spisová značka, č. k., č. j.
+  sk  naša zn., naša značka, vaša zn., vaša značka, sp.zn., spis č., č.k., čk, poistná udalosť č., č. poistnej udalosti, číslo poistnej udalosti, č. škody, reklamácia č., č. reklamácie, číslo žiadosti, č. žiadosti, tiket č.
+  sk  tiket, prípad č.
   tr  dosya no, esas no, karar no
   ru  дело №, дела №, делу №, номер дела
+  ru  уголовное дело №, уголовного дела №, уд №, гражданское дело №, гр. дело №, административное дело №, материал №, материал проверки №, кусп №, кусп, убыток №, номер убытка, страховое дело №, выплатное дело №
+  ru  исполнительное производство №, ип №, и/п №, исполнительный лист, вх. №, вх.№, исх. №, исх.№, вх., исх., рег. №, регистрационный №, на №, заявление №, претензия №, тикет, тикет №, инцидент №, наследственное дело №, реестр №
+  ru  зарегистрировано в реестре №, в реестре за №
   uk  справа №, справи №, номер справи
+  uk  кримінальне провадження №, провадження №, єрдр №, єрдр, жєо №, цивільна справа №, адміністративна справа №, вих. №, вх. №, вих.№, вх.№, реєстр. №, виконавче провадження №, страхова справа №, скарга №, заява №, звернення №
+  uk  тікет №, спадкова справа №, зареєстровано в реєстрі за №
   ar  رقم القضية, رقم الدعوى, القضية رقم, الدعوى رقم
   he  תיק מס, מספר תיק, ת"א, ת"פ
   ja  事件番号
@@ -366,6 +426,7 @@ export const accountWords = words(`
   en  account no, account number, acct, acct no, bank account, sort code, routing number, aba
   en  a/c, a/c no, acct number, acct no, acc no, acc number, account nos, s/c, sortcode, bsb, bsb no, ifsc, ifsc code, micr, micr code, transit no, transit number, institution no, roll number, cheque no, cheque number, cheque bearing no, check no, check number
   pl  nr konta, numer konta, nr rachunku, numer rachunku, rachunek bankowy, rachunku bankowego, konto nr
+  pl  konto, konto:, na konto, rachunek, rachunek nr, na rachunek, nr rach., rach., nr kont., przelew na, konto bankowe
   de  kontonummer, konto-nr., bankverbindung, blz
   fr  numéro de compte, n° de compte, rib
   es  número de cuenta, nº de cuenta, cuenta corriente, clabe, cbu
@@ -373,10 +434,14 @@ export const accountWords = words(`
   nl  rekeningnummer
   pt  número da conta, conta corrente, conta bancária, nib
   cs  číslo účtu, bankovní účet
+  cs  účet, účet č., č. účtu, č.ú., č. ú., na účet, na účtu, účtu, z účtu, číslo karty
   sk  číslo účtu, bankový účet
+  sk  účet, účet č., č. účtu, č.ú., na účet, na účte, účtu
   tr  hesap no, hesap numarası
   ru  расчетный счет, расчётный счёт, р/с, номер счета, к/с, корр. счет
+  ru  на счёт, на счет, р/сч, расч. счёт, расч. счет, корр. счёт, к/сч, карта, карту, на карту, карта сбера, номер карты, бик
   uk  рахунок, р/р, номер рахунку
+  uk  на рахунок, картка, на картку, номер картки, iban
   ar  رقم الحساب, الحساب البنكي
   he  מספר חשבון, חשבון בנק
   ja  口座番号, 普通, 普通預金, 当座預金
@@ -389,6 +454,7 @@ export const accountWords = words(`
 export const userNameWords = words(`
   en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:, actor:, created_by:, updated_by:, modified_by:, linkedin.com/in/, facebook.com/, instagram.com/
   pl  nazwa użytkownika:, użytkownik:, użytkownika:
+  pl  login:, nick:, konto użytkownika:
   de  benutzername:, benutzer:, anmeldename:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
   es  nombre de usuario:, usuario:
@@ -396,10 +462,14 @@ export const userNameWords = words(`
   nl  gebruikersnaam:, gebruiker:
   pt  nome de usuário:, nome de utilizador:, usuário:, utilizador:
   cs  uživatelské jméno:, uživatel:
+  cs  login:, přihlašovací jméno:, jméno uživatele:
   sk  používateľské meno:, používateľ:
+  sk  login:, prihlasovacie meno:
   tr  kullanıcı adı:, kullanıcı:
   ru  имя пользователя:, логин:, пользователь:
+  ru  ник:, учётка:, учетка:, учётная запись:
   uk  ім'я користувача:, логін:, користувач:
+  uk  нік:, обліковий запис:
   ar  اسم المستخدم:
   he  שם משתמש:
   ja  ユーザー名:, ユーザーID:, ログインID:
@@ -435,6 +505,7 @@ export const ticketWords = words(`
 export const passwordWords = words(`
   en  *password:, *password hash:, *passwd:, *passphrase:, *pwd:, *pass:, pw:, passcode:, password is, temporary password, new password, pin:, pin code:
   pl  hasło:, hasło to
+  pl  hasło tymczasowe:, hasło startowe:, pin:, kod pin:, kod do drzwi:, kod do domofonu:
   de  passwort:, kennwort:, passwort ist, passwort lautet
   fr  mot de passe:, mdp:, mot de passe est
   es  contraseña:, clave:
@@ -442,10 +513,14 @@ export const passwordWords = words(`
   nl  wachtwoord:
   pt  senha:, palavra-passe:
   cs  heslo:
+  cs  heslo je, dočasné heslo:, pin:, heslo k
   sk  heslo:
+  sk  heslo je, dočasné heslo:, pin:
   tr  şifre:
   ru  пароль:
+  ru  временный пароль:, пин:, пин-код:, код домофона:, пароль от
   uk  пароль:
+  uk  тимчасовий пароль:, пін:, пін-код:
   ar  كلمة المرور:, كلمة السر:
   he  סיסמה:, סיסמא:
   ja  パスワード:

@@ -6,6 +6,7 @@ const paperWords = words(`
   en  ticket, matter, case, call ref, cad, log, booking, complaint, referral, application, permit, licence, file, job, quote, policy, crime, ref no
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
+  pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
   de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id
   fr  sinistre, pv, procès-verbal, réf. cadastrale
   es  atestado, exp., ref. catastral, bastidor
@@ -13,9 +14,13 @@ const paperWords = words(`
   nl  dossier, proces-verbaal, ref., melding, zaak, aanvraag
   pt  nuipc, ofício
   cs  spis, jednací číslo
+  cs  rozhodnutí, usnesení, protokol, žádost, stížnost, reklamace, hlášení
   sk  spis
+  sk  rozhodnutie, uznesenie, žiadosť, sťažnosť, reklamácia
   ru  заявление, и.б., кусп
+  ru  справка, протокол, акт, жалоба, обращение, направление, заявка, доверенность, свидетельство, удостоверение
   uk  заява
+  uk  довідка, протокол, акт, скарга, звернення, направлення, заявка, довіреність, свідоцтво
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

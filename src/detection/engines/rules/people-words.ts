@@ -9,6 +9,8 @@ export const nameWords = words(`
   en  known as:, preferred name:, also known as:, aka:, alias:, name of child:, name of patient:, name of student:, child's name:, pupil's name:, student's name:, patient's name:, client's name:, mother's name:, father's name:, name of deceased:, name of applicant:, name of witness:, name of insured:, witness name:, contact name:, name on card:, name on account:, account name:, beneficiary name:, payee:, payee name:, sender:, recipient:, addressee:
   en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
+  pl  nazwisko panieńskie:, nazwisko i imiona:, imię dziecka:, nazwisko dziecka:, imię i nazwisko dziecka:, imię i nazwisko pacjenta:, imię i nazwisko ucznia:, osoba ubezpieczona:, posiadacz rachunku:, właściciel rachunku:
+  pl  odbiorca przelewu:, nadawca przelewu:, nazwa odbiorcy:
   de  vorname:, vornamen:, nachname:, familienname:, geburtsname:, vor- und nachname:, kontoinhaber:, kontoinhaberin:
   fr  nom et prénom:, nom:, prénom:, prénoms:, nom de famille:, nom de naissance:, nom d'usage:, titulaire du compte:
   es  nombre y apellidos:, nombre completo:, nombre:, apellido:, apellidos:, titular:
@@ -16,10 +18,14 @@ export const nameWords = words(`
   nl  voornaam:, voornamen:, achternaam:, naam:, volledige naam:, geboortenaam:, ten name van:
   pt  nome completo:, nome:, apelido:, sobrenome:, nome da mãe:, nome do pai:, titular:
   cs  jméno a příjmení:, jméno:, příjmení:, rodné příjmení:
+  cs  příjmení a jméno:, jméno pacienta:, jméno dítěte:, jméno žáka:, rozená:, za svobodna:, majitel účtu:, název účtu:
   sk  meno a priezvisko:, meno:, priezvisko:, rodné priezvisko:
+  sk  priezvisko a meno:, meno pacienta:, meno dieťaťa:, meno žiaka:, rodená:, majiteľ účtu:
   tr  adı soyadı:, ad soyad:, adı:, soyadı:, isim:, hasta adı:, baba adı:, anne adı:
   ru  фио:, ф.и.о.:, фамилия:, имя:, отчество:
+  ru  фамилия имя отчество:, ф. и. о.:, фио пациента:, фио клиента:, фио заявителя:, девичья фамилия:, прежняя фамилия:, фамилия и имя:, владелец счёта:, владелец карты:, получатель платежа:
   uk  піб:, п.і.б.:, прізвище:, ім'я:, по батькові:
+  uk  прізвище та ім'я:, п. і. б.:, піб пацієнта:, дівоче прізвище:, власник рахунку:, власник картки:
   ar  الاسم:, الاسم الكامل:, اسم المريض:, اسم العميل:, اسم الأب:, اسم الأم:
   he  שם:, שם מלא:, שם פרטי:, שם משפחה:, שם המטופל:, שם המטופלת:, שם הלקוח:
   ja  氏名:, お名前:, 名前:, 代表取締役, 契約者:, 患者名:, 患者氏名:, 担当:, 担当者:, 口座名義:, 保護者:
@@ -57,6 +63,13 @@ export const partyWords = words(`
   en  social worker:, key worker:, keyworker:, case worker:, caseworker:, case manager:, support worker:, care coordinator:, gp:, consultant:, named nurse:, surgeon:, anaesthetist:, anesthesiologist:, midwife:, health visitor:, physician:, provider:, pcp:, therapist:, iro:, nic:, teacher:, class teacher:, form tutor:, tutor:, headteacher:, principal:, head of year:, parent:, parents:, mother:, father:, guardian:, carer:, carers:, foster carer:, foster carers:, nok:, child:, pupil:, student:, learner:, candidate:, deceased:
   en  interviewer:, interviewee:, interpreter:, investigator:, investigating officer:, reporting officer:, officer:, officer in case:, oic:, solicitor:, counsel:, judge:, appellant:, petitioner:, deponent:, executor:, executors:, trustee:, trustees:, testator:, donor:, attorney:, buyer:, seller:, vendor:, purchaser:, driver:, passenger:, registered keeper:, keeper:, manager:, line manager:, supervisor:, reports to:, chair:, chairperson:, secretary:, treasurer:, minutes:, minutes by:, minute taker:, note taker:, prepared by:, written by:, completed by:, reviewed by:, authorised by:, authorized by:, checked by:, taken by:, recorded by:, dictated by:, seen by:, referred by:, referrer:, instructed by:, on behalf of:, lead:, hr:, spouse:, husband:, wife:, son:, daughter:
   pl  podopieczny:, podopieczna:, poszkodowany:, poszkodowana:, zgłaszający:, zgłaszająca:, wnioskodawczyni:, właściciel:, opiekun:, opiekun prawny:, odebrał:, odebrała:
+  pl  przygotował:, przygotowała:, opracował:, opracowała:, zatwierdził:, zatwierdziła:, sprawdził:, sprawdziła:, wystawił:, wystawiła:, wydał:, wydała:, przyjął:, przyjęła:, zdał:, zdała:, zapisał:, zapisała:, protokołował:
+  pl  protokołowała:, protokolant:, protokolantka:, przewodniczący:, przewodnicząca:, prowadzący:, prowadząca:, podpisano:, podpisał:, podpisała:, autor:, autorka:, referent:, sędzia:, prokurator:, obrońca:, pełnomocnik:
+  pl  oskarżony:, oskarżona:, obwiniony:, obwiniona:, podejrzany:, podejrzana:, pokrzywdzony:, pokrzywdzona:, sprawca:, kierowca:, kierujący:, uczestniczka:, uczeń:, uczennica:, dziecko:, matka:, ojciec:, rodzic:, wychowawca:
+  pl  wychowawczyni:, nauczyciel:, nauczycielka:, lekarz:, lekarka:, lekarz kierujący:, lekarz dyżurny:, pielęgniarka:, pielęgniarz:, dyżur:, klientka:, petent:, petentka:, ubezpieczona:, ubezpieczający:, ubezpieczająca:
+  pl  uprawniony:, uprawniona:, osoba upoważniona:, osoba uprawniona:, płatnik:, nadawca:, adresat:, dw:, do:, wystawca:, zleceniodawca:, zleceniobiorca:, zamawiający:, wykonawca:, usługobiorca:, najemczyni:, lokator:
+  pl  lokatorka:, właścicielka:, pracownica:, pracodawca:, przełożony:, przełożona:, kandydat:, kandydatka:, spadkodawca:, spadkobierca:, zmarły:, zmarła:, świadkowie:, dłużnik:, dłużniczka:, wierzyciel:, opiekunka:
+  pl  kontakt do opiekuna:
   de  pat.:, geschädigter:, geschädigte:, beschuldigter:, beschuldigte:, anzeigeerstatter:, antragsteller:, antragstellerin:, versicherungsnehmer:, versicherungsnehmerin:, eigentümer:, halter:, kontaktperson:
   fr  plaignant:, plaignante:, victime:, requérant:, requérante:, propriétaire:, bénéficiaire:, signataire:
   es  compareciente:, denunciante:, denunciado:, denunciada:, perjudicado:, perjudicada:, solicitante:, propietario:, propietaria:
@@ -64,8 +77,23 @@ export const partyWords = words(`
   nl  aangever:, aangeefster:, verdachte:, getuige:, verbalisant:, betrokkene:, melder:
   pt  requerente:, denunciante:, lesado:, lesada:, suspeito:, suspeita:, ofendido:, ofendida:, reclamante:, reclamado:, reclamada:, encarregado de educação:
   cs  žák:, žákyně:, oznamovatel:, oznamovatelka:, poškozený:, poškozená:, zákonný zástupce:, majitel:, odběratel:
+  cs  vyřizuje:, zpracoval:, zpracovala:, zapsal:, zapsala:, sepsal:, sepsala:, schválil:, schválila:, vystavil:, vystavila:, převzal:, převzala:, předal:, předala:, přijal:, přijala:, podepsal:, podepsala:, podepsán:, autor:
+  cs  autorka:, kontakt:, pojištěný:, pojištěná:, pojistník:, pojistnice:, oprávněná osoba:, viník:, účastník:, účastnice:, oprávněný:, oprávněná:, povinný:, povinná:, dlužník:, dlužnice:, věřitel:, obviněný:, obviněná:
+  cs  obžalovaný:, obžalovaná:, podezřelý:, podezřelá:, svědek:, svědkyně:, žalobkyně:, žalovaná:, navrhovatel:, navrhovatelka:, předseda senátu:, předsedkyně senátu:, soudce:, soudkyně:, zapisovatel:, zapisovatelka:
+  cs  ověřovatel:, ověřovatelka:, pronajímatelka:, nájemkyně:, prodávající:, kupující:, objednatel:, objednatelka:, zhotovitel:, zadavatel:, příjemce:, odesílatel:, adresát:, komu:, od:, kopie:, lékař:, lékařka:
+  cs  odesílající lékař:, praktický lékař:, sestra:, dítě:, matka:, otec:, rodič:, třídní učitel:, třídní učitelka:, učitel:, učitelka:, řidič:, řidička:, klientka:, uchazeč:, uchazečka:, zaměstnankyně:, zaměstnavatel:
+  cs  jednatel:, jednatelka:, ve službě:, opatrovník:, zástupce:, osoba blízká:, kontakt na rodinu:, zemřelý:, zemřelá:
   sk  žiak:, žiačka:, oznamovateľ:, poškodený:, poškodená:, zákonný zástupca:, majiteľ:
+  sk  vybavuje:, spracoval:, spracovala:, zapísal:, zapísala:, schválil:, schválila:, vystavil:, vystavila:, prevzal:, prevzala:, odovzdal:, odovzdala:, prijal:, prijala:, podpísal:, podpísala:, autor:, kontakt:, poistený:
+  sk  poistená:, poistník:, vinník:, účastník:, účastníčka:, povinný:, oprávnený:, dlžník:, veriteľ:, obvinený:, obvinená:, obžalovaný:, svedok:, svedkyňa:, žalobkyňa:, žalovaná:, navrhovateľ:, navrhovateľka:, sudca:, sudkyňa:
+  sk  zapisovateľ:, zapisovateľka:, overovateľ:, prenajímateľka:, nájomkyňa:, predávajúci:, kupujúci:, objednávateľ:, zhotoviteľ:, príjemca:, odosielateľ:, komu:, od:, kópia:, lekár:, lekárka:, ošetrujúci lekár:, sestra:, dieťa:
+  sk  matka:, otec:, rodič:, triedny učiteľ:, triedna učiteľka:, vodič:, klientka:, uchádzač:, uchádzačka:, konateľ:, zomrelý:
   ru  потерпевший:, потерпевшая:, подозреваемый:, представитель:, собственник:, получатель:, контактное лицо:
+  ru  от кого:, копия:, составил:, составила:, подготовил:, подготовила:, принял:, приняла:, сдал:, сдала:, проверил:, проверила:, утвердил:, утвердила:, выдал:, выдала:, записал:, записала:, подписал:, подписала:, исполнитель:
+  ru  исп.:, автор:, секретарь:, судья:, председатель:, председательствующий:, прокурор:, защитник:, адвокат:, обвиняемый:, обвиняемая:, подсудимый:, подсудимая:, подозреваемая:, пострадавший:, пострадавшая:, виновник:
+  ru  водитель:, владелец:, собственница:, заявительница:, заказчик:, подрядчик:, продавец:, покупатель:, плательщик:, поставщик:, наниматель:, наймодатель:, жилец:, квартиросъёмщик:, страхователь:, застрахованный:
+  ru  застрахованная:, выгодоприобретатель:, наследодатель:, наследник:, наследница:, врач:, медсестра:, дежурный врач:, дежурная:, дежурный:, ответственный:, куратор:, клиентка:, контакт:, ученик:, ученица:, ребёнок:, ребенок:
+  ru  мать:, отец:, родитель:, законный представитель:, классный руководитель:, учитель:, воспитатель:, сотрудник:, сотрудница:, кандидат:, отправитель:, адресат:, умерший:, умершая:, участники:, должник:, взыскатель:
   uk  потерпілий:, потерпіла:, підозрюваний:, представник:, власник:, отримувач:, контактна особа:
   de  mieterschaft:, vermieterschaft:, bewohner:, bewohnerin:, klient:, klientin:, kunde:, kundin:, käufer:, käuferin:, verkäufer:, verkäuferin:, pächter:, verpächter:, auftraggeber:, auftragnehmer:, besteller:, betreuer:, betreuerin:, bevollmächtigter:, bevollmächtigte:
   de  mutter:, vater:, kind:, eltern:, erziehungsberechtigte:, sorgeberechtigte:, schüler:, schülerin:, lehrkraft:, klassenleitung:, hausarzt:, hausärztin:, behandelnder arzt:, arzt:, ärztin:, einsender:, angehörige:, bezugsperson:, verstorbene:, verstorbener:, erblasser:, erblasserin:
@@ -73,6 +101,10 @@ export const partyWords = words(`
   de  verfasser:, verfasserin:, protokoll:, protokollführung:, schriftführer:, schriftführerin:, leitung:, sitzungsleitung:, bearbeitet von:, erstellt von:, unterschrift:, gezeichnet:, inhaber:, inhaberin:, absender:, empfänger:, empfängerin:, auskunft erteilt:, auskunft:, teilnehmer:, teilnehmerin:
   nl  cliënte:, patiënte:, bewoner:, bewoonster:, koper:, verkoper:, opdrachtgever:, opdrachtnemer:, werkneemster:, leerling:, moeder:, vader:, ouders:, ouder/verzorger:, huisarts:, behandelaar:, behandelend arts:, mantelzorger:, eerste contactpersoon:, overledene:, erflater:
   nl  slachtoffer:, benadeelde:, bestuurder:, tegenpartij:, verzekerde:, verzekeringnemer:, schuldenaar:, schuldeiser:, eiseres:, verzoeker:, verzoekster:, verweerder:, verweerster:, advocaat:, gemachtigde:, tolk:, notulist:, verslag:, opgesteld door:, handtekening:, ondergetekende:, afzender:, ontvanger:, naam en voornaam:, naam & voornaam:
+  uk  кому:, від:, від кого:, копія:, склав:, склала:, підготував:, підготувала:, прийняв:, прийняла:, здав:, здала:, перевірив:, перевірила:, затвердив:, видав:, видала:, записав:, записала:, підписав:, виконавець:, автор:
+  uk  секретар:, суддя:, головуючий:, прокурор:, захисник:, адвокат:, обвинувачений:, обвинувачена:, підозрювана:, водій:, власниця:, замовник:, підрядник:, продавець:, покупець:, платник:, наймач:, наймодавець:, страхувальник:
+  uk  застрахований:, спадкодавець:, спадкоємець:, лікар:, лікуючий лікар:, медсестра:, черговий:, чергова:, клієнтка:, контакт:, учень:, учениця:, дитина:, мати:, батько:, законний представник:, класний керівник:, вчитель:
+  uk  кандидат:, відправник:, померлий:, боржник:, стягувач:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -123,6 +155,7 @@ export const attendanceWords = words(`
   en  present, apologies, apols, in attendance, attendees, absent
   en  attended, attending, did not attend, those present, also present, also attended, apologies from, apologies received, apologies for absence, participants, panel members, staffing, staff on duty, distribution, circulation
   pl  obecni, nieobecni, usprawiedliwieni
+  pl  uczestnicy, uczestniczyli, obecne, nieobecne, nieobecni usprawiedliwieni, lista obecności, skład, skład komisji, na dyżurze, dyżur
   de  anwesend, anwesende, entschuldigt, abwesend, teilnehmer, teilnehmende
   fr  présents, présentes, excusés, excusées, absents, absentes
   es  asisten, asistentes, excusa, excusan, ausentes
@@ -130,9 +163,13 @@ export const attendanceWords = words(`
   nl  aanwezig, aanwezigen, afwezig, afwezig met kennisgeving
   pt  presentes, presenças, ausentes
   cs  přítomni, omluveni, nepřítomni
+  cs  účastníci, přítomny, omluveny, prezence, zúčastnili se, chyběli, komise, ve službě
   sk  prítomní, ospravedlnení, neprítomní
+  sk  účastníci, prítomné, zúčastnili sa, chýbali, komisia
   ru  присутствовали, присутствуют, отсутствовали
+  ru  участники, присутствующие, участвовали, отсутствующие, состав комиссии, комиссия, приглашены
   uk  присутні, відсутні
+  uk  учасники, присутніх, склад комісії, запрошені
 `);
 
 /** Ranks and trades, with the name right behind them: "sergeant Whitlock". */
@@ -140,6 +177,9 @@ export const tradeWords = words(`
   en  sergeant, constable, inspector, insp., councillor, cllr, plumber, electrician, caretaker, gardener, farmer, midwife, social worker, support worker, headteacher, vicar, foreman
   en  garda, detective garda, sister, staff nurse, nurse, matron, hca, health visitor, childminder, steward, union steward, shop steward, coach, pastor, father, ranger, warden, reporter, driver, physio, physiotherapist, bookkeeper, janitor, super, concierge, receptionist, dispatcher, paramedic, coroner, bailiff, usher, registrar
   pl  post., st. post., sierż., st. sierż., asp. szt., podkom., nadkom., dzielnicowy, policjant, policjantka, prezes, sołtys, wójt, kierownik, kierowniczka, pielęgniarka, położna, ratownik, kierowca, hydraulik, listonosz, księgowa, brygadzista
+  pl  asp., st. asp., mł. asp., kom., podinsp., mł. insp., sierż. szt., mł. kpt., kpr., plut., funkcjonariusz, funkcjonariuszka, strażnik, strażniczka, strażak, asystentka, sekretarka, dozorca, konserwator, brygadier, elektryk
+  pl  murarz, stolarz, mechanik, kurier, opiekunka, fryzjerka, kasjerka, sprzedawczyni, nauczycielka, katechetka, pedagog, psycholog, logopeda, fizjoterapeuta, fizjoterapeutka, rehabilitantka, dietetyczka, salowa, oddziałowa
+  pl  rejestratorka, referent, inspektor, kuratorka, likwidator, agent, agentka, doradca, specjalistka
   de  polizeimeister, polizeimeisterin, pom, pomin, phm, phmin, phk, phkin, pok, pokin, revinsp, grinsp, hausmeister, hausmeisterin, krankenschwester, hebamme, sachbearbeiterin, vorarbeiter, dolmetscherin
   fr  gendarme, adjudant, brigadier, brigadière, maréchal des logis, capitaine, lieutenant, infirmier, infirmière, sage-femme, plombier, gardien, gardienne, contremaître, facteur, maîtresse, institutrice, éducateur, éducatrice
   es  agente, cabo, sargento, guardia, subinspector, subinspectora, enfermero, enfermera, matrona, encargado, encargada, alcalde, alcaldesa, pastor, fontanero, albañil, portero, tutora, conserje
@@ -147,17 +187,29 @@ export const tradeWords = words(`
   nl  wijkagent, hoofdagent, agent, agente, brigadier, verpleegkundige, verloskundige, loodgieter, conciërge, penningmeester, juf, voorman, boer
   pt  cabo, sargento, guarda, agente, enfermeiro, enfermeira, parteira, encarregado, encarregada, o presidente, a presidente, canalizador, porteiro, porteira, pastor, professora
   cs  prap., pprap., nprap., por., npor., kpt., starosta, starostka, tajemník, tajemnice, sestřička, sestřičkou, prodavačka, instalatér, technik, účetní, školník, řidič, mistr
+  cs  rtn., stržm., nstržm., mjr., plk., pplk., strážník, strážnice, policista, policistka, inspektor, inspektorka, hasič, záchranář, záchranářka, sanitář, sanitářka, staniční sestra, vrchní sestra, zdravotní sestra
+  cs  fyzioterapeut, fyzioterapeutka, sociální pracovnice, sociální pracovník, kurátorka, kurátor, likvidátor, likvidátorka, asistentka, recepční, vrátný, domovník, domovnice, uklízečka, kuchařka, prodavač, skladník, elektrikář
+  cs  zedník, truhlář, tesař, mechanik, kurýr, pošťačka, listonoška, učitelka, vychovatelka, družinářka, psycholožka, psycholog, logopedka, trenér, farář, mistrová, vedoucí, ředitel, ředitelka
   sk  starosta, starostka, sestrička, predavačka, inštalatér, školník, vodič
+  sk  rtn., stržm., nstržm., mjr., inšpektor, inšpektorka, policajt, policajtka, hasič, záchranár, sociálna pracovníčka, účtovníčka, asistentka, vrátnik, upratovačka, elektrikár, murár, stolár, mechanik, kuriér, učiteľka
+  sk  vychovávateľka, psychologička, farár, vedúci, vedúca, riaditeľ, riaditeľka
   ru  капитан, майор, лейтенант, л-т, ст. л-т, сержант, участковый, следователь, дознаватель, фельдшер, фельдшером, медсестра, медсестре, медсестрой, слесарь, сантехник, бригадир, прораб, воспитатель, воспитательница, соцработник, водитель, консьержка
+  ru  полковник, подполковник, прапорщик, старшина, рядовой, ст. сержант, мл. сержант, ст. лейтенант, мл. лейтенант, инспектор, оперуполномоченный, опер, кинолог, санитарка, санитар, нянечка, акушерка, кардиолог, невролог
+  ru  хирург, терапевт, педиатр, психолог, логопед, соседка, дворник, вахтёр, вахтерша, охранник, уборщица, электрик, плотник, кладовщик, кассир, кассирша, продавщица, курьер, почтальон, менеджер, бухгалтерша, секретарша, завхоз
+  ru  завуч, директриса, классная, тренер, репетитор, риелтор, юрист, нотариус, староста, председатель
   uk  капітан, майор, лейтенант, сержант, дільничний, слідчий, фельдшер, медсестра, слюсар, сантехнік, бригадир, вихователька, водій
   de  abwart, hauswart, postbote, busfahrer, fahrlehrer, stationsarzt, oberarzt, oberärztin, justizobersekretärin, rechtspfleger, rechtspflegerin, gerichtsvollzieher, gerichtsvollzieherin, polizeikommissar, kriminalkommissar, kriminalkommissarin, kriminaloberkommissarin, gruppeninspektor, revierinspektor, bezirksinspektor, wachtmeister
   nl  hoofdinspecteur, inspecteur, rechercheur, wijkverpleegkundige, casemanager, maatschappelijk werker, maatschappelijk werkster, gezinsvoogd, jeugdbeschermer, begeleider, begeleidster, mentor, leerkracht, meester, dominee, pastoor, huismeester, monteur, chauffeur, teamleider, leidinggevende, afdelingshoofd, tandarts, fysiotherapeut, kinesist, psycholoog, psycholoog, psychiater, cardioloog, neuroloog, huisarts, dokter, apotheker, deurwaarder, bewindvoerder, makelaar, projectleider, uitvoerder, opzichter
+  uk  полковник, підполковник, прапорщик, старшина, інспектор, оперуповноважений, санітарка, санітар, акушерка, кардіолог, невролог, хірург, терапевт, педіатр, психолог, логопед, двірник, вахтер, охоронець, прибиральниця
+  uk  електрик, касир, касирка, продавчиня, кур’єр, листоноша, менеджер, завуч, тренер, юрист, староста, голова
 `);
 
 /** The end of a letter, with who wrote it on the next line. */
 export const closingWords = words(`
   en  regards, sincerely, faithfully, yours truly, best wishes, many thanks, thanks, thank you, cheers, all the best
   pl  z poważaniem, pozdrawiam, pozdrawiam serdecznie, pozdrowienia, z wyrazami szacunku
+  pl  z wyrazami szacunku i poważania, z poważaniem i szacunkiem, łączę wyrazy szacunku, serdecznie pozdrawiam, serdeczności, ściskam, buziaki, dziękuję, dzięki, dziękuję i pozdrawiam, pozdr, pozdr., pzdr, uściski, do zobaczenia
+  pl  miłego dnia
   de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll
   fr  cordialement, bien cordialement, salutations distinguées, sincères salutations, bien à vous
   es  atentamente, un saludo, saludos, saludos cordiales, un cordial saludo, cordialmente
@@ -165,10 +217,16 @@ export const closingWords = words(`
   nl  met vriendelijke groet, met vriendelijke groeten, hartelijke groet, groeten, hoogachtend
   pt  atenciosamente, cumprimentos, abraço, abraços, um abraço, atentamente
   cs  s pozdravem, s úctou, děkuji
+  cs  s pozdravem a přáním hezkého dne, s přátelským pozdravem, srdečně, srdečně zdraví, zdraví, zdravím, hezký den, přeji hezký den, díky, děkuji a přeji hezký den, předem děkuji, děkuji předem, mějte se, s přáním pěkného dne
+  cs  pěkný den
   sk  s pozdravom, s úctou, ďakujem
+  sk  s priateľským pozdravom, srdečne, pekný deň, prajem pekný deň, vďaka, ďakujem vopred, vopred ďakujem
   tr  saygılarımla, saygılarımızla, sevgiler, iyi çalışmalar
   ru  с уважением
+  ru  с уважением и благодарностью, с наилучшими пожеланиями, искренне ваш, искренне ваша, всего доброго, всего хорошего, спасибо, заранее спасибо, заранее благодарю, благодарю, обнимаю, целую, хорошего дня, до встречи, с ув.
+  ru  с приветом, с благодарностью
   uk  з повагою
+  uk  з найкращими побажаннями, щиро ваш, щиро ваша, щиро дякую, дякую, заздалегідь дякую, гарного дня, усього найкращого, обіймаю, цілую
 `);
 
 /** Words that lead to where somebody lives. */
@@ -176,6 +234,8 @@ export const addressWords = words(`
   en  address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
   en  reside at, resides at, residence at, residence:, residence is at, home at, house at, flat at, premises at, property at, property known as, property address:, property:, situated at, located at, based at, business at, office is at, address is, my address is, our address is, new address is, moved to, now at, last known, mailing address:, postal address:, correspondence address:, service address:, address for service:, premises:, ship to:, bill to:, deliver to:, deliver to, add:, addr:, permanent address:, present address:, r/o, r/at, c/o
   pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
+  pl  mieszka przy, mieszkam przy, mieszkając* przy, mieszka na, mieszkam na, mieszka, mieszkam, adres zam.:, adres zamieszk.:, miejsce zamieszkania:, adres zameldowania:, adres nieruchomości:, adres lokalu:, adres do doręczeń:
+  pl  adres zwrotu:, lokalizacja:, pod adresem, na adres
   de  anschrift:, adresse:, lieferadresse:, objektadresse:, rechnungsadresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
   fr  adresse:, adresse de livraison:, adresse du chantier:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
   es  dirección:, dirección de entrega:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en, direcc., domic., vive en
@@ -183,10 +243,16 @@ export const addressWords = words(`
   nl  adres:, afleveradres:, wonend te, wonende te, wonende aan, woonachtig
   pt  endereço:, morada:, mora:, residente na, residente em, mora na, mora em, morador na, moradora na
   cs  adresa:, dodací adresa:, na adresu, na adrese, bydliště:, bytem, trvale bytem, trvalé bydliště:
+  cs  bydliště, trv. bydliště, trv. bytem, trvale hlášen*, hlášen* na adrese, bydlí na adrese, bydlí, bydlím, adresa trvalého pobytu:, trvalý pobyt:, trvalý pobyt, doručovací adresa:, korespondenční adresa:, kontaktní adresa:
+  cs  místo pobytu:, adresa nemovitosti:, se sídlem, přechodné bydliště:
   sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
+  sk  bydlisko, trvalé bydlisko, trvalý pobyt:, trvalý pobyt, býva na, býva, korešpondenčná adresa:, kontaktná adresa:, doručovacia adresa:, na adrese, na adresu, so sídlom, prechodné bydlisko:
   tr  adres:, adresi:, ikamet adresi:
   ru  адрес:, адрес объекта:, адрес доставки:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:, проживает
+  ru  живёт, живет, живущ* по адресу, проживаю, проживающ*, зарегистрирован* по адресу, зарегистрирован*, прописан* по адресу, прописан*, место проживания:, место регистрации:, адрес прописки:, адрес места жительства:
+  ru  домашний адрес:, почтовый адрес:, юридический адрес:, факт. адрес:, юр. адрес:, адрес участка:, адрес вызова:
   uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
+  uk  живе, мешкає, мешкаю, мешкаюч* за адресою, проживає, проживаю, проживає за адресою, зареєстрован* за адресою, зареєстрован*, місце реєстрації:, домашня адреса:, поштова адреса:, фактична адреса:, юридична адреса:
   ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
   he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
   ja  住所:, 現住所:, 送付先:
