@@ -38,7 +38,8 @@ export const czechAndSlovak: ResidualVocabulary = {
     vážený vážená vážení s pozdravem úctou děkuji ďakujem pondělí úterý středa čtvrtek sobota neděle pondelok utorok
     streda štvrtok piatok nedeľa
     uživatel* užívateľ* provozovatel* prevádzkovateľ*
-    vy vás vám vámi vami váš vaš* vášho vášmu tě ti tobě tebe tebou ťa teba tvůj tvoj* tvé tvého tvém tvou
+    vás vám vámi vami váš vaše vaši vaší vašeho vašemu vaším vašem vašich vašim vašimi vaša vašu vašej vášho vášmu vašom tobě tebe
+    tebou teba tvůj tvoje tvá tvé tvého tvém tvou tvoj tvoja tvoju
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -61,7 +61,8 @@ export const polish: ResidualVocabulary = {
     twoja kto co czy jak jaki gdzie tam tu teraz wtedy potem następnie wczoraj dziś dzisiaj jutro już jeszcze tylko także
     również wobec według przed pod przez bez między podczas mimo obecnie był była było były jest są nie tak każdy każda
     wszyscy wszystkie żaden inny inna pierwszy pierwsza drugi druga trzeci trzecia ostatni
-    ci cię ciebie tobie tobą twoj* twój twego wam was wami wy wasz* tobie
+    ci cię ciebie tobie tobą twój twoja twoje twojego twojej twoją twojemu twoim wam was wami wasz wasza wasze
+    waszego waszej waszą waszym
     manual* przyjmując* nadawc* odbiorc* użytkowni* operator* organizator* biorąc* partner partnerzy
   `),
   org: wordSet(`
