@@ -24,7 +24,7 @@ export function wordsSource(words: readonly string[]): string {
       const bodies = longestFirst(members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, ''))));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
       const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=])' : ''}`;
+      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=]|(?<=\\p{L}{3}\\.?)(?: {4}|\\t))' : ''}`;
     })
     .join('|');
 }

@@ -179,7 +179,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'user-name',
     label: 'private_username',
-    pattern: /(?<!\w= |\n[ \t]{0,20}- )(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+    pattern: /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S*(?:[\d_]|\.\w)))(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
     check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,

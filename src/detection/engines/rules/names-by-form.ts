@@ -71,6 +71,11 @@ export const namesByForm: readonly Rule[] = [
     'chat-line',
     `, \\[\\d{2}\\.\\d{2}\\.\\d{4} ${time}\\](?<=(?:^|\\n)(?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40}), \\[[^\\n]{16,25})`,
   ),
+  // "Tomek W  09:13" above a message
+  byForm(
+    'chat-head',
+    `:\\d{2}(?: ?[AaPp][Mm])?(?=[ \\t]{0,3}\\n(?![^\\n]{0,80}\\d:\\d{2}[ \\t]{0,3}(?:\\n|$))[^\\n]{0,20}\\p{L})(?<=(?:^|\\n)(?<value>\\p{L}[\\p{L}\\p{M} ._'’-]{1,40}?)(?: {2,4}|\\t)\\d{1,2}:.{2,5})`,
+  ),
   // "On 3 May 2024, Tom Reed wrote:"
   {
     ...byForm(
