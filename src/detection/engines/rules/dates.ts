@@ -85,7 +85,7 @@ const headWord =
   "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur),? {1,3}";
 /** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
 const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
-const lineEnd = '(?=[ \\t]{0,9}[.,]?[ \\t]{0,90}(?:\\n|$))';
+const lineEnd = '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}))';
 
 /** "3.3.1980 ... geboren", "*3.3.1980", and the date line of a letter */
 export const datesByForm: readonly Rule[] = [

@@ -483,6 +483,11 @@ export const userNameWords = words(`
 export const looseUserNameWords = words(`
   de  benutzer, benutzername, benutzerkennung, kennung, anmeldename, login, account, konto
   nl  gebruiker, gebruikersnaam, inlognaam, account
+  pl  login, loginem, loguje się jako, konto, użytkownik, nick
+  cs  login, loginem, uživatel, uživatelské jméno, přihlašovací jméno, účet
+  sk  login, loginom, používateľ, používateľské meno, účet
+  ru  логин, логином, юзер, ник, учётка, учетка, пользователь
+  uk  логін, логіном, нік, користувач
 `);
 
 /** Who has to do with a ticket or a change. */

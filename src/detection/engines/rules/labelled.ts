@@ -187,9 +187,10 @@ export const labelled: readonly Rule[] = [
   {
     id: 'user-name-loose',
     label: 'private_username',
-    pattern: /(?<=[\s("'„:])[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}(?![.\d])/u,
+    pattern:
+      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?![.\w])/u,
     after: looseUserNameWords,
-    languages: ['de', 'nl'],
+    languages: ['de', 'nl', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
   },
   {
@@ -234,6 +235,15 @@ export const labelled: readonly Rule[] = [
     after: loginWords,
     check: looksLikePassword,
     confidence: 0.85,
+  },
+  {
+    id: 'password-in-sentence', // "hasło Zima!2025 działa"
+    label: 'private_key',
+    pattern: /(?=\S*\d)(?=\S*\p{Ll})(?=\S*[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;])/u,
+    after: passphraseWords,
+    check: looksLikePassword,
+    languages: ['pl', 'cs', 'sk', 'ru', 'uk'],
+    confidence: 0.8,
   },
   {
     id: 'password-loose',
