@@ -93,7 +93,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-line',
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n)`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },
