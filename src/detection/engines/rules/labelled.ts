@@ -179,7 +179,8 @@ export const labelled: readonly Rule[] = [
   {
     id: 'user-name',
     label: 'private_username',
-    pattern: /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S*(?:[\d_]|\.\w)))(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+    pattern:
+      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
     check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,
@@ -239,7 +240,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'password-in-sentence', // "hasło Zima!2025 działa"
     label: 'private_key',
-    pattern: /(?=\S*\d)(?=\S*\p{Ll})(?=\S*[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;])/u,
+    pattern: /(?=\S{0,39}\d)(?=\S{0,39}\p{Ll})(?=\S{0,39}[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;])/u,
     after: passphraseWords,
     check: looksLikePassword,
     languages: ['pl', 'cs', 'sk', 'ru', 'uk'],
