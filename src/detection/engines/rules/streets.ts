@@ -143,14 +143,20 @@ export const streets: readonly Rule[] = [
     ),
     id: 'street-preposition-de',
   },
-  street(
-    'cs sk', // "Na Valech 14"
-    `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.\\s|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
-  ),
-  street(
-    'cs sk',
-    `(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}(?<=(?<value>(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? č\\.? ?[pd]\\.? ?\\d{1,4}))`,
-  ),
+  {
+    ...street(
+      'cs sk',
+      `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.\\s|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
+    ),
+    id: 'street-preposition-cs-sk',
+  }, // "Na Valech 14"
+  {
+    ...street(
+      'cs sk',
+      `(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}(?<=(?<value>(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? č\\.? ?[pd]\\.? ?\\d{1,4}))`,
+    ),
+    id: 'house-cs-sk',
+  }, // "Dubany čp. 87"
   adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
   adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
   {
