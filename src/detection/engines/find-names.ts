@@ -70,6 +70,7 @@ class NameFinder {
   readonly #strategy: EchoStrategy;
   readonly #words: NameWords;
   readonly #firstNames: ReadonlySet<string>;
+  readonly #cues: NameCues | undefined;
   readonly #attendance: readonly Range[];
   readonly #phones: ReadonlySet<number>;
   readonly #nameEnds: Set<number>;
@@ -80,6 +81,7 @@ class NameFinder {
     this.#strategy = strategy;
     this.#words = nameWordsOf(strategy);
     this.#firstNames = firstNamesIn(strategy.language);
+    this.#cues = nameCues[strategy.language];
     this.#attendance = Array.from(names.text.matchAll(attendance), ({ 0: line, index }) => ({
       start: index,
       end: index + line.length,
@@ -112,8 +114,11 @@ class NameFinder {
     }
   }
 
-  /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. */
+  /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
   #beginsName(index: number, before: readonly ResidualWord[]): boolean {
+    const [first, ...others] = before;
+    if (this.#cues?.places && others.length === 0 && this.#names.startsSentence(index - 1))
+      return this.#isKnownFirstName(this.#names.tokens[index]) && !first!.isFirstName && !first!.looksLikeSurname;
     if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
     const token = this.#names.tokens[index]!;
@@ -182,10 +187,9 @@ class NameFinder {
     if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
-      (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at)) &&
-      token.word.cap &&
-      this.#names.isFree(token) &&
-      this.#strategy.alsoNames.has(token.word.norm);
+      (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at) || this.#isListedSurname(tokens[at])) &&
+      ((token.word.cap && this.#strategy.alsoNames.has(token.word.norm)) || this.#isListedSurname(token)) &&
+      this.#names.isFree(token);
     return isSurname || this.#isPart(next) ? next : -1;
   }
 
@@ -279,6 +283,11 @@ class NameFinder {
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
   }
 
+  /** In languages whose capitals are for names alone. */
+  #isListedSurname(token: ResidualToken | undefined): boolean {
+    return !!this.#cues?.places && !!token?.word.mayBeSurname;
+  }
+
   #isFirstNameAlone(row: Row): boolean {
     const { tokens, text } = this.#names;
     const token = tokens[row.last]!;
@@ -291,9 +300,16 @@ class NameFinder {
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
 
-  /** "Zimmer 4: Lindner, Fieber" */
-  #isSurnameAlone({ words }: Row): boolean {
-    return words.length === 1 && words[0]!.isSurname;
+  /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
+  #isSurnameAlone(row: Row): boolean {
+    const { words, first, last } = row;
+    const places = this.#cues?.places;
+    if (!places) return words.length === 1 && words[0]!.isSurname;
+    const { tokens } = this.#names;
+    const { cap, norm } = tokens[last]!.word;
+    if (!cap || !this.#isListedSurname(tokens[last]) || this.#names.startsSentence(first) || this.#isInPhrase(row))
+      return false;
+    return words.length > 1 || !(this.#strategy.alsoNames.has(norm) || places.test(tokens[first - 1]?.word.norm ?? ''));
   }
 
   /** "the judges Ullmann and Fritzsche" */
@@ -350,7 +366,7 @@ class NameFinder {
 
   /** "told Wolstan", "Wolstan's mum" */
   #isCued({ first, last, words }: Row): boolean {
-    const cues = nameCues[this.#strategy.language];
+    const cues = this.#cues;
     const { tokens, text } = this.#names;
     if (!cues || !words[0]!.cap || !this.#names.mayStandInRun(tokens[first])) return false;
     if (

@@ -1,5 +1,6 @@
 import { wordSet } from '../word-set';
 import { slavicFirstNames } from './first-names-slavic';
+import { iberianFirstNames } from './iberian-first-names';
 
 /**
  * The first names that are met most, as they are spelt. They tell "Anna Kowalska" from "Wczoraj Kowalska", and
@@ -409,10 +410,40 @@ export const firstNames = wordSet(`
   Xander Xaver Yannik Yasar Yasmina Yassin Yassine Yavuz Yeliz Yentl Yonas Yorick Younes Zafer Zahra Zaid Zakaria
   Zdravko Zeger Zeineb Zeki Želimir Željka Željko Zenzi Ziad Zineb Ziya Zlatko Zohra Zoran Zorica Zvonimir
   ${slavicFirstNames}
+  ${iberianFirstNames}
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */
 const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
+  pt: wordSet(`
+    Assunção Augusta Bebeto Beca Becas Bel Bento Betão Betinho Beto Bia Bibi Bitó Bruninha Bruninho Cacá Cadu Carlão
+    Carlinha Carlinhos Carminha Caró Chica Chico Chiquinha Chiquinho Ciça Cida Cidinha Clau Conceição Cris Cristiana
+    Custódia Custódio Dani Déa Deco Dedé Déia Delfim Didi Dinho Dito Domingos Duda Dudu Edinho Edu Esperança Fabinho
+    Fê Felicidade Felipinho Fernandinha Fernandinho Flavinha Flavinho Graça Graciosa Guga Gui Guida Guidinha Guto Ju
+    Juju Julinha Julinho Juninho Júnior Kaká Kika Kiki Kiko Lalá Leninha Léo Lipa Lita Lu Luizão Luizinho Lulu Malu
+    Manelinho Manu Marcão Marcinha Marcinho Mari Mariazinha Marquinhos Mena Micas Milu Mimi Nanda Nandinha Nando
+    Neco Nelinha Nelinho Nelito Nelo Ninha Nini Nocas Nonô Nuninho Paulão Paulinha Paulinho Pedrinho Pedrocas
+    Piedade Purificação Quinho Quinzinho Rafa Rafinha Renatinha Renatinho Ricardinho Rô Robertinho Robinho Rosário
+    Sandrinha Sãozinha Serginho Silvinha Silvinho Socorro Soninha Susaninha Tatá Tati Teca Tereca Tião Tiãozinho
+    Tininha Titi Tito Tonho Tonico Toninha Toninho Tónio Tuca Vandinha Vava Vavá Vicentinho Vitinho Vitória Vivi
+    Xana Xande Xandinho Xica Xico Zé Zeca Zeza Zezé Zezinha Zezinho Zico Zito Zizi Zuca
+  `),
+  es: wordSet(`
+    Agus Ale Álex Ander Angustias Asun Asunción Augusta Belu Benja Berni Bienvenida Bienvenido Cami Candelaria
+    Caridad Carlitos Caro Cata Ceci Chabela Chari Charly Charo Chavela Chayo Chela Chelo Chema Chente Chepe Chon
+    Chucho Chus Chuy Concha Conchi Consolación Coral Covadonga Cris Curra Curro Custodia Custodio Dami Dani Delfi
+    Delfín Edu Emi Encarni Esperanza Euge Fabi Facu Fede Felicidad Fer Fito Flopi Fran Franki Gabo Gaby Gonza Goyo
+    Guille Gus Gusti Inma Isi Itzi Javi Joselu Josemi Josete Josi Juampi Juanca Juancar Juancho Juanfran Juani
+    Juanma Juanpe Kari Kata Katy Kike Kiko Lalo Lauri Lauti Leti Licha Lichi Lito Loles Loli Lolita Lolo Loren Luchi
+    Lucho Luisito Luisma Luismi Luli Majo Malu Manu Marga Mari Mariajo Maribí Marimar Maripili Marivi Mariví Martu
+    Maru Mati Mauri Maxi Meche Mechi Meli Memo Merche Mica Migue Miguelito Miki Moni Nacho Nando Nano Nati Natividad
+    Naty Neus Nieves Nil Nuri Ona Pablito Pachi Paco Panchito Pancho Paqui Paquita Pato Patri Patxi Paty Pau Paulita
+    Pedrito Pepa Pepe Pepelu Pepi Pepita Pepito Pere Perico Piedad Pili Pol Poncho Presentación Puri Purificación
+    Queta Quico Quino Quique Rafa Rafita Rami Reme Remedios Reyes Rober Rochi Roci Romi Rosi Salva Samu Santi Sari
+    Seba Sebas Silvi Socorro Sofi Sole Susi Tato Tavo Techi Tencha Tere Tincho Tita Titi Tito Tomi Toñi Toñín Toñita
+    Toño Trini Trinidad Tuto Txus Uri Valen Valu Vane Vero Viqui Virgi Visitación Vitín Vivi Yani Yeni Yesi Yessi
+    Yola Yoli
+  `),
   de: wordSet(`
     Awa Bahar Baran Bas Beat Bo Can Falk Flo Gero Grit Hein Ina Iman Issa Jule Konny Lasse Lore Lou Manu Maxi Nada Noor Nour
     Oda Olli Omer Onur Peer Rami Ranja Reem Reni Resi Reza Rico Rima Saad Sabah Said Sefa Sita Sivan Stella Tilda Till Uli

@@ -1,8 +1,10 @@
 import { wordSet } from '../word-set';
+import { iberianSurnames } from './iberian-surnames';
 
 /**
  * Surnames by language, as they are spelt, that are no ordinary words: they tell a person even where nothing else does.
- * What is both, "Koch", stands in the language's `alsoNames`.
+ * What is both, "Koch", stands in the language's `alsoNames`. In Spanish and Portuguese, where only names have a capital,
+ * both kinds are here.
  */
 export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
   de: wordSet(`
@@ -198,4 +200,6 @@ export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Versteeg Verstraete Verstraeten Vink Vissers Vlaminck Voorn Wagenaar Warmerdam Weijers Wensink Westra Wiersinga
     Wiersma Wijnands Willems Willemsen Wolters Wouters Wuyts Yılmaz Zandstra Zijlstra Zuiderveld Zwiers
   `),
+  es: iberianSurnames,
+  pt: iberianSurnames,
 };

@@ -30,6 +30,8 @@ export interface ResidualWord {
   readonly looksLikeSurname: boolean;
   /** It is in the list of surnames that mean nothing else. */
   readonly isSurname: boolean;
+  /** It is in the list of surnames, and perhaps an ordinary word too. */
+  readonly mayBeSurname: boolean;
 }
 
 type Fold = (text: string) => string;
@@ -145,6 +147,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       isFirstName: mayBeName && isFirstName(norm),
       looksLikeSurname: mayBeName && looksLikeSurname(norm),
       isSurname: mayBeName && listed.has(norm),
+      mayBeSurname: listed.has(norm),
     };
   };
 }

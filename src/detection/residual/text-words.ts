@@ -5,7 +5,7 @@ import type { CoverageMap } from './coverage-map';
 import { isCapital, isSmall, type ResidualWord } from './describe-word';
 import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
 
-const blanks = /^[ \t\u00a0\u202f]+$/;
+const blanks = /^[ \t\u00a0\u202f]{1,2}$/;
 const maxParticles = 2;
 const beforeLine = /[ \t\u00a0\u202f*•–—-]/;
 const company =
@@ -82,7 +82,7 @@ export class TextWords {
       if (!token || !this.areSpaced(this.tokens[at - step], token)) return -1;
       if (!isParticle.test(token.word.text)) {
         const first = step > 0 ? this.tokens[index]! : token;
-        return isBehindArticle || (isBehindSmall && !first.word.isFirstName) ? -1 : at;
+        return isBehindArticle || (isBehindSmall && !first.word.isFirstName && !first.word.isSurname) ? -1 : at;
       }
       isBehindArticle = token.word.isArticle && (particles === 0 || isBehindArticle);
       isBehindSmall ||= isSmall(token.word.text[0]!);

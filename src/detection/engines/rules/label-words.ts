@@ -73,6 +73,18 @@ export const memberWords = words(`
   de  buchungsnummer, buchungscode, reservierungsnummer, antragsnummer, antrags-nr., bg-nummer, bg-nr., gläubiger-id, mandatsreferenz, betriebsnummer, betriebs-nr., ik-nummer, institutionskennzeichen, parzellennummer, flurstück, flst., flst.-nr., parzelle nr., einlagezahl
   nl  klantnr, klantnummer:, cliëntnummer, cliëntnr., cliëntnr, debiteurnummer, debiteurnr., relatienummer, relatienr., lidnr., lidmaatschapsnummer, personeelsnr., medewerkernummer, studentnummer, studentnr., leerlingnummer, leerlingnr., stamnummer
   nl  serienr., chassisnummer, nummerplaat, ean-code, ean, meternr., boekingsnummer, reserveringsnummer, aanvraagnummer, incassant-id, machtigingskenmerk, mandaatreferte, riziv, riziv-nummer, erkenningsnummer, kvk, kvk-nummer, kvk-nr., ondernemingsnummer
+  es  nº de abonado, contrato nº, nº contrato, número de contrato, cups:, cups, nº de colegiada, n.º de colegiado, colegiado nº, colegiada nº, col. nº, nº colegiada, núm. colegiado, legajo, nº de legajo
+  es  nº de nómina, número de empleado, matrícula profesional, mat. prof., m.n., m.p., tarjeta profesional, t.p., cédula profesional, céd. prof., ced. prof., registro médico, reg. médico, r.m.
+  es  nº s.s., nº seg. social, nº seguridad social, número de seguridad social, nº de seguridad social, nº afiliación ss, afiliación, naf, rfc:, r.f.c., curp, rut, r.u.t., cuil, cuit
+  es  clave de elector, folio:, folio nº, folio no., nº de folio, nº de serie, número de serie, n/s, imei, nº de suministro, nº de cuenta contrato, pedido nº, nº de pedido
+  es  número de pedido, reserva nº, localizador:, nº de reserva, código de reserva:, nº de alumno, número de control:, boleta:, carnet, carné, carnet nº, carné nº, tarjeta sanitaria
+  es  nº tarjeta sanitaria, nº tsi, nº ss
+  pt  crm/*, crm-*, crp, crp/*, oab, oab/*, oab-*, crea/*, crea-*, coren, coren/*, coren-*, cro/*, cro-*, crefito, crefito-*, cress/*, crn, crn-*, crc/*, om:, om n.º, cédula n.º, nº mecanográfico, n.º mecanográfico, nº mec., n.º mec., nmec
+  pt  nº de sócio, sócio n.º, sócio nº, niss, n.º niss, segurança social n.º, nº segurança social, n.º de aluno, nº de aluno, aluno n.º, aluno nº, viatura, viatura de matrícula, cpe, ra:, rgm:, siape
+  pt  pis, pis/pasep, pasep, ctps, ctps n.º, ctps nº, título de eleitor, renavam, chassi, chassis, instalação:, unidade consumidora:, nº da instalação, contrato nº, n.º de contrato, pedido nº, pedido n.º
+  pt  nº do pedido, reserva:, localizador:, código de reserva:, n.º de série, nº de série, número de série, imei, inscrição estadual, inscrição:, matrícula nº, matrícula n.º, nº de matrícula, ocp, nº oa
+  pt  c.p. n.º, cp n.º
+  es  rut n°, nit:, nit.
 `);
 
 export const parcelWords = words(`
@@ -135,6 +147,12 @@ export const phoneWords = words(`
   zh  电话, 手机, 手机号, 手机号码, 联系电话, 電話號碼, 手機, 传真, 傳真
   de  telefon, tel.-nr., telnr., mobilnr., mobilnummer, handynr., tel. privat, privat, dienstl., erreichbar unter, zu erreichen unter, natel, festnetz, rückruf unter, whatsapp unter
   nl  gsm, gsm-nummer, gsm-nr, mob.nr., tel.nr., bereikbaar op, te bereiken op, bereikbaar via, doorkiesnummer, doorkiesnr., nummer is
+  es  fono, fonos, telef., telf., telf, tlf., tlf, tfn., tf., tlfno., cel, celulares, whatsapp, wsp, wasap, wapp, wpp, nº de contacto, número de contacto, número de teléfono, llamar al, llámame al
+  es  llámeme al, llámenme al, llamadme al, llamame al, me llama al, me llaman al, marcar al, escribir al, escríbeme al, escribime al, mi número es, mi número, su número es, su número, el número es
+  es  línea fija
+  pt  tel., contacto telefónico, fone, fones, telef., telf., tlf, tlf., tlfn, tel/whatsapp, whatsapp, whats, zap, wpp, contacto:, contato:, ligar para o, ligue para o, liga para o
+  pt  ligar para, ligue para, liga-me para o, me liga no, liga no, chamar no, chama no, meu número é, meu número, o meu número é, número dele é, número dela é, o número é, n.º de telefone, número de telefone
+  pt  nº de telefone, chave pix, pix
 `);
 
 export const birthWords = words(`
@@ -158,6 +176,8 @@ export const birthWords = words(`
   zh  出生日期, 出生年月日, 出生, 生日
   de  geb, geb.-datum, geb.-dat., geburtsdat., gebdat., jahrgang, jg.
   nl  geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb
+  es  fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el
+  pt  data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */
@@ -202,6 +222,16 @@ export const eventWords = words(`
   de  festgenommen am, inhaftiert seit, in haft seit, vernommen am, op am, op vom, operation am, operation vom, untersuchung vom, untersuchung am, aufenthalt vom, behandlung vom, eingangsdatum:, druckdatum:, gedruckt am, erstellt am, stand:, rechnungsdatum, todestag, arbeitsvertrag vom, verst., gest.
   nl  in dienst vanaf, in dienst van, in dienst sedert, werkzaam sinds, werkzaam vanaf, werkzaam van, ziek sinds, ziekgemeld op, ziekgemeld per, arbeidsongeschikt sinds, arbeidsongeschikt van, gehuwd op, getrouwd op, gescheiden op, gescheiden sinds, verhuisd op
   nl  datum brief, datum verslag, printdatum, datum onderzoek, onderzoeksdatum, opgemaakt op, datum opname, datum ontslag, indiensttreding:, huurder sinds, huurovereenkomst van, arbeidsovereenkomst van, lid sinds, overl.
+  es  fecha de ingreso, fecha de alta, fecha de la cita:, fecha del informe:, fecha de emisión:, fecha emisión:, fecha del accidente:, fecha del siniestro:, fecha de firma:, fecha de inicio:
+  es  fecha de defunción:, f. ingreso:, f. alta:, ingresada en fecha, ingresa el, ingresó en fecha, operado el, operada el, intervenido el, intervenida el, cirugía:, murió el, fallece el, casados el
+  es  casado el, casada el, se casaron el, contrajeron matrimonio el, matrimonio celebrado el, contratado el, contratada el, comenzó a trabajar el, empezó a trabajar el, ingresó a trabajar el, despedido el
+  es  despedida el, dado de alta el, dada de alta el, visto el, vista el, emitido el, expedido el, suscrito el, suscrita el, celebrado el, celebrada el, fechado el, fechada el, detenido el, detenida el
+  es  antigüedad:, antigüedad desde el, con antigüedad de, de baja desde el, de baja el
+  pt  data de admissão, data de alta, data de entrada:, data de saída:, data do relatório:, data de emissão:, data do acidente:, data do sinistro:, data da assinatura:, data de início:, data do óbito:
+  pt  data da ocorrência:, data do fato:, admissão:, admissão em, admitido a, admitida a, entrada:, operado a, operada a, operado em, operada em, submetida a cirurgia em, internado a, internada a
+  pt  internado desde, internada desde, morreu em, morreu a, faleceu a, falecida em, casados em, casado em, casada em, casaram em, casaram a, casaram-se em, casaram-se a, contratado em, contratada em
+  pt  contratado a, contratada a, começou a trabalhar em, trabalha desde, demitido em, demitida em, dispensado em, dispensada em, despedido em, despedida em, emitido em, emitida em, expedido em, expedida em
+  pt  assinado a, celebrado em, celebrada em, datado de, datada de, detido em, preso em, de baixa desde, afastado desde, afastada desde, consulta de, visto em, vista em
 `);
 
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
@@ -245,6 +275,8 @@ export const passportWords = words(`
   ja  パスポート, 旅券
   ko  여권, 여권번호
   zh  护照, 護照
+  es  pasaporte nº, n.º de pasaporte, número de pasaporte
+  pt  passaporte n.º, número do passaporte
 `);
 
 export const drivingLicenceWords = words(`
@@ -267,6 +299,8 @@ export const drivingLicenceWords = words(`
   ja  運転免許証, 免許証番号
   ko  운전면허, 운전면허번호
   zh  驾驶证, 駕駛執照
+  es  carnet de conducir, carné de conducir, licencia de manejo, licencia de conductor, brevete, permiso de conducción
+  pt  carta de condução n.º, carteira de motorista, habilitação, carta n.º, carta de motorista
 `);
 
 export const identityCardWords = words(`
@@ -295,6 +329,11 @@ export const identityCardWords = words(`
   zh  身份证, 身份證
   de  pers.-ausw.-nr., ausw.-nr., ausweis nr., aufenthaltstitel, aufenthaltstitel nr., ahv-nr., ahv-nummer, sv-nr., sv-nummer, svnr., sozialversicherungsnummer, rentenversicherungsnummer, rv-nummer, rv-nr.
   nl  id-nummer, identiteitsbewijs, identiteitsbewijs nr., rijksregisternummer, rijksregisternr., rijksregister nr., rr nr., insz, insz-nummer, v-nummer, documentnummer
+  es  c.i., c.i. n°, c.i. nº, cédula de identidad, cédula n°, cédula nº, c.c., c.c. no., carnet de identidad, carné de identidad, nº de identificación, número de identificación, d.n.i nº
+  es  l.e., l.c., c.i.f., cédula de extranjería, c.e., tarjeta de identidad, t.i., permiso de residencia, tie, libreta de enrolamiento
+  pt  cc n.º, c.c. n.º, c.c., n.º cc, b.i., bi n.º, nif/nipc, nipc, n.i.f., n.º de contribuinte, nº contribuinte, contribuinte, contribuinte nº, número de identificação fiscal
+  pt  número de identificação civil, id. civil, documento de identidade, doc. identidade, carteira de identidade, r.g., rg n.º, rg nº, c.p.f., cpf/mf, cpf nº, cnpj, cnpj/mf, rne, crnm
+  pt  título de residência, autorização de residência
 `);
 
 export const patientWords = words(`
@@ -326,12 +365,19 @@ export const patientWords = words(`
   zh  患者编号, 病历号, 病案号, 住院号, 门诊号, 病歷號
   de  pat.-nr., pat.-id, patientennr., patienten-nummer, pat.nr., fallnr., fall-id, aufnahme-nr., aufnahmenr., auftragsnummer, auftrags-nr., probennummer, proben-nr., befund-nr., befundnummer, histologie-nr., journalnummer, journal-nr.
   nl  patiënt-id, patnr., pat.nr., dossiernr., dossiernr, dossier nr., opnamenummer, monsternummer, labnummer, labnr., aanvraagnr., zorgtrajectnummer
+  es  h.c., hª clínica, hª cª, nº historia, n.º historia, nº de historia, historia nº, hc nº, n.h.c., nuhsa, nº hc, cédula de paciente, nº de paciente, expediente clínico, ficha nº
+  es  ficha clínica, nº de ficha, nº de muestra, nº petición, nº de petición, nº episodio, nº de episodio
+  pt  n.º utente, utente n.º, utente nº, nº utente, sns n.º, n.º sns, nº sns, n.º processo clínico, processo clínico n.º, n.º de processo clínico, prontuário nº, prontuário n.º, nº do prontuário
+  pt  registro nº, n.º episódio, n.º de episódio, nº de atendimento, atendimento nº, amostra, n.º amostra, ficha nº, carteirinha, nº da carteirinha, carteirinha nº
+  pt  matrícula do plano
 `);
 
 /** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */
 export const healthNumberWords = words(`
   en  nhs no, nhs number
   fr  n° de sécurité sociale, numéro de sécurité sociale
+  es  nss, n.s.s., nº ss, número de seguridad social, run:, nis, cip, sip, nuhsa
+  pt  sns, niss, nis, cns
 `);
 
 /** What an insurer's paper is called, and a letter's reference. Only a long number behind it is meant. */
@@ -347,6 +393,8 @@ export const policyWords = words(`
   sk  poistka, poistky, poistku
   de  *versicherung, versicherungspolice, versicherungsvertrag, policennummer, policen-nr.
   nl  *verzekering, polis nr.
+  es  póliza nº, nº póliza, n.º de póliza, núm. póliza
+  pt  apólice n.º, apólice nº, n.º da apólice
 `);
 
 export const insuranceWords = words(`
@@ -414,6 +462,18 @@ export const caseWords = words(`
   de  urkundenrolle, urkundenrolle nr., urk.-nr., urk.rolle nr., ur-nr., urnr., uvz-nr., urkundenverzeichnis nr., tagebuchnummer, tgb.-nr., einsatznummer, einsatz-nr., schaden-nr., schadennr., schadensnummer, schadensnr., schadenakte, vorgangs-id, vorgangsnr.
   nl  zaaknr., zaaknr, zaak-/rolnummer, zaaknummer / rolnummer, rekestnummer, rolnr., rolnr, a.r., ar nr., rep.nr., repertoriumnummer, notitienummer, mutatienummer, registratienummer, pv-nummer, pv nr., pv nr, proces-verbaalnummer, bvh-nummer
   nl  meldingsnummer, incidentnummer, cjib-nummer, beschikkingsnummer, referentie:, referentienummer, referte:, uw referentie, onze referentie, uw ref., onze ref., o/ref., u/ref., kenmerk, schadenr., schadenr, schadedossier, claimnummer
+  es  expte., expte, expte. nº, exp. nº, exp. n°, exp., expediente nº, expediente n°, n.i.g., nig, nig:, causa n°, causa rol, rol n°, rol nº, rol:, rit, ruc:, radicado, radicado no., radicación
+  es  radicación no., rad., rad. no., carpeta de investigación, averiguación previa, juicio ordinario, juicio de amparo, procedimiento abreviado, juicio rápido, diligencias urgentes, d.p.
+  es  ejecución, ejecutoria, recurso nº, recurso de apelación, recurso de apelación nº, atestado nº, atestado, denuncia nº, parte nº, parte n°, sumario nº, sentencia nº
+  es  auto nº, reclamación nº, solicitud nº, oficio nº, n/ref., n/ref, s/ref., s/ref, nuestra ref., su ref., ref. nº, referencia:, siniestro nº, nº siniestro, nº de siniestro
+  es  n.º de siniestro, incidencia nº, ticket nº, caso nº, autorización no., autorización nº, protocolo nº, protocolo, número de protocolo, escritura nº, escritura n°
+  es  acta nº
+  pt  processo:, proc. n.º, proc. nº, proc., proc.:, n.º do processo, número do processo, autos nº, inquérito n.º, inquérito nº, inquérito policial nº, ip nº, nuipc
+  pt  boletim de ocorrência nº, boletim de ocorrência, b.o. nº, b.o., bo nº, bo n.º, tco nº, protocolo nº, protocolo n.º, nº do protocolo, sinistro, sinistro n.º, sinistro nº, n.º do sinistro
+  pt  n/ref., n/ref.ª, n. ref.ª, v/ref., v/ref.ª, v. ref.ª, ref.ª, ref.:, ref., referência:, ofício n.º, ofício nº, auto n.º, auto de notícia n.º, participação n.º, queixa n.º, reclamação n.º
+  pt  reclamação nº, chamado nº, chamado #, ordem de serviço nº, os nº, o.s., ticket n.º, pedido n.º, expediente n.º, recurso n.º, apelação cível nº, agravo nº
+  pt  habeas corpus nº, execução n.º, laudo nº, caso n.º, caso nº
+  es  ruc n°, causa ruc, ruc nº, ticket #, incidencia #, caso #
 `);
 
 export const taxNumberWords = words(`
@@ -449,6 +509,10 @@ export const accountWords = words(`
   zh  银行账号, 账号, 银行卡号, 卡号, 银行, 銀行帳號, 帳號
   de  kontonr., kto., kto.-nr., kto.nr., kto, konto nr., depotnummer, depot-nr.
   nl  rekeningnr., rek.nr., rek. nr., rekening nr., bankrekening
+  es  cta., cta. cte., cta. corriente, c/c, cuenta nº, cuenta n°, nº cuenta, cuenta de ahorro, cuenta de ahorros, cuenta vista, cuenta rut, caja de ahorro, caja de ahorros, cvu, clabe interbancaria
+  es  tarjeta nº, tarjeta terminada en, nº de tarjeta, número de tarjeta, cuenta nro., cuenta no., domiciliación en la cuenta
+  pt  conta n.º, conta nº, nº da conta, n.º da conta, c/c, cc nº, ag., agência nº, conta poupança, conta:, cta., nº de conta, cartão n.º, cartão nº, número do cartão, cartão final
+  pt  cartão com final
 `);
 
 export const userNameWords = words(`
@@ -477,6 +541,8 @@ export const userNameWords = words(`
   zh  用户名:, 使用者名稱:, 登录名:
   de  benutzerkennung:, kennung:, nutzername:, login-name:, accountname:
   nl  inlognaam:, accountnaam:, login:
+  es  mi usuario es, login:, alias:, nick:, instagram:, twitter:, telegram:, skype:
+  pt  meu usuário é, o meu utilizador é, login:, instagram:, telegram:, skype:, insta:
 `);
 
 /** Where no sign follows, only what looks like a user name is one: "Benutzer ist fhuber2". */
@@ -505,6 +571,8 @@ export const ticketWords = words(`
   tr  atanan:, bildiren:, açan:, kapatan:
   ru  исполнитель:, заявитель:, назначено:, автор:, создал:, создала:, закрыл:, закрыла:
   uk  виконавець:, заявник:, призначено:, автор:, створив:, створила:, закрив:, закрила:
+  es  reportado por:, solicitado por:, resuelto por:, atendido por:, asignado:, actualizado por:, aprobado por:, informado por:
+  pt  resolvido por:, atendido por:, atualizado por:, aprovado por:, reportado por:, atribuído:
 `);
 
 export const passwordWords = words(`
@@ -533,6 +601,9 @@ export const passwordWords = words(`
   zh  密码:, 密碼:, 口令:
   de  passwort lautet:, neues passwort, pin lautet, zugangscode:, zugangscode, pin-code:, wlan-schlüssel:, wlan-passwort:, wlan-key:, pw lautet, einmalpasswort:
   nl  wachtwoord is, nieuw wachtwoord, tijdelijk wachtwoord, wifi-code:, wifi-wachtwoord:, toegangscode:, toegangscode, ww:, ww is
+  es  clave es, contraseña es, clave nueva:, contraseña nueva:, nueva contraseña:, nueva clave:, clave wifi:, contraseña provisional:, contraseña temporal:, clave provisoria:, password:, pass:, la clave es
+  es  la contraseña es, pin:
+  pt  senha é, a senha é, nova senha:, senha nova:, senha provisória:, senha temporária:, senha do wifi:, palavra-passe é, password:, pass:, pass é, a password é, pin:, código de acesso:
 `);
 
 /** What opens a door, a safe or an account. A short code follows. */

@@ -6,6 +6,8 @@ export interface NameCues {
   readonly ordinary: RegExp;
   /** Behind it stands no name, in small letters: "each Contributor". */
   readonly determiner: RegExp;
+  /** "en", "de", folded: behind these stand places as well. Behind any other small word, a listed family name is a person's. */
+  readonly places?: RegExp;
 }
 
 const kin =
@@ -34,5 +36,45 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     ordinary:
       /(?:tions?|sions?|ments?|olog(?:y|ists?)|ness|it(?:y|ies)|isms?|ances?|ences?|ics|graphy|therapy|ships?|hood|ally|ably|ously|ively|iatry|scopy|ectomy|plasty|ware|ables?|ibles?|ful|less)$/u,
     determiner: /^(?:an?|the|each|every|any|such|this|that|no|another|some|your|its|other|particular)$/u,
+  },
+  es: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        '(?:llam|avis|pregunt|visit|acompañ|ayud|cuid|abraz|bes|insult|amenaz|golpe|invit|felicit|entrevist|peg|grit|extrañ|recog|conoc|agred|despert|bañ|cont|escrib|denunci|vi|dec|dij|ped|pid)(?:\\p{L}{1,8})? a',
+        '(?:dile|díselo|avisa|avísale|pregúntale|llámale|llama|dale|dáselo|pídele|pídeselo|mándale|entregar|gracias|saludos|recuerdos|besos|hola) a',
+        '(?:habl|qued|reun|viv|convers|discut|cas|sal|jueg|jug|coincid|pele|trabaj|convivi|entrevist|chate|com[eií]|cen[aeéó])\\p{L}{0,8} con|(?:cita|reunión|llamada|conversación|charla|entrevista|discusión|relación|comida|videollamada) con|junto a|junto con|al lado de',
+        '(?:firmad|atendid|vist|examinad|operad|redactad|acompañad|valorad|dirigid|suscrit|cuidad|representad|asistid|entrevistad|remitid|derivad|tratad|escrit|realizad|presentad|conducid|avisad|contratad|agredid)[oa]s? por',
+        '(?:se llama|me llamo|le llaman|le dicen|alias|apodad[oa]|conocid[oa] como|responde por|pregunta por|preguntar por|preguntó por)',
+        '(?:a nombre|en nombre|de parte|por parte|en memoria|a cargo|en presencia|en ausencia|a casa|la casa|el piso|el coche|el móvil|el portátil|el ordenador|la habitación|el cuarto|la cama|la mesa|el perro|la firma|la ficha|la declaración|el testimonio|la versión|el relato|la custodia|el cumple|el cumpleaños|la boda|el funeral|el entierro|la muerte|el fallecimiento|el despido|la baja|la nómina|el sueldo|el currículum|la conducta|el comportamiento|la salud|la medicación|los padres|la madre|el padre|la mamá|el papá|la hija|el hijo|los hijos|la familia|la mujer|el marido|la pareja|la hermana|el hermano|la abuela|el abuelo|el ex|la ex|la novia|el novio|la vecina|el vecino|los amigos|la profe|la tutora|el tutor|el abogado|la abogada) de',
+      ].join('|')}) $`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:dice|dijo|cuenta|contó|comenta|comentó|pregunta|preguntó|respondió|contesta|contestó|pidió|quiere|quería|sabe|sabía|cree|piensa|recuerda|reconoce|niega|negó|afirma|afirmó|asegura|insiste|insistió|explicó|llamó|vino|viene|vuelve|volvió|vive|vivía|trabaja|trabajaba|estudia|nació|murió|falleció|lloró|llora|gritó|duerme|come|escribió|toca la|y yo|(?:se|no|me|le|les|nos|te|ya|lo|la|también|siempre|nunca)(?: (?:se|me|le|nos|lo|la|ha|había))? (?:quej|fue|va|puso|neg|cas|separ|enfad|levant|puede|quier|sab|vin|vien|contest|duerm|com|dij|dic|llam|cont|pid|escrib|mand|trajo|dio|pas|ayud|avis|deb|qued|lleg|dicho|llamado|pedido|venido)\p{L}*|(?:ha|había) (?:dicho|llamado|pedido|venido|ido|faltado|escrito|contado|avisado|preguntado|traído|dormido|comido)|está (?:de baja|embarazada|enferm[oa]|muy|mejor|peor|preocupad[oa]|nervios[oa]|en cama|ingresad[oa]))(?!\p{L})|,? \(?(?:de )?\d{1,3} ?(?:años|a\.|añitos|meses)(?!\p{L}))/u,
+    ordinary:
+      /(?:ci[oó]n|ciones|si[oó]n|siones|mientos?|dad|dades|tad|mente|log[ií]a|grafia|scopia|ismo|ncias?|ajes?|eria|torio|encial?|ectomia|plastia|terapia|ibles?|ables?)$/u,
+    determiner:
+      /^(?:el|los|las|una?|unos|unas|cada|est[ea]|est[oa]s|es[ea]|es[oa]s|algun|alguna|ningun|ninguna|nuestr[oa]|dich[oa]|otr[oa])$/u,
+    places: /^(?:en|de|del|desde|hacia|hasta|a|para|por|entre)$/u,
+  },
+  pt: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        '(?:avis|pergunt|visit|acompanh|ajud|cuid|abraç|beij|insult|ameaç|convid|entrevist|bat|grit|busc|conhec|agred|acord|contou|cont|escrev|denunci|vi|diss|diz|ped|pediu|lig|telefon|fal)(?:\\p{L}{1,8})? (?:a|o|ao|à|para a|para o|pra|pro|com a|com o|com)',
+        '(?:obrigad[oa]|recado|bilhete|abraço|beijo|beijinhos|parabéns|entregar|entregue|dar) (?:a|ao|à|para a|para o|pra|pro)',
+        '(?:viv|mor|reuni|convers|discut|cas|namor|brinc|trabalh|jant|almoç|conviv|sa[íi]|estive|esteve|fic)\\p{L}{0,8} com(?: [oa])?|(?:consulta|reunião|chamada|conversa|entrevista|discussão|relação|almoço) com(?: [oa])?|junto (?:com|d)(?: ?[oa])?|ao lado d[eoa]',
+        '(?:assinad|atendid|vist|examinad|operad|redigid|acompanhad|avaliad|dirigid|subscrit|cuidad|representad|assistid|entrevistad|encaminhad|referenciad|tratad|escrit|realizad|apresentad|conduzid|avisad|contratad|agredid|feit)[oa]s? (?:por|pel[oa])',
+        '(?:chama-se|se chama|me chamo|chamo-me|apelidad[oa] de|vulgo|conhecid[oa] (?:como|por)|atende por|perguntou pel[oa]|perguntar pel[oa])',
+        '(?:em nome|da parte|por parte|em memória|a cargo|na presença|na ausência|a casa|o carro|o telemóvel|o celular|o computador|o quarto|a cama|a mesa|o cão|o cachorro|a assinatura|a ficha|o depoimento|a versão|o relato|a guarda|o aniversário|o casamento|o funeral|o enterro|a morte|o falecimento|a demissão|o despedimento|a baixa|o salário|o currículo|o comportamento|a saúde|a medicação|os pais|a mãe|o pai|a filha|o filho|os filhos|a família|a mulher|o marido|a esposa|a irmã|o irmão|a avó|o avô|o ex|a ex|ex|a namorada|o namorado|a vizinha|o vizinho|os amigos|a professora|o advogado|a advogada|o tel|o telefone|o número) d[eoa]',
+      ].join('|')}) $`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:diz|disse|conta|contou|comenta|comentou|pergunta|perguntou|respondeu|pediu|quer|queria|sabe|sabia|acha|achou|pensa|lembra|lembrou|reconhece|nega|negou|afirma|afirmou|garante|insiste|insistiu|explicou|ligou|veio|vem|volta|voltou|mora|morava|vive|vivia|trabalha|trabalhava|estuda|nasceu|morreu|faleceu|chorou|chora|gritou|dorme|come|escreveu|e eu|(?:se|não|me|lhe|nos|te|já|também|sempre|nunca)(?: (?:se|me|lhe|nos))? (?:queix|foi|vai|pôs|neg|cas|separ|zang|levant|pod|quer|quis|sab|veio|vem|respond|dorm|com|diss|diz|lig|cont|ped|escrev|mand|trouxe|deu|pass|ajud|avis|dev|fic|cheg)\p{L}*|está (?:de baixa|grávida|doente|muito|melhor|pior|preocupad[oa]|nervos[oa]|internad[oa]|na cama)|vc|você)(?!\p{L})|,? \(?(?:de )?\d{1,3} ?(?:anos|a\.|aninhos|meses)(?!\p{L}))/u,
+    ordinary:
+      /(?:[cs]ao|[cs]oes|mentos?|dades?|mente|logia|grafia|scopia|ismo|ncias?|agem|agens|aria|torio|ectomia|plastia|terapia|iveis|ivel|avel|aveis)$/u,
+    determiner:
+      /^(?:os|as|uma?|uns|umas|cada|est[ea]|est[ea]s|ess[ea]|ess[ea]s|algum|alguma|nenhum|nenhuma|noss[oa]|outr[oa]|referid[oa])$/u,
+    places: /^(?:em|de|desde|ate|para|por|entre|n[oa]s?|d[oa]s?|ao|a)$/u,
   },
 };

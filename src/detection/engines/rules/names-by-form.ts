@@ -11,7 +11,8 @@ const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|serv
 /** What is said about a person right behind the name. */
 const details =
   '(?:ur\\.|urodz|zam\\.|zamieszka|legitymuj|PESEL|geb\\.|geboren|wohnhaft|born|residing|née?(?!\\p{L})|demeurant|domicili|nacid|nascid|nat[oa](?!\\p{L})|residente|wonende|nar\\.|narozen|bytem|r\\. ?č\\.|D\\.?N\\.?I|C\\.F\\.|родил|проживающ|народи|мешка|паспорт)\\p{L}{0,12}';
-const fullName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,3}";
+const fullName =
+  "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:(?:de l[ao]s?|del|d[aeo]s?) )?(?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,4}";
 
 const cyrillicWord = "[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?:-[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30})?";
 const cyrillicInitials = '[А-ЯЁІЇЄҐ]\\. ?[А-ЯЁІЇЄҐ]\\.';

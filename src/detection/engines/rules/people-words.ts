@@ -33,6 +33,11 @@ export const nameWords = words(`
   zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
   de  name und vorname:, vor- und zuname:, zuname:, rufname:, kontoinhaber/in:, früherer name:, ehename:
   nl  naam en voornaam:, voor- en achternaam:, roepnaam:, meisjesnaam:, t.n.v., rekeninghouder:, geboren als
+  es  nombre y apellido:, apellidos y nombre:, apellido y nombre:, apellidos, nombres:, nombres y apellidos:, nombre del paciente:, nombre del alumno:, nombre de la alumna:, nombre del padre:
+  es  nombre de la madre:, nombre del titular:, nombre del cliente:, titular de la cuenta:, razón social o nombre:, alias:, apodo:, apodado, apodada, conocido como, conocida como, de nombre
+  es  responde al nombre de, llamado, llamada, se llama, me llamo, a nombre de, nombre artístico:
+  pt  nome do paciente:, nome do aluno:, nome da aluna:, nome do utente:, nome do cliente:, nome do titular:, nome social:, nome e apelido:, filiação:, pai:, mãe:, titular da conta:, alcunha:, vulgo
+  pt  conhecido por, conhecido como, conhecida por, conhecida como, de nome, chamado, chamada, chama-se, se chama, me chamo, chamo-me, em nome de, em nome do, em nome da
 `);
 
 /** What stands before a name without any sign between them. Other words follow too. */
@@ -105,6 +110,24 @@ export const partyWords = words(`
   uk  секретар:, суддя:, головуючий:, прокурор:, захисник:, адвокат:, обвинувачений:, обвинувачена:, підозрювана:, водій:, власниця:, замовник:, підрядник:, продавець:, покупець:, платник:, наймач:, наймодавець:, страхувальник:
   uk  застрахований:, спадкодавець:, спадкоємець:, лікар:, лікуючий лікар:, медсестра:, черговий:, чергова:, клієнтка:, контакт:, учень:, учениця:, дитина:, мати:, батько:, законний представник:, класний керівник:, вчитель:
   uk  кандидат:, відправник:, померлий:, боржник:, стягувач:
+  es  alumno:, alumna:, usuario/a:, residente:, tutor:, tutora:, tutor legal:, tutora legal:, padre:, madre:, padre/madre/tutor:, víctima:, imputado:, imputada:, investigado:, investigada:, detenido:
+  es  detenida:, acusado:, acusada:, actor:, actora:, recurrente:, recurrido:, recurrida:, letrado:, letrada:, abogado:, abogada:, procurador:, procuradora:, notario:, juez:, jueza:, fiscal:, perito:
+  es  arrendadora:, arrendataria:, inquilino:, inquilina:, vendedor:, vendedora:, comprador:, compradora:, deudor:, acreedor:, asegurado:, asegurada:, tomador:, tomadora:, beneficiario:, beneficiaria:
+  es  conductor:, conductora:, candidato:, candidata:, empleado:, empleada:, empleador:, contacto:, persona de contacto:, contacto de emergencia:, en caso de emergencia:, familiar de contacto:, médico:
+  es  médica:, médico tratante:, médico responsable:, médico solicitante:, facultativo:, enfermera:, enfermero:, cuidador:, cuidadora:, atendido por:, atendida por:, remitido por:, elaborado por:
+  es  realizado por:, solicitado por:, preparado por:, revisado por:, aprobado por:, recibido por:, entregado a:, recibe:, entrega:, firma:, firman:, firma del paciente:, responsable:, informante:, de:, para:
+  es  cc:, cco:, remitente:, destinatario:, destinataria:, atención:, att.:, att:, a la atención de, a/a, atn.:, presidente:, presidenta:, secretario:, secretaria:, vocal:, vocales:, tesorero:, tesorera:
+  es  accionante:, accionado:, accionada:, quejoso:, quejosa:, promovente:, requirente:, compareciente, causante:, heredero:, heredera:, herederos:, deponente:, declarante:, entrevistado:, entrevistada:
+  es  reclamante:, titular:, autor:, autora:, profesor:, profesora:, docente:, director:, directora:
+  pt  aluno:, aluna:, utilizador:, residente:, tutor:, tutora:, encarregada de educação:, vítima:, arguido:, arguida:, acusado:, acusada:, indiciado:, indiciada:, requerido:, requerida:, recorrente:
+  pt  recorrido:, recorrida:, apelante:, apelado:, apelada:, exequente:, executado:, executada:, agravante:, agravado:, impetrante:, mandatário:, mandatária:, advogado:, advogada:, adv.:, juiz:, juíza:
+  pt  relator:, relatora:, perito:, perita:, promotor:, promotora:, senhorio:, senhoria:, inquilino:, inquilina:, arrendatário:, arrendatária:, locadora:, locatária:, vendedor:, vendedora:, comprador:
+  pt  compradora:, devedor:, credor:, fiador:, fiadora:, segurado:, segurada:, tomador:, tomador do seguro:, beneficiário:, beneficiária:, condutor:, condutora:, candidato:, candidata:, empregado:, empregada:
+  pt  empregador:, colaborador:, colaboradora:, contratante:, contratado:, contratada:, contacto:, contato:, pessoa de contacto:, contato de emergência:, contacto de emergência:, em caso de emergência:
+  pt  acompanhante:, familiar:, cuidador:, cuidadora:, médico:, médica:, médico assistente:, médico responsável:, médica assistente:, enfermeiro:, enfermeira:, solicitante:, solicitado por:, elaborado por:
+  pt  realizado por:, atendido por:, atendida por:, recebido por:, entregue a:, assinado:, assinatura:, de:, cc:, a/c:, a/c, ao cuidado de, à atenção de, aos cuidados de, remetente:, destinatário:
+  pt  destinatária:, presidente:, secretário:, secretária:, tesoureiro:, tesoureira:, vogal:, síndico:, síndica:, declarante:, depoente:, comunicante:, noticiante:, autor do fato:, envolvido:, envolvida:
+  pt  proprietário:, proprietária:, titular:, professor:, professora:, diretor:, diretora:, psicóloga:, psicólogo:, terapeuta:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -148,6 +171,22 @@ export const relativeWords = words(`
   ru  мама
   de  mama von, papa von, oma von, opa von, frau von, mann von, schwester von, bruder von, freund von, freundin von, eltern von, stiefvater, stiefmutter, halbbruder, halbschwester, stiefsohn, stieftochter, schwiegereltern, ex-mann, ex-frau, exfrau, exmann, cousine
   nl  mama van, papa van, oma van, opa van, vrouw van, man van, zus van, broer van, vriend van, vriendin van, ouders van, stiefzoon, stiefdochter, halfbroer, halfzus, schoonbroer, nonkel, tante, ome, ex-man, ex-vrouw, ex-partner, kleinkind, pleegzoon, pleegdochter
+  es  mujer, su mujer, mi mujer, exmarido, exmujer, ex marido, ex mujer, exesposa, exesposo, su ex, mi ex, su pareja, mi pareja, pareja, expareja, novio, novia, exnovio, exnovia, concubino, concubina
+  es  conviviente, compañero, compañera, prometido, prometida, viuda de, viudo de, padre, madre, mamá, papá, mi mamá, su mamá, mi papá, su papá, mamá de, papá de, la mamá de, el papá de, padrastro, madrastra
+  es  hijastro, hijastra, hermanastro, hermanastra, medio hermano, media hermana, hermanito, hermanita, hijito, hijita, nene, nena, primo, prima, primo hermano, prima hermana, bisabuelo, bisabuela, bisnieto
+  es  bisnieta, padrino, madrina, ahijado, ahijada, compadre, comadre, consuegro, consuegra, concuñado, concuñada, tito, tita, abuelito, abuelita, yayo, yaya, amigo, amiga, su amigo, su amiga, un amigo
+  es  una amiga, cuidador, asistenta, niñera, compañero de piso, compañera de piso, roomie, mellizo, melliza, mellizos, mellizas, gemelo, gemela, gemelos, gemelas, hijos, hijas, hermanos, hermanas
+  es  nietos, sobrinos, la menor, el menor, niño, niña, el niño, la niña, el bebé, hijo menor, hija menor, hijo mayor, hija mayor, esposo de, esposa de, marido de, mujer de, hermano de, hermana de
+  es  nieto de, nieta de, sobrino de, sobrina de, novio de, novia de, amigo de, amiga de, vecino de, primo de, prima de, tío de, tía de, suegra de, abuela de, abuelo de, inquilino, inquilina, casero, casera
+  es  dueño, dueña
+  pt  mulher, sua mulher, minha mulher, a mulher, ex-marido, ex-mulher, ex-esposa, ex-esposo, esposo, o ex, a ex, ex do, ex da, ex de, companheiro, companheira, ex-companheiro, ex-companheira, namorado
+  pt  namorada, ex-namorado, ex-namorada, noivo, noiva, convivente, viúva de, viúvo de, pai, mãe, padrasto, madrasta, enteado, enteada, meio-irmão, meia-irmã, irmãos, irmãs, filhos, filhas, filhinho, filhinha
+  pt  avô, avó, o avô, a avó, vô, vó, vovô, vovó, avozinha, bisavô, bisavó, bisneto, bisneta, sua neta, seu neto, meu neto, minha neta, netos, netas, primo, prima, o primo, a prima, sobrinhos, padrinho
+  pt  madrinha, afilhado, afilhada, compadre, comadre, cunhados, amigo, amiga, um amigo, uma amiga, colega, cuidador, babá, caseiro, caseira, inquilino, inquilina, senhorio, senhoria
+  pt  gémeos, gémeas, gêmeos, gêmeas, o menor, a menor, criança, a criança, o menino, a menina, menino, menina, bebé, bebê, o bebé, o bebê, filho mais velho, filha mais velha, filho mais novo
+  pt  filha mais nova, mãe de, pai de, mãe dos, avó de, avó da, avó do, avô de, avô da, avô do, filho da, filho do, filha da, filha do, irmão de, irmão da, irmão do, irmã de, irmã da, irmã do, marido de
+  pt  marido da, mulher de, mulher do, esposa de, esposa do, neto de, neta de, sobrinho de, sobrinha de, primo de, prima de, tio de, tia de, namorado da, namorada do, amigo do, amiga da, vizinho de
+  pt  vizinha de
 `);
 
 /** What stands before the list of who came to a meeting, and who did not. */
@@ -170,6 +209,10 @@ export const attendanceWords = words(`
   ru  участники, присутствующие, участвовали, отсутствующие, состав комиссии, комиссия, приглашены
   uk  присутні, відсутні
   uk  учасники, присутніх, склад комісії, запрошені
+  es  asistencia, asisten a la reunión, asistieron, presentes, presente, reunidos, participantes, participan, intervienen, excusados, excusan su asistencia, justifican su ausencia, no asisten, faltan
+  es  faltaron, ausente, disculpan, invitados, firmantes, firmas, familias presentes, vocales, convocados
+  pt  presente, compareceram, comparecem, participantes, participaram, faltas justificadas, faltas, faltaram, justificaram a ausência, ausente, ausência justificada, convidados, convocados, assinaturas
+  pt  signatários, estiveram presentes, vogais
 `);
 
 /** Ranks and trades, with the name right behind them: "sergeant Whitlock". */
@@ -202,6 +245,26 @@ export const tradeWords = words(`
   nl  hoofdinspecteur, inspecteur, rechercheur, wijkverpleegkundige, casemanager, maatschappelijk werker, maatschappelijk werkster, gezinsvoogd, jeugdbeschermer, begeleider, begeleidster, mentor, leerkracht, meester, dominee, pastoor, huismeester, monteur, chauffeur, teamleider, leidinggevende, afdelingshoofd, tandarts, fysiotherapeut, kinesist, psycholoog, psycholoog, psychiater, cardioloog, neuroloog, huisarts, dokter, apotheker, deurwaarder, bewindvoerder, makelaar, projectleider, uitvoerder, opzichter
   uk  полковник, підполковник, прапорщик, старшина, інспектор, оперуповноважений, санітарка, санітар, акушерка, кардіолог, невролог, хірург, терапевт, педіатр, психолог, логопед, двірник, вахтер, охоронець, прибиральниця
   uk  електрик, касир, касирка, продавчиня, кур’єр, листоноша, менеджер, завуч, тренер, юрист, староста, голова
+  es  cabo 1ro., cabo 1°, cabo primero, sargento primero, sgto., capitán, comandante, comisario, comisaria, inspector, inspectora, policía, guardia civil, detective, perito
+  es  secretario, secretaria, concejal, concejala, regidor, regidora, presidente, presidenta, tesorero, tesorera, administrador, administradora, gestor, gestora, abogado, abogada, letrado, letrada, procurador
+  es  procuradora, notario, notaria, jueza, magistrado, magistrada, cura, párroco, monja, hna., hno., fray, sor, maestro, maestra, profe, la profe, el profe, seño, la seño, profesor
+  es  profesora, tutor, directora, director, vicedirectora, vicedirector, vice, la vice, preceptor, preceptora, orientador, orientadora, psicólogo, psicóloga, logopeda, monitora, entrenador
+  es  entrenadora, médico, médica, doctor, doctora, cirujano, cirujana, pediatra, ginecóloga, ginecólogo, cardiólogo, cardióloga, traumatólogo, traumatóloga, anestesista, internista, fisio
+  es  fisioterapeuta, auxiliar, celador, celadora, matrón, partera, trabajador social, trabajadora social, asistente social, educador, educadora, terapeuta, dentista, farmacéutico, farmacéutica
+  es  veterinario, veterinaria, electricista, plomero, gásfiter, gasfíter, carpintero, cerrajero, jardinero, chofer, chófer, conductora, taxista, repartidor, repartidora, mecánico, capataz
+  es  supervisor, supervisora, jefe, jefa, gerente, gerenta, recepcionista, contador, contadora, asesor, asesora, agente inmobiliario, corredora, camarero, camarera, cocinero, cocinera, portera
+  es  limpiadora, empleada doméstica, señora de la limpieza, ganadero, agricultor, testigo, imputado, imputada, acusado, acusada, demandado, demandada, demandante, denunciante, denunciado, denunciada
+  es  investigado, investigada, detenido, detenida, paciente, alumno, alumna, compañero de trabajo, becario, becaria
+  pt  soldado, sd pm, cb pm, sgt pm, sgt., tenente, capitão, comandante, comissário, comissária, inspetor, inspetora, inspector, inspectora, militar da gnr, guarda principal, polícia, policial
+  pt  delegado, delegada, investigador, investigadora, escrivão, escrivã, perito, perita, secretário, secretária, vereador, vereadora, tesoureiro, tesoureira, síndico, síndica, administrador
+  pt  administradora, solicitador, solicitadora, advogado, advogada, notário, notária, procurador, procuradora, promotora, juiz, juíza, padre, pároco, frei, professor, a prof, stora
+  pt  o stor, a stora, educadora, educador, auxiliar, diretor, diretora, coordenador, coordenadora, orientador, orientadora, psicólogo, psicóloga, terapeuta, terapeuta da fala, fonoaudióloga
+  pt  fonoaudiólogo, fisioterapeuta, médico, médica, doutor, doutora, cirurgião, cirurgiã, pediatra, cardiologista, ortopedista, ginecologista, neurologista, anestesista
+  pt  técnico de enfermagem, técnica de enfermagem, enf., enfª, enfº, assistente social, agente comunitária, acs, dentista, farmacêutico, farmacêutica, veterinário, veterinária, eletricista
+  pt  encanador, pedreiro, mestre de obras, marceneiro, carpinteiro, serralheiro, jardineiro, motorista, taxista, entregador, motoboy, mecânico, supervisor, supervisora, chefe, gerente, patrão, patroa
+  pt  rececionista, recepcionista, contador, contadora, contabilista, corretor, corretora, mediador, mediadora, zelador, zeladora, faxineira, diarista, cozinheiro, cozinheira, caseiro, agricultor, testemunha
+  pt  arguido, arguida, ofendido, ofendida, autor, autora, réu, ré, acusado, acusada, vítima, lesado, lesada, reclamante, requerente, segurado, segurada, sinistrado, sinistrada, utente, paciente, doente
+  pt  aluno, aluna, estagiário, estagiária
 `);
 
 /** The end of a letter, with who wrote it on the next line. */
@@ -227,6 +290,16 @@ export const closingWords = words(`
   ru  с приветом, с благодарностью
   uk  з повагою
   uk  з найкращими побажаннями, щиро ваш, щиро ваша, щиро дякую, дякую, заздалегідь дякую, гарного дня, усього найкращого, обіймаю, цілую
+  es  saluda atentamente, le saluda atentamente, lo saluda atentamente, la saluda atentamente, les saluda atentamente, reciba un cordial saludo, saludos atentos, muy atentamente, respetuosamente, un abrazo
+  es  abrazos, besos, un beso, besitos, gracias, muchas gracias, mil gracias, gracias y saludos, gracias de antemano, quedo a la espera, quedo a su disposición, quedamos a su disposición, sin otro particular
+  es  un saludo cordial, saludos cordiales a todos, salu2, cariños, firmado, fdo.:, fdo:, el secretario, la secretaria, el secretario judicial, la letrada de la administración de justicia, el presidente
+  es  la presidenta, el juez, la jueza, el administrador, la administradora, el tutor, la tutora, el director, la directora, el médico, la médica, el trabajador, la trabajadora, la empresa, el arrendador
+  es  la arrendadora, el arrendatario, la arrendataria, el solicitante, la solicitante, el declarante, la declarante
+  pt  com os melhores cumprimentos, melhores cumprimentos, os melhores cumprimentos, cordialmente, respeitosamente, saudações, cumprimentos cordiais, com estima, com consideração, grato, grata, gratos
+  pt  obrigado, obrigada, muito obrigado, muito obrigada, desde já obrigado, desde já obrigada, beijos, beijinhos, bjs, bjos, beijo, um beijo, abs, abç, att, att., at.te, atte., nestes termos pede deferimento
+  pt  pede deferimento, p. deferimento, termos em que pede deferimento, o secretário, a secretária, o presidente, a presidente, o juiz, a juíza, o juiz de direito, a juíza de direito, juiz de direito
+  pt  juíza de direito, juíza do trabalho, juiz do trabalho, o diretor, a diretora, o médico, a médica, o requerente, a requerente, o declarante, a declarante, o trabalhador, a trabalhadora, o senhorio
+  pt  a senhoria, o inquilino, a inquilina, o síndico, a síndica, o advogado, a advogada
 `);
 
 /** Words that lead to where somebody lives. */
@@ -258,6 +331,14 @@ export const addressWords = words(`
   ja  住所:, 現住所:, 送付先:
   ko  주소:, 거주지:
   zh  地址:, 住址:, 收货地址:, 家庭住址:
+  es  domicilio real:, domicilio legal:, domicilio particular:, domicilio fiscal:, domicilio en la, domicilio sito en, sito en, sita en, con domicilio, con domicilio en la, con domicilio real en
+  es  domiciliado en la, domiciliada en la, vecino de, vecina de, residente en, reside en, residencia:, vivo en, vivimos en, viven en, vivía en, domicilio de notificaciones:, notificaciones:
+  es  a efectos de notificaciones en, dirección de envío:, dirección particular:, dirección postal:, dir.:, dirección, domicilio, lugar de residencia:, mi dirección es, mi casa es, ubicado en, ubicada en
+  es  inmueble sito en, vivienda sita en, finca sita en, se mudó a, lugar:, lugar de los hechos:
+  pt  residente à, residente no, residente, residência:, domicílio:, domiciliado na, domiciliada na, domiciliado em, domiciliada em, residente e domiciliado na, residente e domiciliada na
+  pt  residente e domiciliado à, residente e domiciliada à, com morada na, com morada em, com domicílio na, com domicílio em, com residência na, com sede na, moradora em, morador em, mora no, moro na, moro no
+  pt  moro em, vive na, vive no, reside na, reside em, reside no, morava na, endereço, morada, end.:, end., local:, local de entrega:, endereço de entrega:, morada de entrega:, morada fiscal:, sito na
+  pt  sita na, sito em, sita em, situado na, situada na, localizado na, localizada na, imóvel sito na, fração sita na, mudou-se para a, meu endereço é
 `);
 
 /** Labels of fields that hold a part of an address. */
@@ -274,6 +355,8 @@ export const streetWords = words(`
   tr  sokak:
   ru  улица:
   uk  вулиця:
+  es  calle y número:, vía:, tipo de vía:, avenida:
+  pt  rua e número:, avenida:, endereço (rua):
 `);
 export const postcodeWords = words(`
   en  postcode:, post code:, zip:, zip code:, postal code:, postalcode:
@@ -288,4 +371,6 @@ export const postcodeWords = words(`
   tr  posta kodu:
   ru  индекс:, почтовый индекс:
   uk  індекс:, поштовий індекс:
+  es  c.p.:, cód. postal:, código postal, c.p.
+  pt  cód. postal:, cep
 `);

@@ -19,6 +19,7 @@ export const spanish = createEchoStrategy({
     provincia norte sur este oeste alto alta nuevo nueva viejo vieja mayor menor escuela estación constitución libertad
     independencia enero febrero marzo junio septiembre octubre noviembre diciembre lunes martes miércoles jueves
     viernes sábado marqués madrid barcelona málaga bilbao alicante méxico bogotá buenos aires españa
+    dios mundo asia europa áfrica américa
   `),
   alsoNames: wordSet(`
     gracia bueno grande niño guerra luz armas vera paz caballero segura real blanco blanca peña llamas mesa alma luna

@@ -17,6 +17,7 @@ export const portuguese = createEchoStrategy({
     mercado liberdade república independência janeiro fevereiro março abril maio junho julho agosto setembro outubro
     novembro dezembro segunda terça quarta quinta sexta sábado domingo bom boa primeiro segundo terceiro lisboa funchal
     setúbal brasília curitiba fortaleza brasil portugal
+    deus mundo ásia europa áfrica américa
   `),
   alsoNames: wordSet(`
     faria real vale tomé alma costa branco branca rainha flor chaves leite ponte vera vitória rosa madeira castelo

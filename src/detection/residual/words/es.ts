@@ -52,6 +52,42 @@ export const spanish: ResidualVocabulary = {
     noviembre diciembre navidad pascua
     estimado estimada estimados muy distinguido saludo saludos atentamente cordial cordialmente asunto referencia página
     traducci* recursos humanos empresa empresas usuario* destinatario*
+    ya aún aunque aparte allí ahí aquí acá allá anoche anteayer siempre nunca jamás quizá quizás tal tales tan tanto
+    tanta tantos tantas tampoco incluso inclusive solo sólo solamente casi cerca lejos dentro fuera arriba abajo
+    adelante atrás detrás encima debajo pronto tarde temprano bien mal mejor peor más menos mucho mucha muchos
+    muchas poco poca pocos pocas algo alguien algún alguna algunos algunas nadie nada cualquier cualquiera cuanto
+    cuánto cuándo cómo dónde quién quiénes qué cuál cuáles mediante salvo excepto respecto acerca conforme vía pro
+    sino siquiera dado dada dados dadas visto vista vistos vistas ok vale perdón disculpa disculpe perdona ojo nota
+    aviso atención importante urgente confidencial privado firma firmado sello hay hubo habrá haber hacer hace hacen
+    hizo hacía tener tiene tienen tenía tuvo tengo quiero quiere queremos puede puedo pueden podemos debe deben debo
+    estoy estamos estaba estuvo soy somos fui voy va van vamos iba vino viene vienen vengo llama llamar llamó llame
+    llamé llamad avisa avisar avisó avise pregunta preguntar preguntó pregunte dile dígale decirle habla hablar
+    habló hablé hable pide pedir pidió pida pedí manda mandar mandó mande envía enviar envió envíe envié adjunto
+    adjunta adjuntos recuerda recordar recordad recuerde confirma confirmar confirmó confirmado falta faltan faltó
+    queda quedan quedó quedamos pasa pasar pasó pase sale salió entra entró llega llegó llegan sube deja dejó trae
+    trajo lleva llevó toma tomó pone puso firman firmó vive viven vivía acude acuden acudió refiere niega presenta
+    presentó solicita consta comparece asiste asisten interviene responde respondió contesta contestó escribe
+    escribió decía cuenta explica propone manifiesta declara expone alega acuerda resuelve ordena dispone certifica
+    informa notifica cita citar citado citada atiende atendió valora valorar revisar revisado pendiente hecho
+    aprobado aprobada rechazado rechazada cerrado abierto resuelto anexo anexos apéndice índice tabla figura
+    capítulo apartado punto puntos título tema temas objeto sexto séptimo octavo noveno décimo octava novena décima
+    séptima sexta municipal municipales nacional nacionales local locales regional federal estatal judicial fiscalía
+    policía policial militar generales comercial industrial laboral familiar familiares técnico técnica legal
+    legales internacional oficial oficiales público pública públicos públicas privada superior inferior central
+    oriental occidental metropolitana metropolitano circuito reparto distrito departamento* dpto depto oficina*
+    unidad* área planta módulo aula edificio torre manzana lote parcela urbanización colonia conjunto residencial
+    residencia vereda corregimiento pasaje carrera transversal diagonal sector villa población tomo folio libro hoja
+    número núm nro teléfono tfno correo dirección horario hora horas día días semana mes año años peso talla
+    comunidad cooperativa sindicato federación confederación partido congreso senado parlamento presidencia alcaldía
+    intendencia carabineros prefectura jefatura brigada comandancia cuartel escuadrón patrulla paracetamol
+    ibuprofeno omeprazol tac rmn ecg ta fc fr sat hb vhb vih epoc iam acv hta dm facebook instagram whatsapp google
+    gmail outlook windows excel word teams zoom amazon netflix youtube iphone android samsung seat renault peugeot
+    citroën ford opel toyota nissan fiat volkswagen audi bmw mercedes-benz hyundai kia chevrolet honda mazda dios
+    jesucristo cristo virgen papa biblia mundo internet asia europa áfrica américa latina antártida oceanía francia
+    alemania italia portugal inglaterra reino unido estados unidos marruecos rumanía ucrania rusia china japón chile
+    perú ecuador bolivia paraguay uruguay venezuela panamá cuba honduras nicaragua brasil mexicana mexicano
+    argentina argentino colombiana colombiano chilena chileno peruana peruano madre padre bachillerato eso infantil
+    primaria secundaria inglés francés matemáticas lengua historia geografía física química
   `),
   org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
   surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),

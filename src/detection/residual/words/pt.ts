@@ -37,6 +37,41 @@ export const portuguese: ResidualVocabulary = {
     segunda terça quarta quinta sexta sábado domingo janeiro fevereiro abril maio junho julho setembro outubro novembro
     dezembro
     recursos humanos usuário* utilizador* destinatário*
+    já aí ali aqui lá cá agora logo então ainda assim mesmo apenas só somente talvez nunca jamais sempre quase perto
+    longe dentro fora acima abaixo atrás adiante tarde cedo bem mal melhor pior mais menos muito muita muitos muitas
+    pouco pouca poucos poucas algo alguém algum alguma alguns algumas ninguém nada nenhum nenhuma qualquer cada
+    outro outra outros outras tudo todo toda todos todas quanto quantos quantas qual quais cujo cuja porque porquê
+    pois porém contudo todavia entretanto embora enquanto caso mediante salvo exceto excepto perante ante após
+    durante desta deste disso disto daí dali nesta neste nessa nesse isso isto aquele aquela aqueles aquelas aquilo
+    eis ok oi tá tô né pra pro pros pras vc vcs você vocês tu vós lhe lhes me te num numa duns dumas ao à aos às
+    pelo pela pelos pelas há houve havia haverá tem têm tinha teve tenho temos ter fazer faz fazem fez fazia quer
+    querem quero queria pode podem posso podemos deve devem devo está estão estava esteve estou estamos era eram foi
+    foram sou somos vou vai vão vamos ia veio vem vêm venho liga ligar ligou ligue liguei avisa avisar avisou avise
+    pergunta perguntar perguntou fala falar falou falei pede pedir pediu pedi manda mandar mandou envia enviar
+    enviou enviei enviada enviado segue seguem anexos lembra lembrar confirma confirmar confirmou falta faltam
+    faltou fica ficam ficou ficamos passa passar passou sai saiu entra entrou chega chegou chegam sobe desce deixa
+    deixou traz trouxe leva levou toma tomou põe pôs assina assinam assinou mora moram morava vive recorre refere
+    nega apresenta apresentou solicita consta comparece compareceu presente intervém responde respondeu escreve
+    escreveu diz dizia conta explica propõe declara declarou alega decide ordena determina certifica informa
+    informou notifique intime cite atende atendeu avaliar avaliado rever pendente feito aprovado aprovada fechado
+    aberto resolvido encaminhado encaminhada sugere sugiro peço nota aviso atenção importante urgente confidencial
+    assinatura carimbo data hora local nome telefone email índice tabela figura capítulo ponto pontos título tema
+    objeto objecto primeira primeiro quarto quinto sexto sétimo oitavo nono décimo municipais nacional nacionais
+    locais regional judicial judiciário judiciária policial civil militar geral gerais comercial industrial laboral
+    social técnico técnica legal internacional oficial pública públicos públicas privado superior inferior central
+    metropolitana fiscal tributária fazenda receita previdência segurança secretaria* departamento* depto setor
+    sector gabinete divisão direção direcção coordenação núcleo delegacia* esquadra posto quartel batalhão comando
+    companhia pelotão corregedoria procuradoria defensoria promotoria conservatória cartório notariado tabelionato
+    freguesia concelho distrito junta* assembleia* parlamento senado congresso presidência prefeitura* autarquia
+    beco alameda praceta lugar urbanização condomínio residencial edifício bloco torre lote quadra andar apto
+    apartamento casa sala piso porta fundos lado esquerdo direito frente rés-do-chão paracetamol ibuprofeno
+    omeprazol tac rm ecg ta fc fr hta dm avc dpoc uti cti upa ubs sus sns inss irs irc iva facebook instagram
+    whatsapp google gmail outlook windows excel word teams zoom amazon netflix youtube iphone android samsung seat
+    renault peugeot citroën ford opel toyota nissan fiat volkswagen audi bmw hyundai kia chevrolet honda mazda
+    transit deus jesus cristo virgem papa bíblia mundo internet ásia europa áfrica américa latina espanha frança
+    alemanha itália inglaterra reino unido estados unidos marrocos roménia ucrânia rússia china japão angola
+    moçambique cabo verde argentina inglês francês matemática história geografia física química ensino fundamental
+    básico médio
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
