@@ -17,9 +17,9 @@ export const plainSigns = signMap((sign) => {
   return /[\u00a0\u2000-\u200a\u202f\u205f\u3000]/.test(sign) ? ' ' : sign;
 });
 
-/** A line break inside a paragraph: it ends a long line without columns, and neither an item of a list nor a table row follows. */
+/** A line break inside a paragraph: it ends a long line without columns, and neither an item of a list, a table row nor a date follows. */
 const wrap =
-  /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)]|\p{N}{1,2}\/\p{N}{1,2}[ \t]|[^\n|]*\|)(?<=(?:[^\s|]| (?! )){60}\n)/gu;
+  /\n(?=[\p{L}\p{N}(])(?!\p{N}{1,3}[.)]|\p{N}{1,2}\/\p{N}{1,2}[ \t]|[^\n|]*\||\d[^\n]{5,24}\d[ \t]*(?:\n|$))(?<=(?:[^\s|]| (?! )){60}\n)/gu;
 
 /** Or it breaks a postcode: "LS1 / 4AB", "1017 / GP Amsterdam". */
 const brokenPostcode =

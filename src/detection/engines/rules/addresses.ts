@@ -35,6 +35,7 @@ const end = [
   ` ?[,(] ?(?!${smallParts})(?:(?:\\p{Ll}{2} )?\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
   ' - (?=\\p{Ll})',
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
+  ' (?:[ye]|con|com|desde|donde|onde|que|pero|porque|cuando|quando) (?=\\p{Ll})',
   ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
   '[。、（)]| ?\\(["“„«]',
 ].join('|');

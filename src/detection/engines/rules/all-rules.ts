@@ -17,6 +17,7 @@ import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
 import { streets } from './streets';
+import { iberianStreets } from './streets-iberia';
 import { labelledParcels, vehiclesAndParcels } from './vehicles-and-parcels';
 
 /** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
@@ -54,5 +55,6 @@ export const textRules: readonly Rule[] = [
   ...secrets,
   ...companies,
   ...streets,
+  ...iberianStreets,
   ...addressBlocks,
 ];

@@ -107,22 +107,10 @@ export const streets: readonly Rule[] = [
     `(?:b(?:oî)?te \\w{1,4}, )?(?:B-)?\\d{4} ${place}`,
   ),
   kindFirst(
-    'es',
-    '[Cc]alle|CALLE|[Cc]/|[Aa]venida|AVENIDA|[Aa]vda\\.?|[Pp]aseo|[Pp]º|[Pp]laza|[Pp]za\\.|[Cc]amino|[Cc]tra\\.|[Rr]onda|[Uu]rb\\.',
-    `${word},?`,
-    `(?:\\d{1,2}\\.?[ºª°]\\.? ?\\p{L}{0,5}\\.?(?:, )?)?(?:\\d{5} ${place})?`,
-  ),
-  kindFirst(
     'it',
     '[Vv]ia|VIA|[Vv]iale|VIALE|[Vv]\\.le|[Pp]iazza|PIAZZA|[Pp]\\.(?:zz)?a|[Cc]orso|CORSO|[Cc]\\.so|[Ll]argo|[Vv]icolo|[Cc]\\.da|[Cc]ontrada|[Ff]raz\\.|[Ff]razione|[Ll]ocalità|[Ll]oc\\.',
     `${word},?`,
     `\\d{5} ${place}`,
-  ),
-  kindFirst(
-    'pt',
-    '[Rr]ua|RUA|R\\.|[Aa]venida|AVENIDA|[Aa]v\\.|[Pp]raça|[Pp]ç\\.|[Tt]ravessa|[Tt]v\\.|[Ll]argo|[Ll]g\\.|[Ee]strada',
-    `${word},?`,
-    `\\d{4,5}-\\d{3} ${place}`,
   ),
   street(
     'en',
