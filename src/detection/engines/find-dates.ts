@@ -1,7 +1,10 @@
 import type { EngineSpan } from './pii-engine';
 import { date, isDay, noTime } from './rules/dates';
 
-const besideName = new RegExp(`[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`, 'duy');
+const besideName = new RegExp(
+  `(?:[ \\t]{1,40}[mwvfdMWVFD](?=[ \\t]))?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
+  'duy',
+);
 
 const day = '\\d{1,2}[./-]\\d{1,2}[./-](?:\\d{4}|\\d{2})|\\d{2}\\.\\d{2}\\.|\\d{2}-\\d{2}|\\d{1,2}/\\d{1,2}';
 /** "12.11.  slept well" */

@@ -294,7 +294,7 @@ class NameFinder {
     const { word, end } = token;
     if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
-    if (/^ \d(?!\d?:\d\d)/.test(text.slice(end, end + 6))) return false; // "Jan 4", but not "Marguerite 14:02"
+    if (/^ \d{1,2}(?![\d:./-])/.test(text.slice(end, end + 5))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
@@ -304,8 +304,8 @@ class NameFinder {
   #isSurnameAlone(row: Row): boolean {
     const { words, first, last } = row;
     const places = this.#cues?.places;
-    if (!places) return words.length === 1 && words[0]!.isSurname;
-    const { tokens } = this.#names;
+    const { tokens, text } = this.#names;
+    if (!places) return words.length === 1 && words[0]!.isSurname && text[tokens[last]!.end] !== '-';
     const { cap, norm } = tokens[last]!.word;
     if (!cap || !this.#isListedSurname(tokens[last]) || this.#names.startsSentence(first) || this.#isInPhrase(row))
       return false;
@@ -315,7 +315,7 @@ class NameFinder {
   /** "the judges Ullmann and Fritzsche" */
   #isJoined({ words, first, last }: Row): boolean {
     const { end } = this.#names.tokens[last]!;
-    if (/^ \d/.test(this.#names.text.slice(end, end + 2))) return false; // "Jan 4"
+    if (/^ \d{1,2}(?![\d./-])/.test(this.#names.text.slice(end, end + 5))) return false; // "Jan 4"
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
     const { start } = this.#names.tokens[first]!;
     const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));

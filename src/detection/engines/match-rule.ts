@@ -3,7 +3,7 @@ import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
 
-const lookBack = 200;
+const lookBack = 400;
 
 /** The span for a match, unless it begins inside a word, stands at the wrong place or fails the rule's check. */
 export function acceptMatch(

@@ -411,6 +411,46 @@ export const firstNames = wordSet(`
   Zdravko Zeger Zeineb Zeki Želimir Željka Željko Zenzi Ziad Zineb Ziya Zlatko Zohra Zoran Zorica Zvonimir
   ${slavicFirstNames}
   ${iberianFirstNames}
+
+  Abdelhamid Abdelilah Abdelkarim Abdelmajid Abdessamad Abdulkadir Abiy Adil Adwoa Afrim Ágnes Agron Ahmednur Aicha
+  Aissatou Alassane Alemu Alfio Aljona Alyona Amadou Amela Amine Anand Anastasios Anatolij Anđela Anđelka Andrii Anett
+  Aniek Anjo Anzhelika Apostolos Arben Ardit Arkadi Arlind Artan Artjom Arunee Assane Athanasios Avni Axelle Azem Aziza
+  Badr Bahadır Bekele Bekim Béla Bep Berat Berber Bereket Berfin Berhane Berivan Besim Besnik Beyza Biense Biljana
+  Biniam Birsen Blagoje Blerim Boban Bojan Bojana Bouchra Boyko Božidar Branimir Bujar Burim Buse Cahit Calogero Carine
+  Catalin Cătălin Cătălina Ceciel Ceren Ceyda Chadia Charalampos Chau Chayenne Cheikh Christos Çiğdem Cihan Ciwan
+  Clasina Costin Csaba Cuong Daley Dardan Darinka Darko Daryna Davey Dechen Deqa Despina Diep Dilovan Dimitar Dimitrios
+  Dimitris Djibril Dmitri Dmitrij Dmitry Doina Dolma Đorđe Dorin Doruk Dragica Dries Drita Driton Duc Dušica Ece Ecrin
+  Egemen Egzon Eirini Eise Ekow Eleni Elira Elvan Elvir Emel Emina Emirhan Endre Endrit Enie Erkut Ermira Eros Erzsébet
+  Evangelos Evgeni Evgenij Evi Eymen Eyob Fadumo Fatiha Fatna Fatos Fatoş Feike Feride Ferre Fiene Figen Fikret Filmon
+  Florentina Florim Florin Flutura Fouad Freweyni Gamze Gennadij Gentiana Georgeta Georgi Georgios Gertjan Géza Ghizlane
+  Giang Giorgos Girma Gizem Gonnie Gönül Gordana Gosse Grigori Gülbahar Gülden Gulistan Güllü Gülnur Gülsen Gülten
+  Gürkan Guusta Gyula Haben Hajar Halima Halit Hanae Handan Hanh Hanne Harmke Hashim Hassna Hessel Hêvî Hielke Hieu
+  Hikmet Hilly Hristo Hung Husein Ibtissam Ihssane İlayda Ileana İlhan Iliass Ilir İlkay Imre Inna Ioan Ioanna Ioannis
+  İpek Iqbal İrem Iryna Isaias Ismaël Ismahan Ivanka Ivaylo Izet Jacoline Jaimy Jalal János Jaqueline Jarne Jasna Jelmar
+  Jenő Jewgeni Jinte Jolina Jopie Jovanka Juna Juri Jurriën Kaan Kaat Kadiatou Kamile Kannan Kaoutar Karlijne Katalin
+  Kateryna Kavya Kawtar Keano Keno Khadra Khoa Kibrom Kobe Konstantinos Koosje Koray Kostas Kumaran Kushtrim Kwadwo
+  Labinot Lahcen Laïla Lajos Lamia Lamine Larbi Laurențiu Lejla Leny Lenya Leutrim Levent Leya Lhamo Lida Lio Liridon
+  Lirim Lizzy Ljubomir Ljudmila Lobsang Loïs Lolke Lotta Ludmilla Luljeta Lutgarde Luwam Lya Lyudmila Madée Maila Mailin
+  Makbule Mamadi Marat Marietje Marijan Marinela Mathea Mats Mattis Mehari Mehtap Melia Melih Merita Meron Mesut Michail
+  Mihret Mikhail Miklós Milaim Mileva Milka Miloud Minke Miodrag Mirsad Mirza Modou Momir Mouad Muamer Mücahit Müge
+  Muhsin Mulugeta Munira Muzaffer Mykola Nadeschda Nagehan Naima Nalan Nasteho Nataliia Natalja Natalya Natnael Nazife
+  Nazmiye Nebojša Necati Neda Nedžad Neriman Nesrin Nevenka Nevzat Nexhat Neyla Nezha Ngan Ngawang Nicoleta Nihad
+  Nikolaj Nikolaos Nikos Nilgün Nilüfer Noa Nore Noureddine Nunzio Nuran Nurhan Nusret Nynke Octavian Oene Oğuz Oğuzhan
+  Oksana Olcay Oleksandr Oleksii Olha Omayma Orçun Ouafa Oumar Ovidiu Öykü Ozan Özden Özgül Panagiotis Pavlo Pepijn
+  Petru Petya Pino Piroska Plamen Polina Predrag Premtim Pytsje Qendrim Quan Quang Quinty Radu Raf Rajae Ramiz Ratko
+  Refik Réka Remzi Rixt Rkia Roan Robel Robine Rojda Rojhat Rojin Romée Ronahi Rosette Rrezarta Rukiye Rumen Runa Ruslan
+  Rustam Saadet Sabri Sadeta Safet Saida Salaheddine Saliha Sanae Sándor Sanela Sarita Saša Saynab Sead Seda Sekou
+  Selami Selcan Selvam Sem Semiha Senada Senait Sergei Sergey Serhat Serhii Şêrko Serpil Sevil Sezen Sezgin Shanna
+  Shkëlzen Shqipe Siham Sindy Siniša Siriporn Sivakumar Sjieuwke Sjoerdje Skender Slađana Smilla Snježana Solomiia
+  Somchai Sonam Soukaina Souleymane Spyros Stavros Ștefan Stevan Suad Suada Şükran Şükrü Şule Supaporn Süreyya Suus
+  Svetozar Svitlana Swetlana Sylvana Tadesse Tahar Tahsin Tamás Taner Tanvir Taoufik Taras Tarık Tashi Tayfun Tekle
+  Teklit Tenzin Tetiana Teuta Thanasis Thao Theodoros Thera Thijn Thirza Thore Thushara Tialda Tidiane Tieme Tigist
+  Tihomir Tijn Timea Timur Tirza Totò Touria Traian Trung Tsegay Tsjerk Tsvetan Tsvetelina Tuğçe Tülin Tünde Tuur Twan
+  Uğur Vadim Vajèn Valdete Valentijn Valerij Valmir Valon Vasiliki Vasilis Vassilios Vasyl Veronie Vesela Veysel
+  Viacheslav Victorita Vinh Viorel Vitali Vitalij Vjosa Vojislav Volodymyr Wanida Wijnie Willemijntje Winta Wjatscheslaw
+  Wladislaw Wytze Xavi Xhevdet Yacouba Yakup Yamina Yana Yannis Yaroslav Yasmiin Yassir Yemane Yener Yevhen Yfke Yiğit
+  Ylber Ylvi Ymkje Yohannes Yordanka Yousra Youssra Ytsje Yuliia Yurdagül Yuri Yusra Zakia Zamzam Zana Zdravka Željana
+  Zeray Zerrin Zhanna Zijad Zlata Zoja Zoubida Zsuzsanna Zülfiye
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */

@@ -40,143 +40,142 @@ export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Ertl Esposito Esser Eugster Evers Everts Faber Fahner Falk Faller Fankhauser Fassbender Faßbender Fässler Faulhaber
     Favre Fehlmann Fehr Fehrig Felber Felke Feller Fellner Fenner Fenske Fernandes Ferreira Feuerbach Fiedler Fietz
     Figl Filipowski Filsinger Fincke Finke Fitschen Fleischhauer Fleischmann Floder Florczak Flückiger Flury Forkel
-    Förstner Frahmeke Franke Franta Frantz Franzen Franzis Franzmann Freiburghaus Freimann Freimuth Freisen Frenz
-    Frenzel Freudenberg Frey Fricke Friedek Friedenberg Friedli Friedmann Friess Frings Frischknecht Fritsch Fritsche
-    Fritzsche Fröhling Frohn Froidevaux Fuhlbrügge Fuhrmann Furrer Fusenig Gabius Gabler Gakstädter Galander Gamper
-    Gangnus Ganser Gashi Gasser Gassner Gaßner Gastel Gatzka Gauder Gebauer Gebhard Gebhardt Gehre Gehrig Gehring
-    Gehrke Gehrmann Geiger Geisler Geissbühler Geissler Geißler Gelling Genç Gerbennow Gerber Gerdel Gerdes Gerhardt
-    Gerlach Gerschler Gerson Gerstenberger Gerster Geyer Gfeller Giehl Gierisch Giesa Giesche Giese Giger Gisler
-    Glatting Glauser Gloor Göbel Göbl Göckeritz Goedicke Göhler Goldbeck Goldfuss Goldkamp Goldkühle Goldmann Goller
-    Golling Gollnow Golomski Gombert Gonçalves Göring Görlich Görmer Gotthardt Gottschalk Göttsche Götz Götze
-    Götzelmann Graber Grabowski Gradzki Gräfe Grams Gräser Grasse Grasser Gratzky Greger Greiner Greithanner Greschner
-    Grewe Griem Griese Grimm Gröger Gromann Gromisch Gröss Grossenbacher Grossheim Grosskopf Grossmann Großmann Grote
-    Grothaus Grothe Grothkopp Grotke Grötzinger Gruber Grundmann Gruner Grünewald Grunwald Gruszecki Gschwandtner
-    Gschwendtner Gubler Güldemeister Güler Gummelt Günes Güneş Güngör Gunkel Güntner Günz Gürbig Gürtler Gutjahr
-    Gutowicz Gutschank Haack Haaf Haas Habel Häber Haberl Häberle Hackbusch Hackelbusch Hackl Hadwich Hadžić Häfele
-    Hafenmaier Haferkamp Haffner Häfliger Hafner Häfner Hagemann Hagemeister Hager Hajek Halili Halilović Haller
-    Hallmann Hamann Hammerl Hampel Handke Hanenberger Hanisch Hanke Hannecker Hänni Hanniske Hansen Hansmann Harder
-    Hargasser Harms Harnapp Harrer Härtel Harting Hartl Hartlieb Hartmann Hartung Hasanović Haschke Hasler Haslinger
-    Hassfeld Haug Häusler Hausmann Haußmann Haverney Heberstreit Hechler Hecker Hedermann Hehl Heidelmann Heidenreich
-    Heider Heidler Heigl Heilmann Heimann Hein Heine Heinemann Heinen Heinig Heinze Heinzelmann Heitmann Hellmann
-    Hellwig Helmer Helmke Helpling Hempel Hengmith Hennig Henschel Hensel Hentel Hentschel Hentschke Hepperle Herberger
-    Herbrand Herder Hermanns Hermecke Herms Herold Herrmann Herrmannsdörfer Herschmann Hertel Herweg Herzberg
-    Herzenberg Hess Hessek Hessler Hetzler Heuck Heydemüller Heyer Hiebl Hilbert Hildebrand Hildebrandt Hildenbrand
-    Hilgendorf Hille Hillebrand Hiller Hingsen Hingst Hinrichs Hinterberger Hinteregger Hintermaier Hintz Hinz Hinze
-    Hirschberg Hirschmann Höcke Hodel Hodžić Hofbauer Hofer Höfer Hoffman Hoffmann Höfler Hofmann Höfner Hofstätter
-    Hofstetter Höft Högl Hohenberger Hohmann Höhn Höhne Hohnheiser Holdt Holinski Holl Hölscher Holtfreter Holtmann
-    Holzapfel Holzdeppe Holzer Holzinger Hölzl Holzner Hommel Hooss Hoppe Höppner Horak Hördt Hörl Hörmann Hornung
-    Horstmann Horvat Horvath Horváth Hoxha Hoyer Hübenbecker Huber Hübl Hubmann Hübner Huckestein Hudak Huemer Hug Huke
-    Huls Humbert Huneke Hunziker Hürlimann Huth Hüttcher Hütter Hüttl Ibrahimović Ilić Illing Illner Imboden Imeri
-    Imhof Immler Inauen Irmler Isekenmeier Isenberg Isler Iten Ivanov Ivanova Ivanović Jacobs Jaeger Jaggi Jäggi
-    Jagusch Jahn Jahnke Jäkel Jakobs Jakovljević Jakubczyk Jambor Jamrozy Jander Janich Janke Jansen Janssen Janßen
-    Janzen Jaros Jaschke Jasinski Jellinghaus Jensen Jerschabek Jessen Jovanovic Jovanović Jungbluth Jungmann Jungton
-    Jungwirth Jürgens Jürgensen Jurić Kaczmarek Kadrić Kaesmacher Kägi Kähler Kahlert Kahles Kahlmeyer Kainz Kälin
-    Kalinowski Kallabis Kallensee Kaltenbrunner Kaltenegger Kaminski Kamiński Kämmerer Kampschulte Kapfer Kaplan
-    Käppeli Kappler Karaca Karadağ Karakaya Karhoff Karrass Karus Käser Kastner Käther Katzinski Kaul Kausemann Kawohl
-    Kazmarek Kedzierski Keel Kellermann Kelm Kempe Kemper Kempter Kerscher Kersten Keskin Kesselring Kesselschläger
-    Kessler Kettenis Keutel Kiener Kiessling Kilic Kinzel Kirchhof Kirchhoff Kirchmair Kirchner Kirschner Kirst Kılıç
-    Klabuhn Klauder Kleeberg Kleiber Kleinert Kleininger Kleinmann Kleinschmidt Kleinsteuber Kleiss Klimczak Klingbeil
-    Klinger Klingler Klinkhammer Klose Kloss Kluwe Knauer Knaus Kneifel Knetsch Knežević Knippel Knobel Knoblich Knoll
-    Knorr Knorscheidt Kober Köberl Kobs Koç Kochan Kock Koczulla Koderisch Kofferschlager Kofler Kogler Kohler Köhler
-    Kohlmann Köhn Kohnle Köhrbrück Köhre Kohrt Kolb Kolbe Kölbl Koleiski Koller Kolokas Kölotzei Komoll Konieczny Koob
-    Köpernick Kopp Koppe Köppen Korkmaz Körner Koschmieder Koster Köster Köstinger Köstler Koszewski Kothe Kovač
-    Kovačević Kovacs Kovács Kowalczyk Kowalick Kowalinski Kowalke Kowalski Kozakiewicz Krahl Kramer Krämer Krampe
-    Krasnići Krasniqi Krauel Krause Krauspe Krauss Krauß Kreissig Kreitmair Kremer Kresse Kretschmer Kretzschmar Kreutz
-    Kreuzer Krippner Kröckert Krodinger Kröger Krohn Krohne Krol Kroll Kronberger Kropp Krüger Krull Kruschinski Kruse
-    Kubera Kubicki Kufahl Kugler Kühl Kuhlee Kuhlmann Kühnel Kühnemund Kuhnen Kuhnert Kühnert Kühnke Kulimann Kulke
-    Kulma Kumbernuss Kunert Küng Kunkel Kunz Kunze Küpper Küppers Kurnicki Kurschilgen Kuschewitz Kuschmann Kuske
-    Kustermann Küsters Küter Kutscherauer Küttel Kutzner Laack Lachmann Lackner Ladewig Lakomy Lammert Lampert
-    Lamprecht Landauer Langfeld Langhammer Langhirt Langner Lanig Lauer Lauinger Laumann Lausecker Lauterbach Laux
-    Lazarević Leberer Lechleitner Lechner Ledermann Lehmann Lehmkuhl Lehner Leibold Leimbach Leipold Leiteritz Leitgeb
-    Leitheim Leitner Leiwesmeier Lembke Lemke Lenfers Lenhardt Lenk Lenz Lenzen Leonhardt Lepthin Lerch Lesch Leschnik
-    Lettner Letzelter Leuenberger Leuthold Lewandowski Lewin Lewke Leyckes Lichtenfeld Lichtenhagen Lichtl Lieb Liebach
-    Liebermann Liebich Liebold Liebscher Liechti Lienshöft Limani Lindemann Lindenberg Lindenmayer Lindenthal Lindlar
-    Lindner Lipp Lippert Lipske Lipus Lischka Löbel Lobinger Löffler Logsch Lohmann Lohre Lohse Loibl Loogen Loosli
-    Lörcher Lorenzen Lott Loy Lübke Lüders Lüdke Ludolf Lüdtke Lufft Lugauer Luger Lührs Lukić Lukoschek Lüscher
-    Lustenberger Lüthi Lüthy Lutje Lutter Lux Maak Maaß Mack Maczey Mader Mäder Madetzky Mahler Mahr Maier Maierhofer
-    Mairhofer Maisch Malek Malkus Mallmann Mandl Manns Manthey Manz Marahrens Marchewski Margis Marić Marinković
-    Markovic Marković Markowski Marquardt Marquart Marschek Martel Marten Martens Marti Martins Marx Marxen Mathes
-    Mathies Mathiesen Mathiszik Matić Matschke Mattern Matthies Matula Matzke Mauroff Mayer Mayerhofer Mayr Mayrhofer
-    Mebold Mehlhorn Mehlorn Mehmedović Meier Meili Meindl Meinert Meinhardt Meisch Meisner Meissner Meißner Melcher
-    Meloni Melzer Memeti Menne Mensah Mensing Menzel Merk Merkel Mertens Merz Mesloh Messerschmidt Messner Mettler
-    Metzner Meurer Mewes Meyer Meyerhans Meyerhoff Michaelis Michallek Michels Mielke Mikitenko Milošević Mintzlaff
-    Mitrović Mitterer Mitterlehner Mittermaier Mittermeier Möbius Mockenhaupt Moede Mögenburg Mohrhard Möhring Möhsner
-    Möldner Möllenbeck Möller Möllinger Molzan Monnerat Moormann Morawetz Mordhorst Morhelfer Morina Mörsch Mösching
-    Moser Möser Mößner Mucha Muckenthaler Müggler Mühlbauer Mühleis Mühlemann Mujić Müllner Münch Munz Mustafić Muth
-    Nabow Näf Nägeli Nannen Nastvogel Naubert Naumann Nef Neimke Nerius Neubauer Neubert Neudorfer Neuhaus Neuhauser
-    Neumair Neumann Neumayer Neumeister Neupert Neureuther Neurohr Neuschwander Ney Nguyen Nicolay Niederberger
-    Niederhauser Niedermayer Niedermeier Nieklauson Niemann Niemeyer Nießen Niklaus Nikolic Nikolić Nitsche Nitschke
-    Nitzsche Noack Nöbauer Nodler Nöh Nolte Normann Northoff Novak Novaković Nowak Nowakowski Nowotny Nussbaumer
-    Nußbaumer Nussbeck Nydegger Oberem Obergföll Oberhauser Oberhofer Oberholzer Obermaier Obermayer Obermayr
-    Obermüller Obermüllner Ochsner Odermatt Oertli Oeser Oeztuerk Ofner Ohlsen Olbrich Oliveira Olschewski Olszewski
-    Onnen Ophey Opitz Oppermann Orthmann Osenberg Osmani Ostendarp Ostermann Ostermeier Ostwald Ott Otte Overbeck
-    Özdemir Özer Özkan Özkaya Öztürk Pabst Pachler Paesler Pahl Pajonk Pallentin Panzig Papadakis Papadopoulos Pape
-    Papke Paschke Paukner Pauli Paulsen Paulus Pavić Pavlov Pavlović Pechstein Pellegrini Pereira Perić Perner Peschke
-    Peselman Peters Petersen Petri Petrov Petrova Petrovic Petrović Petry Petzold Pfaff Pfaffenberger Pfannkuch Pfeifer
-    Pfeiffer Pfersich Pfister Pflieger Pflügner Pfützner Pichler Pichlmaier Pichlmayr Pieper Piesker Pietsch Pinter
-    Pippig Pirker Plass Plath Plattner Plauk Plautz Pletsch Plötner Plotzitzka Pöche Pöge Pogorzelski Pohl Pohland
-    Pohle Pohlmann Pöhlmann Polat Polifka Pollmächer Ponitzsch Popov Popova Popovic Popović Popp Poppe Porth Portmann
-    Posch Pöschl Poschmann Pottel Potthoff Prechtl Preiß Pressler Preuk Preuss Preuß Priemer Probst Pröll Proske Pucher
-    Puhl Pusch Putz Quandt Raabe Rabenstein Rademacher Radić Rädler Radtke Raffelsberger Rahn Ramadani Ramsauer Ranftl
-    Räntsch Ranz Rapp Raschke Raubuch Rauscher Rautenberg Rautenkranz Rebmann Rechberger Reck Redlich Rehberg Rehm
-    Rehwagen Reiber Reichardt Reichel Reichert Reichling Reichmann Reifenrath Reimann Reimers Reinberg Reindl Reinelt
-    Reinke Reisinger Reitze Remmers Renk Rentz Renz Reppin Restle Restorff Retzke Reuber Reumann Reuss Reusse Reuter
-    Rexhepi Rheder Rhoden Ribbeck Ricci Rickenbacher Rieck Riedel Riediger Riedl Riedmann Rieger Riegler Riekmann
-    Riemann Riemenschneider Riemer Riepl Riermeier Ries Rieß Riethmüller Rietmüller Rietscher Rink Rinke Ripken Ristić
-    Ritosek Ritschel Rittweg Ritz Rochat Rockmeier Rodehau Rödiger Rodowski Rodrigues Roggatz Rohde Röhl Rohländer
-    Rohner Rohrer Röhrig Roider Rokossa Roleder Roloff Roos Röösli Rosbach Rösch Roschinsky Rosenauer Rosenbauer
-    Rosenberger Rosenkranz Rosenthal Röser Rosksch Rösler Rossberg Roßberg Rossi Rößler Roth Rother Röttgen Röttger
-    Rottmann Ruckdeschel Rücker Rüdel Rüegg Rühl Runge Rupp Ruppert Rupprecht Rusch Russo Rüter Rüther Rüttimann Ryser
-    Saathoff Sachs Sahin Şahin Sahner Saile Sailer Salow Salzer Salzmann Sammert Santos Sarı Sattelmaier Sauerwein
-    Saumweber Sauter Schädler Schafer Schäfer Schaffarzik Schäffel Schäffer Schaffhauser Schäffler Schaffner Schaller
-    Schäning Schär Schärer Schärli Schaub Schedler Scheer Scheffler Scheidegger Schell Schellenbeck Schembera Scherer
-    Schermer Scherrer Schersing Scheuermann Scheurer Scheuring Scheytt Schiele Schielke Schieskow Schildhauer Schiller
-    Schilter Schima Schindler Schindzielorz Schirmer Schirrmeister Schläpfer Schlatter Schlawitz Schlechtweg Schlegel
-    Schley Schlitzer Schlumpf Schlüter Schmalzle Schmid Schmidbauer Schmidhuber Schmidiger Schmidt Schmidtchen
-    Schmidtke Schmied Schmitt Schmitz Schnabl Schneck Schneiderhan Schneidewind Schnelting Schnieder Schniedermeier
-    Schnitzler Schnürer Schnyder Schober Schoberg Schöberl Schoch Schöckel Schöffel Scholl Schöller Scholz Scholze
-    Schönball Schönbeck Schönberg Schondelmaier Schönemann Schönenberger Schönfeld Schönfelder Schönherr Schönlebe
-    Schöpf Schorr Schöttl Schottmann Schötz Schouren Schrader Schramm Schreier Schreiter Schröder Schröer Schröter
-    Schubert Schuff Schuhaj Schuhmacher Schuldt Schuller Schulmeister Schult Schulte Schulten Schultheis Schultheiß
-    Schultz Schultze Schulz Schulze Schumacher Schumann Schupp Schüppel Schuppert Schürch Schuri Schürmann Schwab
-    Schwaiger Schwalm Schwanbeck Schwandke Schwanitz Schwarthoff Schwartz Schwarzenberger Schwarzkopf Schwarzmeier
-    Schwatlo Schweiger Schweighofer Schweikert Schweisfurth Schwendner Schwennen Schwerdtner Schwertfeger Schwery
-    Schwidde Schwirkschlies Schwuchow Schwyter Sedlaczek Sedlmayr Seeberger Seefeldt Seeger Seelig Seeliger Seemann
-    Seger Seibert Seibold Seidel Seiders Seidl Seifert Seiffert Seigel Seiler Seitz Selimović Sellner Selzer Semisch
-    Senft Sewald Seyfarth Shala Sidler Siebel Siebenhaar Sieber Siebert Siegenthaler Siegert Siegl Siegling Siegrist
-    Sielemann Siemon Siener Sievers Siewert Sigrist Sihler Silva Simić Simonis Singer Sinnhuber Sischka Skibicki
-    Skrobek Sladek Slotta Smieja Smirnov Smirnova Soboll Sokolov Sokolowski Soller Sollner Sonn Spahn Späth Spelmeyer
-    Spengler Sperber Sperl Spiegelburg Spielvogel Spindler Spörl Sporrer Spörri Spöttel Sprenger Stadelmann Stadler
-    Stadlhuber Stadtmüller Staehelin Stalder Stämpfli Stanger Stanković Stauber Stauffer Stauss Steding Steffens
-    Steffny Stegemann Steger Stegmann Steidl Steigauf Steinbach Steinberg Steinberger Steindl Steinecke Steinegger
-    Steiner Steinert Steinhauser Steininger Steinkamp Steinke Steinmann Steinwender Stelkens Stelzer Stengl Stenzel
-    Stepanov Sterz Stettler Steuk Stiegler Stieglitz Stocker Stöcker Stöckert Stöckl Stöckli Stöger Stöhr Stojanović
-    Stolte Stolze Stöppler Storl Störmer Storp Stöwer Strasser Straßer Stratmann Straub Strauss Strebel Streese Strege
-    Streicher Streller Streuli Strieder Striegel Striezel Strobel Strobl Strogies Strohmaier Strohmeier Strohschank
-    Strube Strutz Stucki Studer Sturmayr Stutz Stüwe Süleymanoğlu Sürth Sussmann Suter Suthe Sutschet Sutter Swillims
-    Szymanski Tafelmeier Tahiri Tamm Tanner Tauber Taubert Taufratshofer Tegethof Teichmann Tekin Tenzer Tepper
-    Terheiden Terlecki Teschner Thaçi Thaler Thalhammer Theele Theis Theisen Thieke Thiel Thiele Thielemann Thielen
-    Thieme Thimm Thoma Thommen Thöne Thränhardt Thriene Thust Tiede Tiedemann Tiedtke Tietjen Tietze Tilgner Tillack
-    Timmermann Tischmann Tittman Többen Tobler Todorović Tomić Tonat Topal Topp Toprak Tran Trapp Traub Trautmann
-    Tremmel Trenkler Trinkl Tröger Tschiers Tschirch Tschopp Tschudi Tucholke Tudow Tunç Turan Türkmen Uçar Uhl
-    Uhlemann Uhlenbrock Uhlig Uhlmann Uhrig Uibel Ulbrich Ulbricht Uliczka Ullmann Ullrich Umbach Umlauft Umminger Ünal
-    Unterberger Unterpaintner Urbach Urbanek Urbaniak Urbansky Uysal Vahlensieck Vasić Venghaus Vidović Viellehner
-    Vieweg Vogelgsang Vogelsanger Vogl Vogler Vogt Voigt Vokuhl Völkel Völker Volkert Volkmann Volkmer Vollmann Vollmer
-    Vollmers Vorbeck Voss Voß Vuković Wachenbrunner Wagenaar Wagenknecht Waibel Walcher Waldburger Walder Waldmann
-    Waldner Waldvogel Wallner Wallstab Walser Wälti Walz Wanke Wanner Warnecke Wartenberg Waschbüsch Wassilew Wassiluk
-    Weber Wegmann Wehrli Wehrsen Weibel Weidemann Weidenfeld Weidinger Weidlich Weidmann Weidner Weigand Weigel Weigert
-    Weigl Weiland Weilandt Weimer Weinberger Weinert Weingartner Weinhold Weinmann Weis Weissenböck Weißflog Weißmann
-    Weller Wellmann Welsch Welz Welzel Wendel Wendler Wendt Wenger Wenk Wenninger Werle Werrmann Werthmann Wessinghage
-    Westermann Westphal Wettstein Weyer Wezel Wichmann Wickert Wicki Widmer Wiechmann Wiedemann Wiederkehr Wiegand
-    Wiegelmann Wiemann Wierig Wieser Wiesinger Wiesner Wilke Wilken Wilky Wille Willmann Willwacher Wilts Wimmer
-    Windisch Winkelmann Winkler Wintersteiger Wirth Wirz Wischek Wischer Wiśniewski Wissing Wissmann Witt Witte Wittich
-    Wittkowski Wittl Wittmann Wohlfahrt Wohlgemuth Wöhrle Wójcik Wolfarth Wolff Woll Wollenberg Wollmann Wolpert
-    Wölpert Wolski Wolter Wolters Wörner Wöschler Wübbena Wüest Wühn Wulf Wulff Wunderlich Wüthrich Wyludda Wyss
-    Wyttenbach Yalçın Yaman Yildirim Yildiz Yilmaz Yıldırım Yıldız Yılmaz Yüksel Zabel Zaczkiewicz Zandt Zangerl Zanner
-    Zapf Zapletal Zaugg Zbinden Zech Zehetmaier Zehetner Zehnder Zeidler Zeiler Zekl Zeller Zellner Zeman Zender Zenker
-    Zepf Zeqiri Zeuch Zeyen Zeyhle Zgraggen Ziegenhagen Zieger Ziegler Zieliński Ziemann Zierer Zingerle Zingg Zinser
-    Zintl Zipse Živković Zobel Zoller Zollinger Zoric Zschoche Zschunke Zuber Zumbühl Zümsande Zumstein Zurbriggen
-    Zurfluh Zwahlen Zwick Zwicker Zwiener
+    Förstner Frahmeke Franke Frantz Franzen Franzis Franzmann Freiburghaus Freimann Freimuth Freisen Frenz Frenzel
+    Freudenberg Frey Fricke Friedek Friedenberg Friedli Friedmann Friess Frings Frischknecht Fritsch Fritsche Fritzsche
+    Fröhling Frohn Froidevaux Fuhlbrügge Fuhrmann Furrer Fusenig Gabius Gabler Gakstädter Galander Gamper Gangnus
+    Ganser Gashi Gasser Gassner Gaßner Gastel Gatzka Gauder Gebauer Gebhard Gebhardt Gehre Gehrig Gehring Gehrke
+    Gehrmann Geiger Geisler Geissbühler Geissler Geißler Gelling Genç Gerbennow Gerber Gerdel Gerdes Gerhardt Gerlach
+    Gerschler Gerson Gerstenberger Gerster Geyer Gfeller Giehl Gierisch Giesa Giesche Giese Giger Gisler Glatting
+    Glauser Gloor Göbel Göbl Göckeritz Goedicke Göhler Goldbeck Goldfuss Goldkamp Goldkühle Goldmann Goller Golling
+    Gollnow Golomski Gombert Gonçalves Göring Görlich Görmer Gotthardt Gottschalk Göttsche Götz Götze Götzelmann Graber
+    Grabowski Gradzki Gräfe Grams Gräser Grasse Grasser Gratzky Greger Greiner Greithanner Greschner Grewe Griem Griese
+    Grimm Gröger Gromann Gromisch Gröss Grossenbacher Grossheim Grosskopf Grossmann Großmann Grote Grothaus Grothe
+    Grothkopp Grotke Grötzinger Gruber Grundmann Gruner Grünewald Grunwald Gruszecki Gschwandtner Gschwendtner Gubler
+    Güldemeister Güler Gummelt Günes Güneş Güngör Gunkel Güntner Günz Gürbig Gürtler Gutjahr Gutowicz Gutschank Haack
+    Haaf Haas Habel Häber Haberl Häberle Hackbusch Hackelbusch Hackl Hadwich Hadžić Häfele Hafenmaier Haferkamp Haffner
+    Häfliger Hafner Häfner Hagemann Hagemeister Hager Hajek Halili Halilović Haller Hallmann Hamann Hammerl Hampel
+    Handke Hanenberger Hanisch Hanke Hannecker Hänni Hanniske Hansen Hansmann Harder Hargasser Harms Harnapp Harrer
+    Härtel Harting Hartl Hartlieb Hartmann Hartung Hasanović Haschke Hasler Haslinger Hassfeld Haug Häusler Hausmann
+    Haußmann Haverney Heberstreit Hechler Hecker Hedermann Hehl Heidelmann Heidenreich Heider Heidler Heigl Heilmann
+    Heimann Hein Heine Heinemann Heinen Heinig Heinze Heinzelmann Heitmann Hellmann Hellwig Helmer Helmke Helpling
+    Hempel Hengmith Hennig Henschel Hensel Hentel Hentschel Hentschke Hepperle Herberger Herbrand Herder Hermanns
+    Hermecke Herms Herold Herrmann Herrmannsdörfer Herschmann Hertel Herweg Herzberg Herzenberg Hess Hessek Hessler
+    Hetzler Heuck Heydemüller Heyer Hiebl Hilbert Hildebrand Hildebrandt Hildenbrand Hilgendorf Hille Hillebrand Hiller
+    Hingsen Hingst Hinrichs Hinterberger Hinteregger Hintermaier Hintz Hinz Hinze Hirschberg Hirschmann Höcke Hodel
+    Hodžić Hofbauer Hofer Höfer Hoffman Hoffmann Höfler Hofmann Höfner Hofstätter Hofstetter Höft Högl Hohenberger
+    Hohmann Höhn Höhne Hohnheiser Holdt Holinski Holl Hölscher Holtfreter Holtmann Holzapfel Holzdeppe Holzer Holzinger
+    Hölzl Holzner Hommel Hooss Hoppe Höppner Horak Hördt Hörl Hörmann Hornung Horstmann Horvat Horvath Horváth Hoxha
+    Hoyer Hübenbecker Huber Hübl Hubmann Hübner Huckestein Hudak Huemer Hug Huke Huls Humbert Huneke Hunziker Hürlimann
+    Huth Hüttcher Hütter Hüttl Ibrahimović Ilić Illing Illner Imboden Imeri Imhof Immler Inauen Irmler Isekenmeier
+    Isenberg Isler Iten Ivanov Ivanova Ivanović Jacobs Jaeger Jaggi Jäggi Jagusch Jahn Jahnke Jäkel Jakobs Jakovljević
+    Jakubczyk Jambor Jamrozy Jander Janich Janke Jansen Janssen Janßen Janzen Jaros Jaschke Jasinski Jellinghaus Jensen
+    Jerschabek Jessen Jovanovic Jovanović Jungbluth Jungmann Jungton Jungwirth Jürgens Jürgensen Jurić Kaczmarek Kadrić
+    Kaesmacher Kägi Kähler Kahlert Kahles Kahlmeyer Kainz Kälin Kalinowski Kallabis Kallensee Kaltenbrunner Kaltenegger
+    Kaminski Kamiński Kämmerer Kampschulte Kapfer Kaplan Käppeli Kappler Karaca Karadağ Karakaya Karhoff Karrass Karus
+    Käser Kastner Käther Katzinski Kaul Kausemann Kawohl Kazmarek Kedzierski Keel Kellermann Kelm Kempe Kemper Kempter
+    Kerscher Kersten Keskin Kesselring Kesselschläger Kessler Kettenis Keutel Kiener Kiessling Kilic Kinzel Kirchhof
+    Kirchhoff Kirchmair Kirchner Kirschner Kirst Kılıç Klabuhn Klauder Kleeberg Kleiber Kleinert Kleininger Kleinmann
+    Kleinschmidt Kleinsteuber Kleiss Klimczak Klingbeil Klinger Klingler Klinkhammer Klose Kloss Kluwe Knauer Knaus
+    Kneifel Knetsch Knežević Knippel Knobel Knoblich Knoll Knorr Knorscheidt Kober Köberl Kobs Koç Kochan Kock Koczulla
+    Koderisch Kofferschlager Kofler Kogler Kohler Köhler Kohlmann Köhn Kohnle Köhrbrück Köhre Kohrt Kolb Kolbe Kölbl
+    Koleiski Koller Kolokas Kölotzei Komoll Konieczny Koob Köpernick Kopp Koppe Köppen Korkmaz Körner Koschmieder
+    Koster Köster Köstinger Köstler Koszewski Kothe Kovač Kovačević Kovacs Kovács Kowalczyk Kowalick Kowalinski Kowalke
+    Kowalski Kozakiewicz Krahl Kramer Krämer Krampe Krasnići Krasniqi Krauel Krause Krauspe Krauss Krauß Kreissig
+    Kreitmair Kremer Kresse Kretschmer Kretzschmar Kreutz Kreuzer Krippner Kröckert Krodinger Kröger Krohn Krohne Krol
+    Kroll Kronberger Kropp Krüger Krull Kruschinski Kruse Kubera Kubicki Kufahl Kugler Kühl Kuhlee Kuhlmann Kühnel
+    Kühnemund Kuhnen Kuhnert Kühnert Kühnke Kulimann Kulke Kulma Kumbernuss Kunert Küng Kunkel Kunz Kunze Küpper
+    Küppers Kurnicki Kurschilgen Kuschewitz Kuschmann Kuske Kustermann Küsters Küter Kutscherauer Küttel Kutzner Laack
+    Lachmann Lackner Ladewig Lakomy Lammert Lampert Lamprecht Landauer Langfeld Langhammer Langhirt Langner Lanig Lauer
+    Lauinger Laumann Lausecker Lauterbach Laux Lazarević Leberer Lechleitner Lechner Ledermann Lehmann Lehmkuhl Lehner
+    Leibold Leimbach Leipold Leiteritz Leitgeb Leitheim Leitner Leiwesmeier Lembke Lemke Lenfers Lenhardt Lenk Lenz
+    Lenzen Leonhardt Lepthin Lerch Lesch Leschnik Lettner Letzelter Leuenberger Leuthold Lewandowski Lewin Lewke
+    Leyckes Lichtenfeld Lichtenhagen Lichtl Lieb Liebach Liebermann Liebich Liebold Liebscher Liechti Lienshöft Limani
+    Lindemann Lindenberg Lindenmayer Lindenthal Lindlar Lindner Lipp Lippert Lipske Lipus Lischka Löbel Lobinger
+    Löffler Logsch Lohmann Lohre Lohse Loibl Loogen Loosli Lörcher Lorenzen Lott Loy Lübke Lüders Lüdke Ludolf Lüdtke
+    Lufft Lugauer Luger Lührs Lukić Lukoschek Lüscher Lustenberger Lüthi Lüthy Lutje Lutter Lux Maak Maaß Mack Maczey
+    Mader Mäder Madetzky Mahler Mahr Maier Maierhofer Mairhofer Maisch Malek Malkus Mallmann Mandl Manns Manthey Manz
+    Marahrens Marchewski Margis Marić Marinković Markovic Marković Markowski Marquardt Marquart Marschek Martel Marten
+    Martens Marti Martins Marx Marxen Mathes Mathies Mathiesen Mathiszik Matić Matschke Mattern Matthies Matula Matzke
+    Mauroff Mayer Mayerhofer Mayr Mayrhofer Mebold Mehlhorn Mehlorn Mehmedović Meier Meili Meindl Meinert Meinhardt
+    Meisch Meisner Meissner Meißner Melcher Meloni Melzer Memeti Menne Mensah Mensing Menzel Merk Merkel Mertens Merz
+    Mesloh Messerschmidt Messner Mettler Metzner Meurer Mewes Meyer Meyerhans Meyerhoff Michaelis Michallek Michels
+    Mielke Mikitenko Milošević Mintzlaff Mitrović Mitterer Mitterlehner Mittermaier Mittermeier Möbius Mockenhaupt
+    Moede Mögenburg Mohrhard Möhring Möhsner Möldner Möllenbeck Möller Möllinger Molzan Monnerat Moormann Morawetz
+    Mordhorst Morhelfer Morina Mörsch Mösching Moser Möser Mößner Mucha Muckenthaler Müggler Mühlbauer Mühleis
+    Mühlemann Mujić Müllner Münch Munz Mustafić Muth Nabow Näf Nägeli Nannen Nastvogel Naubert Naumann Nef Neimke
+    Nerius Neubauer Neubert Neudorfer Neuhaus Neuhauser Neumair Neumann Neumayer Neumeister Neupert Neureuther Neurohr
+    Neuschwander Ney Nguyen Nicolay Niederberger Niederhauser Niedermayer Niedermeier Nieklauson Niemann Niemeyer
+    Nießen Niklaus Nikolic Nikolić Nitsche Nitschke Nitzsche Noack Nöbauer Nodler Nöh Nolte Normann Northoff Novak
+    Novaković Nowak Nowakowski Nowotny Nussbaumer Nußbaumer Nussbeck Nydegger Oberem Obergföll Oberhauser Oberhofer
+    Oberholzer Obermaier Obermayer Obermayr Obermüller Obermüllner Ochsner Odermatt Oertli Oeser Oeztuerk Ofner Ohlsen
+    Olbrich Oliveira Olschewski Olszewski Onnen Ophey Opitz Oppermann Orthmann Osenberg Osmani Ostendarp Ostermann
+    Ostermeier Ostwald Ott Otte Overbeck Özdemir Özer Özkan Özkaya Öztürk Pabst Pachler Paesler Pahl Pajonk Pallentin
+    Panzig Papadakis Papadopoulos Pape Papke Paschke Paukner Pauli Paulsen Paulus Pavić Pavlov Pavlović Pechstein
+    Pellegrini Pereira Perić Perner Peschke Peselman Peters Petersen Petri Petrov Petrova Petrovic Petrović Petry
+    Petzold Pfaff Pfaffenberger Pfannkuch Pfeifer Pfeiffer Pfersich Pfister Pflieger Pflügner Pfützner Pichler
+    Pichlmaier Pichlmayr Pieper Piesker Pietsch Pinter Pippig Pirker Plass Plath Plattner Plauk Plautz Pletsch Plötner
+    Plotzitzka Pöche Pöge Pogorzelski Pohl Pohland Pohle Pohlmann Pöhlmann Polat Polifka Pollmächer Ponitzsch Popov
+    Popova Popovic Popović Popp Poppe Porth Portmann Posch Pöschl Poschmann Pottel Potthoff Prechtl Preiß Pressler
+    Preuk Preuss Preuß Priemer Probst Pröll Proske Pucher Puhl Pusch Putz Quandt Raabe Rabenstein Rademacher Radić
+    Rädler Radtke Raffelsberger Rahn Ramadani Ramsauer Ranftl Räntsch Ranz Rapp Raschke Raubuch Rauscher Rautenberg
+    Rautenkranz Rebmann Rechberger Reck Redlich Rehberg Rehm Rehwagen Reiber Reichardt Reichel Reichert Reichling
+    Reichmann Reifenrath Reimann Reimers Reinberg Reindl Reinelt Reinke Reisinger Reitze Remmers Renk Rentz Renz Reppin
+    Restle Restorff Retzke Reuber Reumann Reuss Reusse Reuter Rexhepi Rheder Rhoden Ribbeck Ricci Rickenbacher Rieck
+    Riedel Riediger Riedl Riedmann Rieger Riegler Riekmann Riemann Riemenschneider Riemer Riepl Riermeier Ries Rieß
+    Riethmüller Rietmüller Rietscher Rink Rinke Ripken Ristić Ritosek Ritschel Rittweg Ritz Rochat Rockmeier Rodehau
+    Rödiger Rodowski Rodrigues Roggatz Rohde Röhl Rohländer Rohner Rohrer Röhrig Roider Rokossa Roleder Roloff Roos
+    Röösli Rosbach Rösch Roschinsky Rosenauer Rosenbauer Rosenberger Rosenkranz Rosenthal Röser Rosksch Rösler Rossberg
+    Roßberg Rossi Rößler Roth Rother Röttgen Röttger Rottmann Ruckdeschel Rücker Rüdel Rüegg Rühl Runge Rupp Ruppert
+    Rupprecht Rusch Russo Rüter Rüther Rüttimann Ryser Saathoff Sachs Sahin Şahin Sahner Saile Sailer Salow Salzer
+    Salzmann Sammert Santos Sarı Sattelmaier Sauerwein Saumweber Sauter Schädler Schafer Schäfer Schaffarzik Schäffel
+    Schäffer Schaffhauser Schäffler Schaffner Schaller Schäning Schär Schärer Schärli Schaub Schedler Scheer Scheffler
+    Scheidegger Schell Schellenbeck Schembera Scherer Schermer Scherrer Schersing Scheuermann Scheurer Scheuring
+    Scheytt Schiele Schielke Schieskow Schildhauer Schiller Schilter Schima Schindler Schindzielorz Schirmer
+    Schirrmeister Schläpfer Schlatter Schlawitz Schlechtweg Schlegel Schley Schlitzer Schlumpf Schlüter Schmalzle
+    Schmid Schmidbauer Schmidhuber Schmidiger Schmidt Schmidtchen Schmidtke Schmied Schmitt Schmitz Schnabl Schneck
+    Schneiderhan Schneidewind Schnelting Schnieder Schniedermeier Schnitzler Schnürer Schnyder Schober Schoberg
+    Schöberl Schoch Schöckel Schöffel Scholl Schöller Scholz Scholze Schönball Schönbeck Schönberg Schondelmaier
+    Schönemann Schönenberger Schönfeld Schönfelder Schönherr Schönlebe Schöpf Schorr Schöttl Schottmann Schötz Schouren
+    Schrader Schramm Schreier Schreiter Schröder Schröer Schröter Schubert Schuff Schuhaj Schuhmacher Schuldt Schuller
+    Schulmeister Schult Schulte Schulten Schultheis Schultheiß Schultz Schultze Schulz Schulze Schumacher Schumann
+    Schupp Schüppel Schuppert Schürch Schuri Schürmann Schwab Schwaiger Schwalm Schwanbeck Schwandke Schwanitz
+    Schwarthoff Schwartz Schwarzenberger Schwarzkopf Schwarzmeier Schwatlo Schweiger Schweighofer Schweikert
+    Schweisfurth Schwendner Schwennen Schwerdtner Schwertfeger Schwery Schwidde Schwirkschlies Schwuchow Schwyter
+    Sedlaczek Sedlmayr Seeberger Seefeldt Seeger Seelig Seeliger Seemann Seger Seibert Seibold Seidel Seiders Seidl
+    Seifert Seiffert Seigel Seiler Seitz Selimović Sellner Selzer Semisch Senft Sewald Seyfarth Shala Sidler Siebel
+    Siebenhaar Sieber Siebert Siegenthaler Siegert Siegl Siegling Siegrist Sielemann Siemon Siener Sievers Siewert
+    Sigrist Sihler Silva Simić Simonis Singer Sinnhuber Sischka Skibicki Skrobek Sladek Slotta Smieja Smirnov Smirnova
+    Soboll Sokolov Sokolowski Soller Sollner Spahn Späth Spelmeyer Spengler Sperber Sperl Spiegelburg Spielvogel
+    Spindler Spörl Sporrer Spörri Spöttel Sprenger Stadelmann Stadler Stadlhuber Stadtmüller Staehelin Stalder Stämpfli
+    Stanger Stanković Stauber Stauffer Stauss Steding Steffens Steffny Stegemann Steger Stegmann Steidl Steigauf
+    Steinbach Steinberg Steinberger Steindl Steinecke Steinegger Steiner Steinert Steinhauser Steininger Steinkamp
+    Steinke Steinmann Steinwender Stelkens Stelzer Stengl Stenzel Stepanov Sterz Stettler Steuk Stiegler Stieglitz
+    Stocker Stöcker Stöckert Stöckl Stöckli Stöger Stöhr Stojanović Stolte Stolze Stöppler Storl Störmer Storp Stöwer
+    Strasser Straßer Stratmann Straub Strauss Strebel Streese Strege Streicher Streller Streuli Strieder Striegel
+    Striezel Strobel Strobl Strogies Strohmaier Strohmeier Strohschank Strube Strutz Stucki Studer Sturmayr Stutz Stüwe
+    Süleymanoğlu Sürth Sussmann Suter Suthe Sutschet Sutter Swillims Szymanski Tafelmeier Tahiri Tamm Tanner Tauber
+    Taubert Taufratshofer Tegethof Teichmann Tekin Tenzer Tepper Terheiden Terlecki Teschner Thaçi Thaler Thalhammer
+    Theele Theis Theisen Thieke Thiel Thiele Thielemann Thielen Thieme Thimm Thoma Thommen Thöne Thränhardt Thriene
+    Thust Tiede Tiedemann Tiedtke Tietjen Tietze Tilgner Tillack Timmermann Tischmann Tittman Többen Tobler Todorović
+    Tomić Tonat Topal Topp Toprak Tran Trapp Traub Trautmann Tremmel Trenkler Trinkl Tröger Tschiers Tschirch Tschopp
+    Tschudi Tucholke Tudow Tunç Turan Türkmen Uçar Uhl Uhlemann Uhlenbrock Uhlig Uhlmann Uhrig Uibel Ulbrich Ulbricht
+    Uliczka Ullmann Ullrich Umbach Umlauft Umminger Ünal Unterberger Unterpaintner Urbach Urbanek Urbaniak Urbansky
+    Uysal Vahlensieck Vasić Venghaus Vidović Viellehner Vieweg Vogelgsang Vogelsanger Vogl Vogler Vogt Voigt Vokuhl
+    Völkel Völker Volkert Volkmann Volkmer Vollmann Vollmer Vollmers Vorbeck Voss Voß Vuković Wachenbrunner Wagenaar
+    Wagenknecht Waibel Walcher Waldburger Walder Waldmann Waldner Waldvogel Wallner Wallstab Walser Wälti Walz Wanke
+    Wanner Warnecke Wartenberg Waschbüsch Wassilew Wassiluk Weber Wegmann Wehrli Wehrsen Weibel Weidemann Weidenfeld
+    Weidinger Weidlich Weidmann Weidner Weigand Weigel Weigert Weigl Weiland Weilandt Weimer Weinberger Weinert
+    Weingartner Weinhold Weinmann Weis Weissenböck Weißflog Weißmann Weller Wellmann Welsch Welz Welzel Wendel Wendler
+    Wendt Wenger Wenk Wenninger Werle Werrmann Werthmann Wessinghage Westermann Westphal Wettstein Weyer Wezel Wichmann
+    Wickert Wicki Widmer Wiechmann Wiedemann Wiederkehr Wiegand Wiegelmann Wiemann Wierig Wieser Wiesinger Wiesner
+    Wilke Wilken Wilky Wille Willmann Willwacher Wilts Wimmer Windisch Winkelmann Winkler Wintersteiger Wirth Wirz
+    Wischek Wischer Wiśniewski Wissing Wissmann Witt Witte Wittich Wittkowski Wittl Wittmann Wohlfahrt Wohlgemuth
+    Wöhrle Wójcik Wolfarth Wolff Woll Wollenberg Wollmann Wolpert Wölpert Wolski Wolter Wolters Wörner Wöschler Wübbena
+    Wüest Wühn Wulf Wulff Wunderlich Wüthrich Wyludda Wyss Wyttenbach Yalçın Yaman Yildirim Yildiz Yilmaz Yıldırım
+    Yıldız Yılmaz Yüksel Zabel Zaczkiewicz Zandt Zangerl Zanner Zapf Zapletal Zaugg Zbinden Zech Zehetmaier Zehetner
+    Zehnder Zeidler Zeiler Zekl Zeller Zellner Zeman Zender Zenker Zepf Zeqiri Zeuch Zeyen Zeyhle Zgraggen Ziegenhagen
+    Zieger Ziegler Zieliński Ziemann Zierer Zingerle Zingg Zinser Zintl Zipse Živković Zobel Zoller Zollinger Zoric
+    Zschoche Zschunke Zuber Zumbühl Zümsande Zumstein Zurbriggen Zurfluh Zwahlen Zwick Zwicker Zwiener
   `),
   nl: wordSet(`
     Aalbers Abbink Achterberg Aerts Alberts Amrani Baert Barendregt Bastiaans Beekman Beentjes Benali Bergsma Berkhout

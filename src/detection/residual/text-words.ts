@@ -5,6 +5,7 @@ import type { CoverageMap } from './coverage-map';
 import { isCapital, isSmall, type ResidualWord } from './describe-word';
 import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
 
+/** More of them set columns apart. */
 const blanks = /^[ \t\u00a0\u202f]{1,2}$/;
 const maxParticles = 2;
 const beforeLine = /[ \t\u00a0\u202f*•–—-]/;

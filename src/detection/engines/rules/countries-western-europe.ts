@@ -152,6 +152,13 @@ const italian: readonly Rule[] = [
 
 const dutch: readonly Rule[] = [
   {
+    id: 'nl-parcel',
+    label: 'private_id',
+    pattern: /\d{1,5}(?<=(?<value>sectie [A-Z]{1,2},? (?:nummer|nr\.?|no\.?) \d{1,5}))/u,
+    languages: ['nl'],
+    confidence: 0.9,
+  },
+  {
     id: 'nl-case', // "11482093 \\ CV EXPL 25-1877", "C/08/311204 / HA ZA 25-118"
     label: 'private_id',
     pattern: /(?:C\/\d{2}\/)?\d{6,8} ?[\\/] ?(?:[A-Z]{1,5} ){1,3}\d{2}[-/]\d{1,5}/u,

@@ -1,4 +1,4 @@
-import { birthWords, eventWords, participles, salutations } from './label-words';
+import { birthWords, eventWords, participles, salutations, yearWords } from './label-words';
 import type { Rule } from './rule';
 
 const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
@@ -71,6 +71,14 @@ export const labelledDates: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'event-year', // "overleden 2019", "ist bereits 1998 verstorben"
+    label: 'private_date',
+    pattern: /(?:in |im Jahre? )?(?<value>(?:19|20)\d{2})(?=[),.;]| [a-z])/u,
+    after: yearWords,
+    languages: ['de', 'nl'],
+    confidence: 0.75,
+  },
+  {
     id: 'date-field', // "Datum   14.10.2025", torn out of a form
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
@@ -112,6 +120,14 @@ export const datesByForm: readonly Rule[] = [
     behind: /(?:^|\n|[.!?)] {1,2})On (?:or about )?(?:the )?(?:\p{Lu}\p{Ll}{2,8},? )?/u,
     check: isFullDay,
     languages: ['en'],
+    confidence: 0.8,
+  },
+  {
+    id: 'date-in-head-column', // right of the address: "Chiffre: K210687            22.08.2025"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
+    behind: /^[\s\S]{0,399}(?<=[ \t]{3})/u,
+    check: isFullDay,
     confidence: 0.8,
   },
   {
@@ -163,5 +179,25 @@ export const datesByForm: readonly Rule[] = [
     pattern: new RegExp(`(?:${date})(?= [^\\n\\d.;]{0,50}(?<!\\p{L})(?:${participles.join('|')})(?!\\p{L}))`, 'u'),
     languages: ['de', 'nl'],
     confidence: 0.8,
+  },
+];
+
+const months =
+  '(?:[Jj]anuari?|[Jj]änner|[Ff]ebruari?|[Ff]eber|[Mm]aart|März|[Aa]pril|[Mm]ei|Mai|[Jj]un[io]|[Jj]ul[io]|[Aa]ugust(?:us)?|[Ss]eptember|[Oo][kc]tober|[Nn]ovember|[Dd]e[cz]ember)';
+const century = '(?:tweeduizend|negentienhonderd|zweitausend|neunzehnhundert)';
+const restOfYear =
+  '(?:(?:en)? ?\\p{Ll}{0,14}(?:een|één|twee|drie|vier|vijf|zes|zeven|acht|negen|tien|elf|twaalf|tig))?';
+
+/** Dates in the words of notaries: "veertien november tweeduizend vijfentwintig". */
+export const writtenDates: readonly Rule[] = [
+  {
+    id: 'date-in-words',
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:${century}${restOfYear}|${century}\\p{Ll}{0,30})(?<=(?<value>(?<!\\p{L})\\p{Ll}{3,20} ${months} ${century}[^\\n]{0,40}?))`,
+      'u',
+    ),
+    languages: ['de', 'nl'],
+    confidence: 0.9,
   },
 ];

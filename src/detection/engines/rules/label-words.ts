@@ -232,6 +232,14 @@ export const eventWords = words(`
   pt  internado desde, internada desde, morreu em, morreu a, faleceu a, falecida em, casados em, casado em, casada em, casaram em, casaram a, casaram-se em, casaram-se a, contratado em, contratada em
   pt  contratado a, contratada a, começou a trabalhar em, trabalha desde, demitido em, demitida em, dispensado em, dispensada em, despedido em, despedida em, emitido em, emitida em, expedido em, expedida em
   pt  assinado a, celebrado em, celebrada em, datado de, datada de, detido em, preso em, de baixa desde, afastado desde, afastada desde, consulta de, visto em, vista em
+  de  anstellung, anstellungsdatum, dienstantritt, eintritt, eintrittsdatum, austritt, austrittsdatum, vermietet seit, wohnt seit, arbeitet seit, lebt seit, wohnhaft seit, beschäftigt seit dem, mietbeginn, einzug
+  nl  verhuurt sinds, woont sinds, werkt sinds, de dato, indiensttreding, in dienst, in dienst per, aanvang huur, ingang huur
+`);
+
+/** What leads to a mere year of somebody's life. */
+export const yearWords = words(`
+  de  verstorben, gestorben, geheiratet, geschieden, getrennt, eingebürgert, eingereist, bereits, schwangerschaftsabbruch, fehlgeburt, jahrgang
+  nl  overleden, getrouwd, gehuwd, gescheiden, geëmigreerd, genaturaliseerd
 `);
 
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
@@ -474,6 +482,7 @@ export const caseWords = words(`
   pt  reclamação nº, chamado nº, chamado #, ordem de serviço nº, os nº, o.s., ticket n.º, pedido n.º, expediente n.º, recurso n.º, apelação cível nº, agravo nº
   pt  habeas corpus nº, execução n.º, laudo nº, caso n.º, caso nº
   es  ruc n°, causa ruc, ruc nº, ticket #, incidencia #, caso #
+  de  chiffre
 `);
 
 export const taxNumberWords = words(`

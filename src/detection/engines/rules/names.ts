@@ -1,6 +1,14 @@
 import { isFullName, isPerson } from '../checks';
 import { alphabeticName, capitallessName, chineseSurname, han } from '../person-name';
-import { closingWords, nameWords, partyWords, relativeWords, tradeWords, unspacedRoles } from './people-words';
+import {
+  closingWords,
+  maidenWords,
+  nameWords,
+  partyWords,
+  relativeWords,
+  tradeWords,
+  unspacedRoles,
+} from './people-words';
 import type { Rule } from './rule';
 
 /** What else is said about people. Things have names too, but no birthday. */
@@ -42,6 +50,23 @@ export const labelledNames: readonly Rule[] = [
     after: partyWords,
     check: isFullName,
     confidence: 0.8,
+  },
+  {
+    id: 'maiden-name', // "Lydia Fink geb. Schwabauer"
+    label: 'private_person',
+    pattern: /(?<=\p{Lu}\p{Ll}{1,30},? \(?\p{Ll}{3,12}\.? )\p{Lu}\p{Ll}[\p{L}'’-]{1,30}(?=[),;.\n]| \p{Ll}|$)/u,
+    after: maidenWords,
+    check: isPerson,
+    languages: ['de', 'nl'],
+    confidence: 0.8,
+  },
+  {
+    id: 'party-in-column', // "Patient      Wagner Horst      geb. ..."
+    label: 'private_person',
+    pattern: new RegExp(`(?<=[ \\t]{3})${alphabeticName}(?= {2}|[ \\t]*(?:\\n|$))`, 'u'),
+    after: partyWords.filter((word) => word.length > 6).map((word) => word.replace(':', '')),
+    check: isFullName,
+    confidence: 0.75,
   },
   {
     id: 'relative',

@@ -128,6 +128,7 @@ export const partyWords = words(`
   pt  realizado por:, atendido por:, atendida por:, recebido por:, entregue a:, assinado:, assinatura:, de:, cc:, a/c:, a/c, ao cuidado de, à atenção de, aos cuidados de, remetente:, destinatário:
   pt  destinatária:, presidente:, secretário:, secretária:, tesoureiro:, tesoureira:, vogal:, síndico:, síndica:, declarante:, depoente:, comunicante:, noticiante:, autor do fato:, envolvido:, envolvida:
   pt  proprietário:, proprietária:, titular:, professor:, professora:, diretor:, diretora:, psicóloga:, psicólogo:, terapeuta:
+  de  verletzte/r:, verletzter:, verletzte:, versicherte/r:, mieter/in:, vermieter/in:, kunde/kundin:, patient/in:, antragsteller/in:, arbeitnehmer/in:, schüler/in:, bewohner/in:, sachbearbeiter/in:, ansprechpartner/in:, geschädigte/r:, zeuge/zeugin:, vollmachtgeber:, vollmachtgeberin:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -373,4 +374,10 @@ export const postcodeWords = words(`
   uk  індекс:, поштовий індекс:
   es  c.p.:, cód. postal:, código postal, c.p.
   pt  cód. postal:, cep
+`);
+
+/** What stands before a surname that somebody had earlier, or has now. */
+export const maidenWords = words(`
+  de  geb., geborene, geborener, gesch., geschiedene, verw., verwitwete, verh., verheiratete, vormals, früher
+  nl  geb., geboren, gehuwd met
 `);

@@ -36,7 +36,8 @@ const kindFirst = (languages: string, kinds: string, between: string, behind: st
 
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
 const kindLast = (languages: string, kinds: string, behind: string): Rule => {
-  const named = `(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
+  const honoured = '(?:(?:Pr|Prof|Dr|Burg|Bgm|St|Kon|Ds|Mgr|Gen|Past|Kard)\\. ?){0,2}';
+  const named = `${honoured}(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
   return street(
     languages,
     `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
@@ -102,7 +103,7 @@ export const streets: readonly Rule[] = [
   // In Belgium the number stands behind the name.
   kindFirst(
     'fr nl',
-    '[Rr]ue|[Aa]venue|[Cc]haussée|[Bb]oulevard|[Pp]lace|[Qq]uai|[Cc]los|[Dd]rève',
+    '[Ss]teenweg|[Rr]ue|[Aa]venue|[Cc]haussée|[Bb]oulevard|[Pp]lace|[Qq]uai|[Cc]los|[Dd]rève',
     word,
     `(?:b(?:oî)?te \\w{1,4}, )?(?:B-)?\\d{4} ${place}`,
   ),
@@ -157,6 +158,14 @@ export const streets: readonly Rule[] = [
   withPostcode('cs sk', '\\d{3} \\d{2}'),
   withPostcode('de', '(?:(?:D-)?\\d{5}|(?:(?:A|CH)-|(?!19|20))\\d{4})'),
   { ...withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})'), id: 'postcode-abroad' },
+  // "6102 BK Echt, Loperweg 31"
+  {
+    ...street(
+      'nl de',
+      `(?:\\d{4} ?[A-Z]{2}|\\d{5}) ${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
+    ),
+    id: 'postcode-first',
+  },
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
   kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|ш\\.|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(

@@ -14,7 +14,7 @@ const plate = (languages: string, pattern: RegExp, ...near: string[]): Rule => (
 const plates: readonly Rule[] = [
   plate(
     'de',
-    /[A-Z]{1,2} ?\d{2,4}[EH]?(?<=(?<value>(?<![\p{L}\d])(?!DIN|ISO)[A-ZÄÖÜ]{1,3}-[A-Z]{1,2} ?\d{2,4}[EH]?))/u,
+    /[A-Z]{1,2} ?\d{2,4}[EH]?(?<=(?<value>(?<![\p{L}\d])(?!DIN|ISO|[A-Z]{1,3}-(?:II|IV|VI|IX) )[A-ZÄÖÜ]{1,3}-[A-Z]{1,2} ?\d{2,4}[EH]?))/u,
   ),
   {
     ...plate(

@@ -206,7 +206,7 @@ const dutch = [
   String.raw`[Mm]r\.?`,
   String.raw`[Dd]rs?\.?|[Ii]r\.`,
   String.raw`[Pp]rof\.?`,
-  String.raw`[Ff]am\.|ds\.|zr\.|mej\.`,
+  String.raw`[Ff]am\.?|ds\.|zr\.|mej\.`,
   '[Gg]etuige|[Cc]ollega',
 ];
 

@@ -2,7 +2,7 @@ import { wordSet } from '../../word-set';
 import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const dutch: ResidualVocabulary = {
-  titles: wordSet('dhr heer meneer mevrouw mevr mw mr mrs dr drs ir ing prof professor dokter familie'),
+  titles: wordSet('dhr heer meneer mevrouw mevr mw mr mrs dr drs ir ing prof professor dokter familie fam'),
   parties: wordSet(`
     eiser eisers eiseres gedaagde* verweerder* verzoeker* verdachte* slachtoffer* getuige* huurder* verhuurder* verkoper*
     schuldeiser* schuldenaar* werknemer* werkgever* patiënt* cliënt* klant* opdrachtgever* opdrachtnemer* verweerster*
