@@ -1,6 +1,6 @@
 import { accounts } from './accounts';
 import { addressBlocks, labelledAddresses, placeLines } from './addresses';
-import { companies } from './companies';
+import { companies, namedFirms } from './companies';
 import { centralEurope } from './countries-central-europe';
 import { easternEuropeAndMiddleEast } from './countries-east';
 import { eastAsia } from './countries-east-asia';
@@ -44,6 +44,7 @@ export const labelledRules: readonly Rule[] = [
   ...ticketUsers,
   ...labelledNames,
   ...labelledAddresses,
+  ...namedFirms,
 ];
 
 /** All others. */

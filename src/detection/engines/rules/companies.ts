@@ -6,6 +6,18 @@ import type { Rule } from './rule';
 const noCompany =
   /^(?:(?:United|Kingdom|National|Social|Health|Travel|Car|Home|Life|Motor|Property|Medical|Dental|Liability|Indemnity|Professional|Public|Private|General|Central|World|West|East|North|South|Left|Right|Food|Blood|Power|Data|Quality|Contents|Buildings|Pet|Vascular|Plastic|Oral|Maxillofacial|Cardiac|Cardiothoracic|Orthopaedic|Orthopedic|Paediatric|Pediatric|Colorectal|Breast|Day|Eye|Spinal|Trauma|Heart|Hip|Knee|Emergency|Elective|New|Local|Community|Hospital|Day|Judges?|Your|My|Our|Their|His|Her|Its|No|Any|All|Each|Every|Mechanical|Civil|Heavy|Light|and|or|of|&) ?)+\p{L}+$/u;
 
+/** "Fa. Schlüssel-Noack" */
+export const namedFirms: readonly Rule[] = [
+  {
+    id: 'firm',
+    label: 'private_org',
+    pattern: /(?<=\p{L}\.? )\p{Lu}[\p{L}\d&'’-]{1,30}(?: (?:(?:[&+]|und|en) )?\p{Lu}[\p{L}\d'’-]{1,30}){0,3}/u,
+    after: ['firma', 'fa.'],
+    languages: ['de', 'nl'],
+    confidence: 0.8,
+  },
+];
+
 export const companies: readonly Rule[] = [
   { id: 'company', label: 'private_org', pattern: new RegExp(companySource(legalForms), 'u'), confidence: 0.88 },
   ...Object.entries(ambiguousLegalForms).map(
@@ -24,6 +36,14 @@ export const companies: readonly Rule[] = [
     languages: ['en'],
     check: (value) => !noCompany.test(value),
     confidence: 0.75,
+  },
+  {
+    id: 'company-of-family', // "Gipser Baumgartner + Söhne"
+    label: 'private_org',
+    pattern:
+      / [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\.?|Zonen|Zoon|Zn\.?)(?<=(?<value>(?<!\p{L})(?:\p{Lu}[\p{L}'’-]{1,30} ){1,4}[&+] [\p{L}.]{2,9}))/u,
+    languages: ['de', 'nl'],
+    confidence: 0.82,
   },
   {
     id: 'company-french',

@@ -123,6 +123,15 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'date-of-weekday', // "Versammlung vom Mittwoch, den 19.11.2025, Gaststätte Linde"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
+    behind: /^[\s\S]{0,399}(?<=(?:tag|Mittwoch|(?:maan|dins|woens|donder|vrij|zater|zon)dag),? (?:de[nm] )?)/u,
+    check: isFullDay,
+    languages: ['de', 'nl'],
+    confidence: 0.8,
+  },
+  {
     id: 'date-in-head-column', // right of the address: "Chiffre: K210687            22.08.2025"
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),

@@ -32,7 +32,7 @@ const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(
 const changed = [
   "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=",
   'ist|lautet|wurde|wird|war|jetzt|neu|weiterhin|geändert|auf|in|der|die|das|gleich',
-  'nu|nog|steeds|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
+  'nu|nog|steeds|van|zijn|haar|mijn|telefoon|für|fürs|vom|von|handy|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
 ].join('|');
 
 /** Letters and digits, as nothing but a password has them. */
@@ -213,7 +213,7 @@ export const labelled: readonly Rule[] = [
     id: 'password-in-prose', // "the password for the file is Octavia!77", "password (Redbud-4471)"
     label: 'private_key',
     pattern: new RegExp(
-      `(?:(?:for|to|of|für|fürs|zum|zur|vom|von|voor|van) (?:[\\p{L}\\d.&'’-]{1,20} ){1,6}?)?(?:: ?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
+      `(?:(?:for|to|of|für|fürs|zum|zur|vom|von|voor|van) (?:[\\p{L}\\d.&'’-]{1,20}:? ){1,6}?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
       'u',
     ),
     after: ['password', 'passcode', 'passphrase', 'pwd', 'pw', 'passwort', 'kennwort', 'wachtwoord'],
