@@ -27,8 +27,8 @@ async function tabTo(page: Page, selector: string, key?: 'Enter' | 'Space' | 'Ar
   throw new Error(`The Tab key never reaches "${selector}"`);
 }
 
-const settingsLink = '[href="#/settings"]';
-const homeLink = '[href="#/"]';
+const settingsLink = '[href$="#/settings"]';
+const homeLink = '[href$="#/"]';
 const switches = '[role=switch]';
 const serverSettings = 'fieldset ~ div details:last-of-type summary';
 

@@ -134,6 +134,12 @@ function onChange(event: Event) {
   hold(event, [...input.files], () => input.dispatchEvent(new Event('change', { bubbles: true })));
 }
 
+/** The browser writes the address of a link over a corner of the page, unless it is none. The page follows it by itself. */
+function hideAddress({ target }: Event) {
+  const link = target instanceof Element && target.closest('a[href^="#"]');
+  if (link) link.setAttribute('href', `https://${link.getAttribute('href')}`);
+}
+
 // Some addresses, such as "mailto:", would go to other programs without the main process.
 navigation.addEventListener('navigate', (event) => {
   if (!/^https?:/.test(event.destination.url)) event.preventDefault();
@@ -163,6 +169,9 @@ if (window === window.top) {
   window.addEventListener('click', (event) => {
     for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');
   });
+
+  window.addEventListener('mouseover', hideAddress, true);
+  window.addEventListener('focusin', hideAddress, true);
 
   const tellFocus = () => tell({ focused: document.hasFocus() });
   window.addEventListener('focus', tellFocus);
