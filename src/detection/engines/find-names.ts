@@ -13,6 +13,7 @@ import { findInSentences } from './find-in-sentences';
 import type { EngineSpan } from './pii-engine';
 import { type NameCues, nameCues } from './rules/name-cues';
 import { attendanceWords } from './rules/people-words';
+import { sentenceWords } from './sentence-words';
 
 const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 const longestName = 4;
@@ -156,9 +157,27 @@ class NameFinder {
     );
   }
 
-  /** "Ask Daniel" */
+  /** "Ask Daniel", "Zadzwoniła Anna Lis" */
   #isOpener(index: number): boolean {
-    return !!this.#strategy.openers?.has(this.#names.tokens[index]!.word.norm) && this.#names.startsSentence(index);
+    const { word } = this.#names.tokens[index]!;
+    return (
+      (!!this.#strategy.openers?.has(word.norm) || this.#isVerbBeforeName(index)) && this.#names.startsSentence(index)
+    );
+  }
+
+  /** Slavic sentences begin with a verb as often as with a name. In a list, "Duda Jan" is whole. */
+  #isVerbBeforeName(index: number): boolean {
+    const { tokens, text } = this.#names;
+    const { word } = tokens[index]!;
+    const name = tokens[index + 1];
+    return (
+      this.#strategy.language in sentenceWords &&
+      !word.isFirstName &&
+      !word.looksLikeSurname &&
+      !!name?.word.isFirstName &&
+      this.#names.areSpaced(tokens[index], name) &&
+      !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+    );
   }
 
   /** "M." is no initial in French. */

@@ -40,6 +40,39 @@ export const czechAndSlovak: ResidualVocabulary = {
     uživatel* užívateľ* provozovatel* prevádzkovateľ*
     vás vám vámi vami váš vaše vaši vaší vašeho vašemu vaším vašem vašich vašim vašimi vaša vašu vašej vášho vášmu vašom tobě tebe
     tebou teba tvůj tvoje tvá tvé tvého tvém tvou tvoj tvoja tvoju
+    byt bytu bytě bytem byty bytov* nájem nájmu nájmem nájemn* podnájem* kupní darovací pracovní dohod* dodatek
+    dodatku předávací protokol* zápis zápisu záznam* zjištění oznámení přihlášk* žádost* prohlášení potvrzení
+    osvědčení výpis výpisu rozhodnutí příkaz* výzva výzvy upomínk* reklamac* stížnost* odvolání vyjádření faktur*
+    objednávk* dodací platebn* splatnost* variabiln* konstantní symbol částk* cena ceny celkem záloha zálohy dph ičo
+    dič rodné adresa adresy telefon* podpis* razítko jméno příjmení titul bydliště narozen* místo místa okres okrese
+    obvod* katastr* katastrální nemovitost* pozemek pozemk* parcel* dům domu domě budov* patro přízemí podlaží
+    anamnéza anamnéz* vyšetření nález nálezu závěr závěru terapie medikac* alergie operac* kontrola kontroly výsledek
+    výsledk* laborator* krevní tlak teplota dieta režim chirurgi* intern* neurologi* kardiologi* ortopedi* gynekologi*
+    psychiatri* rehabilitac* záchrann* služba služby služeb pohotovost* hasičsk* dopravní okresního krajská městského
+    učebn* základní mateřsk* střední vysoká gymnázium fakult* katedr* ústav* třídy ročník* předmět* prospěch* chování
+    docházk* družina akciov* ručením omezeným závod* provoz* sklad* výroba výrob* obchod* prodejn* pobočk* oddělením
+    centrum centr* fond* nadac* spolek spolk* svaz* sdružení družstv* společenství vlastník* výbor* schůze program*
+    projekt* systém* verze verzi soubor* server* databáz* počítač* síť sítě internet* heslo hesla uživatelsk* dobrý
+    dobrého dobrou prosím prosíme prosil* zdravím zdravíme díky omlouv* posíl* zasíl* žádám žádáme oznamuj* sděluj*
+    upozorňuj* přikládám dále proto přesto navíc takže zatím teď dnešní tento tato toto tyto těch tím tímto těmto
+    jejich náš naše naši vše všechno všichni nikdo nic někdo něco kdo co kde kdy jak proč kolik ještě již asi možná
+    určitě opravdu bohužel samozřejmě nakonec nejprve nejdřív později předtím během kromě mimo vedle kolem kvůli
+    přestože jelikož jakmile dokud zda jestli aby abych abychom není nejsou nebyl* budu bude budeme budou byli bylo
+    jsem jsme jste mám máme mají měl měla může můžeme mohl* musí musíme chci chce chceme víme vím nevím leden ledna
+    lednu únor února březen března duben dubna květen května květnu červen června červnu červenec července srpen srpna
+    srpnu září říjen října říjnu listopad listopadu prosinec prosince prosinci budějovic* krumlov* vary varech karlov*
+    boleslav* hradišt* jičín* mariánsk* lázně lázních vltav* morav* slezsk* jihomoravsk* jihočesk* středočesk* ústeck*
+    zlínsk* plzeňsk* olomouck* jeden jedna jedno dva dvě tři čtyři pět šest sedm osm devět deset druhý druhá druhé
+    třetí čtvrtá pátá první poslední další rozsah* podmínk* práva práv povinnost* závazek závazk* ustanovení odst písm
+    ods příslušn* zejména případně popřípadě vzhledem dle
+    nájomn* podnájom* kúpna darovacia pracovná dohoda dodatok preberací zápisnica záznam oznámenie prihláška žiadosť
+    prehlásenie potvrdenie osvedčenie rozhodnutie reklamácia sťažnosť odvolanie vyjadrenie faktúr* suma spolu telefón
+    podpis meno priezvisko bydlisko narodenie miesto poschodie vyšetrenie záver terapia liečenie výsledok oddelenia
+    nemocnici základná materská stredná ústav trieda predmet spoločenstvo vlastníkov výbor schôdza ďakujeme zasielam
+    posielam ďalej preto však teraz táto títo ich naša všetci všetko nikto nič niekto niečo kto čo kedy ako prečo
+    koľko ešte možno bohužiaľ samozrejme najprv neskôr počas okrem namiesto vedľa nie sú bol bola bolo boli som sme
+    ste majú mal mala môže január február marec apríl máj jún júl august október november december prvý tretí posledný
+    ďalší
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -64,6 +64,14 @@ export const polish: ResidualVocabulary = {
     ci cię ciebie tobie tobą twój twoja twoje twojego twojej twoją twojemu twoim wam was wami wasz wasza wasze
     waszego waszej waszą waszym
     manual* przyjmując* nadawc* odbiorc* użytkowni* operator* organizator* biorąc* partner partnerzy
+    zapis* raport* notatk* zgłoszeni* podani* oświadczam informuj* zawiadami* przesyłam załączam wysyłam potwierdzam
+    uprzejm* witam dobry najmu najem lokal* mieszkani* kupna sprzedaż* dzierżaw* darowizn* zlecen* wykaz* list* lista
+    listy tabel* razem cena ceny netto brutto zaliczk* choroby chorób objaw* temperatur* ciśnieni* tętno dieta zabieg*
+    operac* skierowani* recept* szczepien* neurologiczn* kardiologiczn* chirurgiczn* wewnętrzn* prawny prawnego klasa
+    klasy uczniów ocen* zachowani* frekwencj* świetlic* natomiast podobno niestety oczywiście chyba może pewnie
+    zresztą przecież przede najpierw później wcześniej ostatnio rano wieczorem ponownie zarazem dodatkowo następny
+    poprzedni początek większość jestem jesteśmy mam mamy mają miał miała możemy chcę chcemy wiem trzeba można należy
+    pracownia poradnia poradnie stacja placówk* jednostk* komend* komisariat* straż straży pogotowi*
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady
