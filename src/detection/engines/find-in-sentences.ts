@@ -11,6 +11,10 @@ const neighbourhood = 400;
 const longestName = 3;
 /** A line of a wrapped paragraph, which goes on in the next one. */
 const fullLine = { shortest: 50, longest: 140 };
+/** Behind these a person never stands, whatever the form: "w Annie". */
+const isIn = /^(?:we?|v[eo]?|во?)$/iu;
+/** "Чащиной А. и", "Kacprem M" */
+const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)(\n]|$))/u;
 /** "PostScript", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
 /** Words of languages that give a capital to nouns or in titles. */
@@ -36,8 +40,11 @@ class SentenceReader {
       if (!this.#isNameLike(tokens[first])) continue;
       let last = first;
       while (this.#isNameLike(tokens[last + 1]) && this.#names.areSpaced(tokens[last], tokens[last + 1])) last++;
-      if (last - first < longestName && this.#isPerson(first, last))
-        yield { start: tokens[first]!.start, end: tokens[last]!.end };
+      // What is left of a row that begins its sentence has an ordinary word before the name: "Zeznania Ducia".
+      if (last > first && this.#names.startsSentence(first)) first++;
+      const initials = initialsBehind.exec(this.#names.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
+      const end = tokens[last]!.end + initials.length;
+      if (last - first < longestName && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
       first = last;
     }
   }
@@ -53,9 +60,9 @@ class SentenceReader {
     );
   }
 
-  #isPerson(first: number, last: number): boolean {
+  #isPerson(first: number, last: number, end: number): boolean {
     const { tokens, text } = this.#names;
-    const { word, end } = tokens[last]!;
+    const { word } = tokens[last]!;
     const next = tokens[last + 1];
     const behind = text.slice(end, end + 3);
     if (isMoreThanName.test(behind) || this.#names.isBeforeCompanyForm(end) || /^ \p{Lu}/u.test(behind)) return false;
@@ -66,7 +73,7 @@ class SentenceReader {
       this.#isInSentence(first, goesOn) ||
       (goesOn &&
         first === last &&
-        (this.#words.formAtStart.test(word.text) || (doesSomething && word.looksLikeSurname)));
+        (this.#words.formAtStart.test(word.text) || (doesSomething && (word.looksLikeSurname || word.isFirstName))));
     return isName && !foreignWord.test(text.slice(Math.max(0, end - 100), end + 60));
   }
 
@@ -89,7 +96,7 @@ class SentenceReader {
     return (
       !this.#words.beforeOthers.has(before.word.text.toLowerCase()) ||
       this.#words.form.test(word.text) ||
-      nameWordsOf(this.#strategy).isFirstName(word.text)
+      (!isIn.test(before.word.text) && nameWordsOf(this.#strategy).isFirstName(word.text))
     );
   }
 }

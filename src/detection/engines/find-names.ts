@@ -174,7 +174,8 @@ class NameFinder {
       this.#strategy.language in sentenceWords &&
       !word.isFirstName &&
       !word.looksLikeSurname &&
-      !!name?.word.isFirstName &&
+      !!name &&
+      this.#words.isFirstName(name.word.text) &&
       this.#names.areSpaced(tokens[index], name) &&
       !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
     );

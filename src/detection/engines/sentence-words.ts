@@ -18,27 +18,42 @@ export interface SentenceWords {
 
 /** Makes, programs and medicines that people write about in every language. */
 export const products = wordSet(`
-  Opel Toyota Audi Ford Škoda Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra Corsa
-  Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia Skoda Tesla
-  Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian Ubuntu Unix Allegro
-  Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat Amazon Viber Telegram Signal
-  Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile Bluetooth Intel Lenovo Dell
-  Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto Eliquis Polocard Bisocard Concor Warfarin Augmentin
-  Metformin Siofor Glucophage Insulin Pyralgina Novalgin Diclofenac Tramal Controloc Helicid Nolpaza Xanax Neurol Lexaurin
+  Opel Toyota Audi Ford Škoda Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra
+  Corsa Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia
+  Skoda Tesla Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian
+  Ubuntu Unix Allegro Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat
+  Amazon Viber Telegram Signal Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile
+  Bluetooth Intel Lenovo Dell Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto Eliquis Polocard
+  Bisocard Concor Warfarin Augmentin Metformin Siofor Glucophage Insulin Pyralgina Novalgin Diclofenac Tramal
+  Controloc Helicid Nolpaza Xanax Neurol Lexaurin Madopar Sinemet Rivotril Depakine Tegretol Keppra Lyrica Neurontin
+  Zaldiar Doreta Poltram Solpadeine Panadol Aspirin Acard Brufen Voltaren Dexak Ketoprofen Furosemid Verospiron
+  Tritace Prestarium Betaloc Nebilet Amlozek Norvasc Atoris Torvacard Sortis Crestor Zocor Plavix Pradaxa Clexane
+  Fraxiparine Sintrom Digoxin Cordarone Isoket Nitromint Lantus Humalog Novorapid Jardiance Forxiga Ozempic Duomox
+  Klacid Sumamed Zinnat Cipronex Biseptol Prednison Medrol Dexamethason Encorton Ventolin Berodual Symbicort Seretide
+  Spiriva Zyrtec Aerius Claritine Stilnox Hypnogen Zolpidem Sertralin Cipralex Zoloft Prozac Trittico Seroquel Zyprexa
+  Risperdal Haloperidol Diazepam Relanium Chrome Firefox Safari Edge Photoshop SharePoint OneDrive Dropbox Confluence
+  Trello Notion Figma Postgres Redis Nginx Grafana Jenkins Terraform Kafka Elastic Salesforce Booking Airbnb Uber Bolt
+  Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Revolut PayPal Lidl Kaufland Tesco Biedronka Żabka
+  Ikea Decathlon Rossmann Orlen Shell
 `);
 
 const polish: SentenceWords = {
   beforeOthers: wordSet(`
-    w we z ze do na nad pod przy koło obok za ul al os pl gm pow woj ulica ulicy ulicą ulicę placu alei osiedlu osiedla
-    miasto miasta mieście gmina gminy gminie wieś wsi miejscowość miejscowości powiat powiatu powiecie dzielnicy
-    marki marka firma firmy firmie firmą firmę spółka spółki spółce spółką sklep sklepu sklepie hotel hotelu restauracji
-    szkoły parafii szpitala banku program programu programie system systemu systemie aplikacji aplikacja serwisu portalu
-    wersji wersja języka formacie formatu choroba choroby chorobę chorobą chorobie zespół zespołu zespołem zespole objaw
-    objawu objawy test testu testy skala skali próba próby metoda metody metodą odczyn prawo prawa twierdzenie lek leku leki
-    tabletki samochód samochodu samochodem auto auta autem pojazd pojazdu typu klasy święta święto projektu projekt
+    w we z ze do na nad pod przy koło obok za ul al os pl gm pow woj ulica ulicy ulicą ulicę placu alei osiedlu
+    osiedla miasto miasta mieście gmina gminy gminie wieś wsi miejscowość miejscowości powiat powiatu powiecie
+    dzielnicy marki marka firma firmy firmie firmą firmę spółka spółki spółce spółką sklep sklepu sklepie hotel hotelu
+    restauracji szkoły parafii szpitala banku program programu programie system systemu systemie aplikacji aplikacja
+    serwisu portalu wersji wersja języka formacie formatu choroba choroby chorobę chorobą chorobie zespół zespołu
+    zespołem zespole objaw objawu objawy test testu testy skala skali próba próby metoda metody metodą odczyn prawo
+    prawa twierdzenie lek leku leki tabletki samochód samochodu samochodem auto auta autem pojazd pojazdu typu klasy
+    święta święto projektu projekt bierze biorę brał brała przyjmuje przyjmował przyjmowała zażywa stosuje podano
+    podaję włączono włącza odstawiono odstawić zlecono zalecono zwiększono zmniejszono dawkę dawka dawki syrop maść
+    zastrzyk jeździ jeździł prowadził prowadziła nissanem kupił kupiła sprzedał modelu model serii gatunku rasy
+    imprezie festiwalu meczu ligi drużyny klubu klub stacji linii trasie ulicach rzeki rzeką jeziora jeziorem góry
+    górą zamku hali biurowca czasopiśmie gazecie tygodniku filmie książce serialu
   `),
   shortRoles: wordSet(
-    'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz',
+    'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz prim doc',
   ),
   form: /(?:(?:[sc]|dz)ki(?:ego|emu|ch|mi?)|[sc]cy|dzcy|owi)$/u,
   formAtStart: /(?:(?:[sc]|dz)kiemu|owi)$/u,
@@ -57,14 +72,18 @@ const polish: SentenceWords = {
 
 const czech: SentenceWords = {
   beforeOthers: wordSet(`
-    v ve z ze do na nad pod za ul nám ulice ulici ulicí náměstí město města městě městem obec obce obci vesnice okres okresu
-    okrese kraj kraje značky značka firma firmy firmě firmou společnost společnosti společností hotel hotelu škola školy
-    banka banky program programu systém systému aplikace aplikaci verze verzi jazyk jazyka formát formátu formátem nemoc
-    nemoci nemocí choroba choroby syndrom syndromu příznak test testu škála škály metoda metody zákon lék léku léky tablety
-    auto auta autem vůz vozu vozem vozidlo vozidla typu třídy svátek svátky projekt projektu
+    v ve z ze do na nad pod za ul nám ulice ulici ulicí náměstí město města městě městem obec obce obci vesnice okres
+    okresu okrese kraj kraje značky značka firma firmy firmě firmou společnost společnosti společností hotel hotelu
+    škola školy banka banky program programu systém systému aplikace aplikaci verze verzi jazyk jazyka formát formátu
+    formátem nemoc nemoci nemocí choroba choroby syndrom syndromu příznak test testu škála škály metoda metody zákon
+    lék léku léky tablety auto auta autem vůz vozu vozem vozidlo vozidla typu třídy svátek svátky projekt projektu
+    bere beru brala bral užívá užívala užíval podán podána podáno nasazen nasazena nasazeno vysazen vysazena vysazeno
+    ordinován aplikován dávka dávky dávku mast sirup injekce jezdí jezdil řídil řídila koupil koupila prodal model
+    modelu rasy plemene klub klubu ligy stanice stanici řeky řeku jezera hory hradu zámku restaurace restauraci
+    hospodě hospoda kině časopise novinách filmu knize seriálu
   `),
   shortRoles: wordSet(
-    'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar',
+    'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar str prim doc',
   ),
   form: /(?:ovi|ových|[sc]kému)$/u,
   formAtStart: /ovi$/u,
@@ -83,13 +102,17 @@ const czech: SentenceWords = {
 
 const slovak: SentenceWords = {
   beforeOthers: wordSet(`
-    v vo z zo do na nad pod za ul nám ulica ulici námestie námestí mesto mesta meste mestom obec obce obci okres okresu okrese
-    kraj kraja značky značka firma firmy firme firmou spoločnosť spoločnosti hotel hotela škola školy banka banky program
-    programu systém systému aplikácia aplikácie verzia verzie jazyk jazyka choroba choroby syndróm syndrómu test testu
-    metóda metódy zákon liek lieku lieky tablety auto auta autom vozidlo vozidla typu triedy sviatok sviatky projekt
+    v vo z zo do na nad pod za ul nám ulica ulici námestie námestí mesto mesta meste mestom obec obce obci okres
+    okresu okrese kraj kraja značky značka firma firmy firme firmou spoločnosť spoločnosti hotel hotela škola školy
+    banka banky program programu systém systému aplikácia aplikácie verzia verzie jazyk jazyka choroba choroby syndróm
+    syndrómu test testu metóda metódy zákon liek lieku lieky tablety auto auta autom vozidlo vozidla typu triedy
+    sviatok sviatky projekt berie beriem brala užíva užívala užíval podaný podaná podané nasadený nasadená nasadené
+    vysadený vysadené dávka dávky dávku masť sirup injekcia jazdí jazdil kúpil kúpila predal model modelu plemena klub
+    klubu ligy stanica stanici rieky rieku jazera hory hradu zámku reštaurácie krčme kine časopise novinách filmu
+    knihe seriálu
   `),
   shortRoles: wordSet(
-    'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk',
+    'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk prim doc',
   ),
   form: /(?:ovi|ových|[sc]kému)$/u,
   formAtStart: /ovi$/u,
@@ -106,17 +129,21 @@ const slovak: SentenceWords = {
 
 const russian: SentenceWords = {
   beforeOthers: wordSet(`
-    в во из на под до над г ул пр пер пл пос дер д с р ст улица улице улицы проспект проспекте площадь площади город города
-    городе деревня деревне деревни село селе села посёлок посёлке район района районе область области марки марка фирма
-    фирмы компания компании банк банка программа программы система системы болезнь болезни синдром синдрома симптом проба
-    шкала шкале тест теста метод методу метода закон препарат препарата таблетки автомобиль автомобиля автомобилем машина
-    праздник проект проекта по
+    в во из на под до над г ул пр пер пл пос дер д с р ст улица улице улицы проспект проспекте площадь площади город
+    города городе деревня деревне деревни село селе села посёлок посёлке район района районе область области марки
+    марка фирма фирмы компания компании банк банка программа программы система системы болезнь болезни синдром
+    синдрома симптом проба шкала шкале тест теста метод методу метода закон препарат препарата таблетки автомобиль
+    автомобиля автомобилем машина праздник проект проекта по принимает принимал принимала пьёт пил пила назначен
+    назначена назначено отменён отменена отменено отменить добавлен доза дозу дозе мазь сироп укол уколы препаратом
+    ездит ездил водит купил купила продал модель модели породы клуб клуба команда команды матч лиги станция станции
+    метро реки реку озера горы кафе ресторан ресторане магазин магазине кинотеатре газете журнале фильме фильм книге
+    сериале
   `),
   shortRoles: wordSet(
     'отд отдел зам зав нач ст мл деж леч уч кл рук сотр пом инсп гр тов подп инж мед вр адв засл рег отв',
   ),
-  form: /(?:ову|еву|ёву|овым|евым|овых|евых|скому|енко)$/u,
-  formAtStart: /(?:[лрнвмдктзсб][оеё]ву|[оеё]вым|енко)$/u,
+  form: /(?:[ыи]ч(?:а|у|ем)?|ову|еву|ёву|овым|евым|овых|евых|скому|енко)$/u,
+  formAtStart: /(?:[ыи]ч(?:а|у|ем)?|[лрнвмдктзсб][оеё]ву|[оеё]вым|енко)$/u,
   adjective: /[сц]к(?:ий|ого|ому|им|ом|ая|ой|ую|ое|ие|их|ими)$/u,
   others: wordSet(`
     Россия Украина Белоруссия Беларусь Казахстан Узбекистан Таджикистан Киргизия Грузия Армения Азербайджан Молдавия Латвия
@@ -132,10 +159,13 @@ const russian: SentenceWords = {
 
 const ukrainian: SentenceWords = {
   beforeOthers: wordSet(`
-    у в на з із зі до під над біля м вул пр пров пл с смт вулиця вулиці площа площі місто міста місті село села селі район
-    району районі область області марки марка фірма фірми компанія компанії банк банку програма програми система системи
-    мовою мови хвороба хвороби синдром синдрому симптом проба шкала тест тесту метод методу закон препарат препарату таблетки
-    автомобіль автомобіля машина свято проєкт проєкту по
+    у в на з із зі до під над біля м вул пр пров пл с смт вулиця вулиці площа площі місто міста місті село села селі
+    район району районі область області марки марка фірма фірми компанія компанії банк банку програма програми система
+    системи мовою мови хвороба хвороби синдром синдрому симптом проба шкала тест тесту метод методу закон препарат
+    препарату таблетки автомобіль автомобіля машина свято проєкт проєкту по приймає приймав приймала п’є призначено
+    призначений скасовано додано доза дозу мазь сироп укол їздить їздив купив купила продав модель моделі породи клуб
+    клубу команда команди матч ліги станція станції метро річки річку озера гори кафе ресторан ресторані магазин
+    магазині газеті журналі фільмі фільм книзі серіалі
   `),
   shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),
   form: /(?:ові|еві|енка|енку|енком|ськ(?:ого|ому)|[чщ]ука|[чщ]уком)$/u,

@@ -185,8 +185,11 @@ export const datesByForm: readonly Rule[] = [
   {
     id: 'event-date-before-verb', // "wurde am 12.3.2024 im Marienhospital operiert"
     label: 'private_date',
-    pattern: new RegExp(`(?:${date})(?= [^\\n\\d.;]{0,50}(?<!\\p{L})(?:${participles.join('|')})(?!\\p{L}))`, 'u'),
-    languages: ['de', 'nl'],
+    pattern: new RegExp(
+      `(?:${date})${yearMark}(?=[ )][^\\n\\d.;]{0,50}(?<!\\p{L})(?:${participles.join('|').replace(/[()]/g, '\\$&')})(?!\\p{L}))`,
+      'u',
+    ),
+    languages: ['de', 'nl', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
   },
 ];

@@ -246,6 +246,14 @@ export const yearWords = words(`
 export const participles = words(`
   de  aufgenommen, entlassen, operiert, verstorben, starb, verstarb, geheiratet, geschlossene Ehe, geschieden, eingestellt, eingetreten, untersucht, vorgestellt, vorstellte, verlegt, geboren, festgenommen, vernommen, unterzeichnet, unterschrieben, eingeschult, eingezogen, ausgezogen, getauft, begutachtet
   nl  opgenomen, ontslagen, geopereerd, overleden, overleed, getrouwd, gehuwd, gescheiden, onderzocht, geboren, aangehouden, verhoord, ondertekend, in dienst getreden, ziekgemeld, gedoopt, verhuisd
+  pl  przyjęty, przyjęta, wypisany, wypisana, operowany, operowana, zmarł, zmarła, zatrudniony, zatrudniona, zwolniony, zwolniona, stawił się, stawiła się, stawili się, stawił(a) się, urodził się, urodziła się, zbadany, zbadana
+  pl  przesłuchany, przesłuchana, zatrzymany, zatrzymana, przede mną, zgłosił się, zgłosiła się
+  cs  přijat, přijata, propuštěn, propuštěna, operován, operována, zemřel, zemřela, vyšetřen, vyšetřena, narozen, narozena, narodil se, narodila se, se dostavil, se dostavila, se dostavil(a), zadržen, zadržena, vyslechnut
+  cs  vyslechnuta, nastoupil, nastoupila, oddáni, hospitalizován, hospitalizována
+  sk  prijatý, prijatá, prepustený, prepustená, operovaný, operovaná, zomrel, zomrela, narodený, narodená, sa dostavil, sa dostavila, nastúpil, nastúpila, hospitalizovaný, hospitalizovaná
+  ru  поступил, поступила, выписан, выписана, оперирован, оперирована, прооперирован, прооперирована, умер, умерла, родился, родилась, уволен, уволена, задержан, задержана, осмотрен, осмотрена, госпитализирован
+  ru  госпитализирована, обратился, обратилась
+  uk  поступив, поступила, виписаний, виписана, прооперований, прооперована, помер, померла, народився, народилася, звільнений, звільнена, затриманий, затримана, госпіталізований, госпіталізована
 `);
 
 /** How letters begin, as patterns. A date above is that of the letter. */
@@ -627,6 +635,7 @@ export const codeWords = words(`
 export const passphraseWords = words(`
   en  password, passphrase, pw, pwd, backup phrase, recovery phrase, seed phrase, mnemonic
   pl  hasło, hasłem, hasła
+  pl  hasło tymczasowe, tymczasowe
   de  passwort, kennwort, passphrase
   fr  mot de passe, phrase secrète
   es  contraseña, clave
@@ -634,9 +643,13 @@ export const passphraseWords = words(`
   nl  wachtwoord, wachtwoordzin
   pt  senha, palavra-passe
   cs  heslo, heslem
+  cs  dočasné
   sk  heslo, heslom
+  sk  dočasné
   ru  пароль, паролем
+  ru  временный
   uk  пароль, паролем
+  uk  тимчасовий
 `);
 
 /** Names of settings whose value is a key. */

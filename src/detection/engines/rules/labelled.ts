@@ -46,7 +46,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_phone',
     pattern: /\+?\(?\d(?:[ ()./-]{0,3}\d){6,14}/u,
     after: phoneWords,
-    check: (value) => !isDate(value),
+    check: (value) => !isDate(value.split(' ')[0]!),
     confidence: 0.92,
   },
   {
@@ -189,7 +189,7 @@ export const labelled: readonly Rule[] = [
     id: 'user-name-loose',
     label: 'private_username',
     pattern:
-      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?![.\w])/u,
+      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?!\.?\w)/u,
     after: looseUserNameWords,
     languages: ['de', 'nl', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,

@@ -67,6 +67,8 @@ export const namesByForm: readonly Rule[] = [
     'chat',
     `(?:, ${time}(?:\\]| -)|\\d ${time} -) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
   ),
+  // "[14.11.2025 18:02] Radka 2. patro: ..."
+  byForm('chat-dots', `\\.\\d{2,4} \\d{1,2}:\\d{2}\\] (?<value>\\p{L}[\\p{L}\\p{M}\\d .'’-]{1,40})(?=: )`),
   // "Marina, [12.05.2024 19:04]" above a message
   byForm(
     'chat-line',

@@ -310,6 +310,7 @@ export const addressWords = words(`
   pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
   pl  mieszka przy, mieszkam przy, mieszkając* przy, mieszka na, mieszkam na, mieszka, mieszkam, adres zam.:, adres zamieszk.:, miejsce zamieszkania:, adres zameldowania:, adres nieruchomości:, adres lokalu:, adres do doręczeń:
   pl  adres zwrotu:, lokalizacja:, pod adresem, na adres
+  pl  adres
   de  anschrift:, adresse:, lieferadresse:, objektadresse:, rechnungsadresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
   fr  adresse:, adresse de livraison:, adresse du chantier:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
   es  dirección:, dirección de entrega:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en, direcc., domic., vive en
@@ -319,14 +320,18 @@ export const addressWords = words(`
   cs  adresa:, dodací adresa:, na adresu, na adrese, bydliště:, bytem, trvale bytem, trvalé bydliště:
   cs  bydliště, trv. bydliště, trv. bytem, trvale hlášen*, hlášen* na adrese, bydlí na adrese, bydlí, bydlím, adresa trvalého pobytu:, trvalý pobyt:, trvalý pobyt, doručovací adresa:, korespondenční adresa:, kontaktní adresa:
   cs  místo pobytu:, adresa nemovitosti:, se sídlem, přechodné bydliště:
+  cs  adresa, místo:, místo zásahu:, místo události:
   sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
   sk  bydlisko, trvalé bydlisko, trvalý pobyt:, trvalý pobyt, býva na, býva, korešpondenčná adresa:, kontaktná adresa:, doručovacia adresa:, na adrese, na adresu, so sídlom, prechodné bydlisko:
+  sk  adresa
   tr  adres:, adresi:, ikamet adresi:
   ru  адрес:, адрес объекта:, адрес доставки:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:, проживает
   ru  живёт, живет, живущ* по адресу, проживаю, проживающ*, зарегистрирован* по адресу, зарегистрирован*, прописан* по адресу, прописан*, место проживания:, место регистрации:, адрес прописки:, адрес места жительства:
   ru  домашний адрес:, почтовый адрес:, юридический адрес:, факт. адрес:, юр. адрес:, адрес участка:, адрес вызова:
+  ru  адрес
   uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
   uk  живе, мешкає, мешкаю, мешкаюч* за адресою, проживає, проживаю, проживає за адресою, зареєстрован* за адресою, зареєстрован*, місце реєстрації:, домашня адреса:, поштова адреса:, фактична адреса:, юридична адреса:
+  uk  адреса
   ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
   he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
   ja  住所:, 現住所:, 送付先:

@@ -42,6 +42,12 @@ export const phones: readonly Rule[] = [
     near: phoneWords,
     confidence: 0.85,
   },
+  {
+    ...national('pl', /[5-8]\d{8}/u, 'PL'), // "Darek 601555904"
+    id: 'phone-behind-name-pl',
+    behind: /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u,
+  },
+  { ...national('cs', /[67]\d{8}/u, 'CZ'), id: 'phone-behind-name-cs', behind: /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u },
   national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ -]\d{3}[ -]\d{3}/u, 'PL'),
   national('en', /\(\d{3}\) ?\d{3}[ -]\d{4}|\d{3}-\d{3}-\d{4}|\d{3}\.\d{3}\.\d{4}|\d{3} \d{3}[ -]\d{4}/u, 'US'),
   { ...national('en', /\(?0\d{2,4}\)? \d{3,4} ?\d{3,4}/u, 'GB', 'AU', 'IE', 'NZ', 'ZA'), id: 'phone-en-zero' },

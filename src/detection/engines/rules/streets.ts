@@ -79,7 +79,7 @@ export const streets: readonly Rule[] = [
     'pl',
     '[Uu]l\\.|UL\\.|[Aa]l\\.|[Pp]l\\.|[Oo]s\\.|[Uu]lic[aąy]|[Aa]lej[ae]|[Pp]lac|[Oo]siedle',
     `(?:${capital}|\\d{1,2}(?:\\.|-go)?(?= \\p{L})|\\p{Ll}{1,4}\\.?)`,
-    `(?:(?:lok|m|mieszk|mieszkanie|apt)\\.? ?\\d{1,4}[a-zA-Z]?(?:,? )?)?(?:\\d{2}-\\d{3} ${place})?`,
+    `(?:(?:lok|lokal|m|mieszk|mieszkani[ea]|apt)\\.? ?\\d{1,4}[a-zA-Z]?(?:,? )?)?(?:\\d{2}-\\d{3} ${place})?`,
   ),
   kindLast(
     'de',
@@ -120,9 +120,9 @@ export const streets: readonly Rule[] = [
   ),
   kindFirst(
     'cs sk',
-    '[Uu]l\\.|[Uu]lice|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží',
+    '[Uu]l\\.|[Uu]lice|[Ss]ídliště|[Ss]ídl\\.|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží',
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
-    `\\d{3} ?\\d{2} ${place}`,
+    `(?:\\d{1,2}\\. ?(?:patro|posch\\p{L}{0,4}\\.?)(?:, )?)?(?:\\d{3} ?\\d{2} ${place})?`,
   ),
   // "An der Alten Mühle 3": inside a sentence, no other preposition has a capital.
   {
