@@ -93,7 +93,7 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
         for (const [i, cell] of cells.entries()) {
           const value = line.slice(cell.start, cell.end);
           const label = labels[i];
-          if (!label || !/[\p{L}\p{N}]/u.test(value)) continue;
+          if (!label || !/[\p{L}\p{N}]/u.test(value) || /^(?:null|none|n\/a)$/i.test(value)) continue;
           yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
         }
         continue;

@@ -4,6 +4,7 @@ import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
+import { nameCues } from './rules/name-cues';
 import { products, type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */
@@ -17,8 +18,6 @@ const isIn = /^(?:we?|v[eo]?|во?)$/iu;
 const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)(\n]|$))/u;
 /** "PostScript", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
-/** Words of languages that give a capital to nouns or in titles. */
-const foreignWord = /(?<!\p{L})(?:der|die|das|dem|und|von|ist|the|of|and|with|for|from|see)(?!\p{L})/u;
 const isMoreThanName = /^(?:[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
 
 class SentenceReader {
@@ -26,12 +25,14 @@ class SentenceReader {
   readonly #strategy: EchoStrategy;
   readonly #words: SentenceWords;
   readonly #isOther: (word: string) => boolean;
+  readonly #determiner: RegExp | undefined;
 
   constructor(names: TextWords, strategy: EchoStrategy, words: SentenceWords) {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = words;
     this.#isOther = testForOthers(strategy, words);
+    this.#determiner = nameCues[strategy.language]?.determiner;
   }
 
   *names(): Generator<Range> {
@@ -55,7 +56,8 @@ class SentenceReader {
       token.word.cap &&
       token.word.text.length > 2 &&
       this.#names.mayStandInRun(token) &&
-      !isProgram.test(token.word.text) &&
+      !(isProgram.test(token.word.text) && !this.#words.form.test(token.word.text)) &&
+      !(this.#determiner && this.#names.nounsBehind(this.#determiner).has(token.word.norm)) &&
       !this.#isOther(token.word.text)
     );
   }
@@ -74,7 +76,7 @@ class SentenceReader {
       (goesOn &&
         first === last &&
         (this.#words.formAtStart.test(word.text) || (doesSomething && (word.looksLikeSurname || word.isFirstName))));
-    return isName && !foreignWord.test(text.slice(Math.max(0, end - 100), end + 60));
+    return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
   }
 
   /** Whether a sentence leads to the word, and to no place or thing. */

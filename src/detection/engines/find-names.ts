@@ -10,8 +10,9 @@ import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import { findInSentences } from './find-in-sentences';
+import { findSmallNames } from './find-small-names';
 import type { EngineSpan } from './pii-engine';
-import { type NameCues, nameCues } from './rules/name-cues';
+import { nameCues } from './rules/name-cues';
 import { attendanceWords } from './rules/people-words';
 import { sentenceWords } from './sentence-words';
 
@@ -75,7 +76,6 @@ class NameFinder {
   readonly #attendance: readonly Range[];
   readonly #phones: ReadonlySet<number>;
   readonly #nameEnds: Set<number>;
-  #nounsOfText: ReadonlySet<string> | undefined;
 
   constructor(names: TextWords, strategy: EchoStrategy, found: readonly EngineSpan[]) {
     this.#names = names;
@@ -373,29 +373,15 @@ class NameFinder {
     return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
   }
 
-  /** The capitalised words that stand somewhere behind "each", "the" and the like. */
-  #nouns({ determiner }: NameCues): ReadonlySet<string> {
-    const { tokens } = this.#names;
-    this.#nounsOfText ??= new Set(
-      tokens
-        .filter((token, at) => isCapital(token) && determiner.test(tokens[at - 1]?.word.norm ?? ''))
-        .map(({ word }) => word.norm),
-    );
-    return this.#nounsOfText;
-  }
-
   /** "told Wolstan", "Wolstan's mum" */
   #isCued({ first, last, words }: Row): boolean {
     const cues = this.#cues;
     const { tokens, text } = this.#names;
     if (!cues || !words[0]!.cap || !this.#names.mayStandInRun(tokens[first])) return false;
-    if (
-      words.some(
-        ({ norm, isFirstName, text: word }) => !isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)),
-      )
-    )
-      return false;
-    if (words.some(({ norm }) => this.#nouns(cues).has(norm))) return false;
+    const nouns = this.#names.nounsBehind(cues.determiner);
+    const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
+      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)));
+    if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
     return (
@@ -448,6 +434,7 @@ export function* findNames(
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
+  for (const name of findSmallNames(text, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
   for (const place of new NameFinder(names, strategy, found).find()) yield spanAt(place);
   for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
 }

@@ -1,6 +1,6 @@
 import { wordSet } from '../word-set';
 
-/** What a language that gives a capital to names alone writes inside its sentences. */
+/** What a language that gives a capital to names alone, or to little else, writes inside its sentences. */
 export interface SentenceWords {
   /** Small words behind which a capital begins a place, a thing or an illness rather than a person. */
   readonly beforeOthers: ReadonlySet<string>;
@@ -12,9 +12,13 @@ export interface SentenceWords {
   readonly shortRoles: ReadonlySet<string>;
   /** Adjectives of places: the word behind them tells what they name. */
   readonly adjective?: RegExp;
+  /** Words of languages that give a capital to nouns or in titles, where such a language may stand between. */
+  readonly foreign?: RegExp;
   /** Capitalised words that are no people, in their first form: countries, cities, peoples, feasts. */
   readonly others: ReadonlySet<string>;
 }
+
+const foreign = /(?<!\p{L})(?:der|die|das|dem|und|von|ist|the|of|and|with|for|from|see)(?!\p{L})/u;
 
 /** Makes, programs and medicines that people write about in every language. */
 export const products = wordSet(`
@@ -38,6 +42,7 @@ export const products = wordSet(`
 `);
 
 const polish: SentenceWords = {
+  foreign,
   beforeOthers: wordSet(`
     w we z ze do na nad pod przy koło obok za ul al os pl gm pow woj ulica ulicy ulicą ulicę placu alei osiedlu
     osiedla miasto miasta mieście gmina gminy gminie wieś wsi miejscowość miejscowości powiat powiatu powiecie
@@ -71,6 +76,7 @@ const polish: SentenceWords = {
 };
 
 const czech: SentenceWords = {
+  foreign,
   beforeOthers: wordSet(`
     v ve z ze do na nad pod za ul nám ulice ulici ulicí náměstí město města městě městem obec obce obci vesnice okres
     okresu okrese kraj kraje značky značka firma firmy firmě firmou společnost společnosti společností hotel hotelu
@@ -101,6 +107,7 @@ const czech: SentenceWords = {
 };
 
 const slovak: SentenceWords = {
+  foreign,
   beforeOthers: wordSet(`
     v vo z zo do na nad pod za ul nám ulica ulici námestie námestí mesto mesta meste mestom obec obce obci okres
     okresu okrese kraj kraja značky značka firma firmy firme firmou spoločnosť spoločnosti hotel hotela škola školy
@@ -128,6 +135,7 @@ const slovak: SentenceWords = {
 };
 
 const russian: SentenceWords = {
+  foreign,
   beforeOthers: wordSet(`
     в во из на под до над г ул пр пер пл пос дер д с р ст улица улице улицы проспект проспекте площадь площади город
     города городе деревня деревне деревни село селе села посёлок посёлке район района районе область области марки
@@ -158,6 +166,7 @@ const russian: SentenceWords = {
 };
 
 const ukrainian: SentenceWords = {
+  foreign,
   beforeOthers: wordSet(`
     у в на з із зі до під над біля м вул пр пров пл с смт вулиця вулиці площа площі місто міста місті село села селі
     район району районі область області марки марка фірма фірми компанія компанії банк банку програма програми система
@@ -180,7 +189,65 @@ const ukrainian: SentenceWords = {
   `),
 };
 
+const english: SentenceWords = {
+  beforeOthers: wordSet(`
+    in at to of from near via around outside towards across throughout inside beyond through past along until since before
+    after during on off over under up down into onto between the a an this that these those my your his her its our their
+    each every any some no all both such another other what which whose as than like is was are were be been called named
+    use using used uses run running install installed open opened via version street road lane avenue hotel hospital ward
+    school college university church pub club bank shop company firm brand model type class car van bus street village town
+    city county parish river lake mount project programme program system app software language format disease syndrome sign
+    test score scale method law act tablet tablets mg new old north south east west upper lower great saint st per not
+    only even very more most less non pre post anti
+  `),
+  shortRoles: wordSet('insp supt cllr revd capt sgt asst mgr dtr nok atty rep'),
+  form: /^(?:Mc|Mac|O['’]|Fitz)\p{Lu}/u,
+  formAtStart: /^(?:Mc|O['’])\p{Lu}/u,
+  others: wordSet(`
+    Britain England Scotland Wales Ireland Ulster Cornwall Kent Sussex Surrey Essex Norfolk Suffolk Devon Dorset Somerset
+    Hampshire Wiltshire Berkshire Oxfordshire Cambridgeshire Lancashire Yorkshire Cheshire Cumbria Durham Northumberland
+    Lincolnshire Nottinghamshire Derbyshire Staffordshire Shropshire Herefordshire Worcestershire Warwickshire Gloucestershire
+    Leicestershire Northamptonshire Bedfordshire Hertfordshire Buckinghamshire Middlesex Merseyside Tyneside Midlands Gwynedd
+    Powys Dyfed Gwent Glamorgan Pembrokeshire Ceredigion Aberdeenshire Perthshire Fife Ayrshire Lanarkshire Orkney Shetland
+    London Birmingham Manchester Liverpool Leeds Sheffield Bristol Newcastle Nottingham Leicester Coventry Bradford Cardiff
+    Swansea Newport Belfast Derry Londonderry Edinburgh Glasgow Aberdeen Dundee Inverness Stirling Perth Southampton Portsmouth
+    Brighton Plymouth Exeter Truro Bath Oxford Cambridge Norwich Ipswich Colchester Reading Swindon Gloucester Cheltenham
+    Worcester Hereford Shrewsbury Stoke Derby Lincoln Hull York Harrogate Middlesbrough Sunderland Carlisle Preston Blackpool
+    Bolton Bury Rochdale Oldham Stockport Wigan Warrington Chester Wrexham Crewe Luton Watford Croydon Slough Woking Guildford
+    Crawley Hastings Maidstone Canterbury Dover Bournemouth Poole Salisbury Winchester Basingstoke Northampton Peterborough
+    Dublin Cork Limerick Galway Waterford Kilkenny Sligo Letterkenny Dundalk Drogheda Athlone Tralee Donegal Kerry Mayo Clare
+    America California Texas Florida Arizona Nevada Oregon Washington Colorado Utah Montana Idaho Wyoming Kansas Nebraska Iowa
+    Missouri Arkansas Louisiana Mississippi Alabama Tennessee Kentucky Ohio Indiana Illinois Michigan Wisconsin Minnesota
+    Pennsylvania Maryland Delaware Connecticut Massachusetts Vermont Maine Hawaii Alaska Oklahoma Dakota Carolina Jersey
+    Boston Chicago Houston Dallas Denver Seattle Portland Atlanta Miami Tampa Orlando Detroit Cleveland Columbus Cincinnati
+    Philadelphia Pittsburgh Baltimore Phoenix Tucson Tulsa Memphis Nashville Louisville Milwaukee Minneapolis Omaha Sacramento
+    Oakland Brooklyn Manhattan Queens Bronx Buffalo Albany Rochester Syracuse Canada Toronto Ottawa Montreal Vancouver Calgary
+    Edmonton Winnipeg Halifax Ontario Quebec Alberta Australia Sydney Melbourne Brisbane Adelaide Hobart Darwin Canberra
+    Queensland Tasmania Zealand Auckland Wellington Christchurch Dunedin India Delhi Mumbai Bombay Chennai Madras Kolkata
+    Calcutta Bangalore Bengaluru Hyderabad Pune Ahmedabad Jaipur Lucknow Kanpur Nagpur Kerala Karnataka Maharashtra Gujarat
+    Punjab Rajasthan Bihar Telangana Andhra Goa Pakistan Karachi Lahore Islamabad Bangladesh Dhaka Sylhet Nepal Lanka Nigeria
+    Lagos Abuja Ghana Accra Kenya Nairobi Uganda Zimbabwe Harare Africa Johannesburg Durban Pretoria Jamaica Kingston Trinidad
+    France Paris Germany Berlin Munich Hamburg Spain Madrid Barcelona Italy Rome Milan Portugal Lisbon Poland Warsaw Krakow
+    Romania Bucharest Bulgaria Greece Athens Turkey Istanbul Ukraine Kyiv Russia Moscow Netherlands Amsterdam Belgium Brussels
+    Switzerland Austria Vienna Sweden Norway Denmark Finland Europe Asia China Beijing Shanghai Hong Kong Singapore Japan Tokyo
+    Korea Vietnam Philippines Manila Thailand Malaysia Indonesia Iran Iraq Syria Afghanistan Israel Egypt Somalia Dubai Brazil
+    Mexico Cuba Cyprus Malta Thames Severn Tyne Mersey Atlantic Pacific Mediterranean
+    French German Greek Dutch Polish Welsh Scottish Irish Scots Swiss Turkish Arabic Urdu Hindi Punjabi Gujarati Bengali Tamil
+    Latin Hebrew Gaelic Jewish Jew Jews Muslim Christian Catholic Protestant Hindu Sikh Buddhist Anglican Methodist Quaker Arab
+    God Lord Jesus Christ Bible Quran Christmas Easter Lent Ramadan Eid Diwali Halloween Thanksgiving Hanukkah Passover Covid
+    Brexit Parliament Congress Senate Commons Lords Treasury Cabinet Crown Navy Army Police Marines Labour Tory Tories Liberal
+    Maths Physics Chemistry Biology History Geography Science Music Drama Latin Reception Nursery Sixth Form Key Stage Year
+    Zoom Uber Tesco Asda Sainsbury Morrisons Waitrose Aldi Lidl Boots Argos Ikea Walmart Costco Walgreens Greggs Costa Starbucks
+    Nando Paypal Visa Mastercard Amex Barclays Lloyds Natwest Halifax Santander Monzo Revolut Nationwide Experian Equifax Airbnb
+    Twitter Tinder Youtube Tiktok Snapchat Gmail Hotmail Yahoo Bing Chrome Safari Firefox Alexa Siri Xbox Playstation Nintendo
+    Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
+    Methotrexate Plaquenil Humira Ozempic Wegovy Metformin Omeprazole Amoxicillin Warfarin Apixaban Ramipril Statin Statins
+    Paracetamol Ibuprofen Calpol Ritalin Concerta Ventolin Prozac Sertraline Valium Viagra Botox Tylenol Advil Xanax Adderall
+  `),
+};
+
 export const sentenceWords: Readonly<Record<string, SentenceWords>> = {
+  en: english,
   pl: polish,
   cs: czech,
   sk: slovak,

@@ -23,6 +23,7 @@ export class TextWords {
   readonly #coverage: CoverageMap;
   /** The words that stand somewhere in small letters. */
   readonly #ordinary: ReadonlySet<string>;
+  #nouns: ReadonlySet<string> | undefined;
 
   constructor(text: string, describe: (spelling: string) => ResidualWord, coverage: CoverageMap) {
     this.text = text;
@@ -114,6 +115,16 @@ export class TextWords {
   isBehindOrgWord(index: number): boolean {
     const before = this.tokens[index - 1];
     return this.areSpaced(before, this.tokens[index]) && before!.word.isOrg;
+  }
+
+  /** Capitalised words that stand somewhere behind a word such as "each", and so name things: "each Contributor". */
+  nounsBehind(determiner: RegExp): ReadonlySet<string> {
+    this.#nouns ??= new Set(
+      this.tokens
+        .filter(({ word }, at) => isCapital(word.text[0]!) && determiner.test(this.tokens[at - 1]?.word.norm ?? ''))
+        .map(({ word }) => word.norm),
+    );
+    return this.#nouns;
   }
 
   startsLine(index: number): boolean {

@@ -55,6 +55,8 @@ export const english: ResidualVocabulary = {
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
+    mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
+    issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
     world folks everyone sirs madam
@@ -66,6 +68,11 @@ export const english: ResidualVocabulary = {
   org: wordSet(`
     bank company group holdings partners solicitors associates services solutions industries trust society foundation
     association university hospital college school hotel
+  `),
+  surnames: ['Clement', 'Clements', 'Guinness'],
+  nounEndings: wordSet(`
+    tion tions sion sions ment ments ology ologist ologists ability ivity ality abilities ivities alities ism isms graphy therapy
+    iatry iatrics scopy ectomy plasty ware ables ibles ically ously
   `),
   surnameEndings: wordSet('ton son man ley field ford worth well wood ham by ridge shaw stone'),
 };
