@@ -273,7 +273,7 @@ class NameFinder {
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
       (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last])) ||
-      (others.at(-1)!.isSurname && firstNameEnding.test(first!.text))
+      (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text)))
     );
   }
 

@@ -26,7 +26,7 @@ export const products = wordSet(`
   Corsa Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia
   Skoda Tesla Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian
   Ubuntu Unix Allegro Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat
-  Amazon Viber Telegram Signal Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile
+  Amazon Viber Telegram Signal Posix POSIX Unicode Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile
   Bluetooth Intel Lenovo Dell Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto Eliquis Polocard
   Bisocard Concor Warfarin Augmentin Metformin Siofor Glucophage Insulin Pyralgina Novalgin Diclofenac Tramal
   Controloc Helicid Nolpaza Xanax Neurol Lexaurin Madopar Sinemet Rivotril Depakine Tegretol Keppra Lyrica Neurontin

@@ -177,6 +177,203 @@ export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Zieger Ziegler Zieliński Ziemann Zierer Zingerle Zingg Zinser Zintl Zipse Živković Zobel Zoller Zollinger Zoric
     Zschoche Zschunke Zuber Zumbühl Zümsande Zumstein Zurbriggen Zurfluh Zwahlen Zwick Zwicker Zwiener
   `),
+  en: wordSet(`
+    Abbott Abercrombie Abernathy Abernethy Achebe Ackroyd Acosta Adams Adamson Addington Addison Adekunle Adelaja
+    Adeleke Adeniyi Adeyemi Adichie Afolabi Agarwal Agbaje Aggarwal Agrawal Aguilar Ahluwalia Ainsworth Aitken
+    Ajayi Akande Akhtar Akinola Akinyemi Akpan Alabi Alcock Alderson Allardyce Allcock Allsopp Alston Aluko
+    Alvarado Alvarez Amadi Amoah Amory Ampofo Anderson Andersson Andreou Andrews Aneke Angell Ansah Ansari Anstey
+    Appiah Appleby Arbuthnot Armitage Armstrong Arnott Arora Arrowsmith Arthurs Asante Asare Ashby Ashcroft
+    Ashdown Ashworth Aslam Aspinall Asquith Astley Atkins Atkinson Attenborough Atwood Audley Austen Avery Avila
+    Awan Ayala Aylward Ayres Azikiwe Babcock Backhouse Badmus Bagley Bagshaw Bainbridge Baines Bairstow Bajwa
+    Bakare Bakshi Balasubramanian Baldwin Balfour Ballantyne Ballard Balogun Bamford Bancroft Banerjee Banerji
+    Bangura Bankole Bannerman Bannister Barclay Barlow Barnard Barnes Barnett Barraclough Barrass Barratt Barrera
+    Barrett Barron Barrowclough Bartlett Barton Bassett Basu Batchelor Bateman Bateson Battersby Baxter Bayliss
+    Baynes Beardsley Beattie Beauchamp Beckett Beckford Beckham Beckwith Beddoes Beecham Beeching Bellamy Benn
+    Benson Bentham Beresford Bergstrom Bernstein Berridge Berriman Besant Bevan Beveridge Bhandari Bhardwaj
+    Bhargava Bhat Bhatt Bhattacharya Bhattacharyya Bhatti Bhogal Bickerstaff Biddle Bidwell Biggs Binns Birchall
+    Birdsall Birkett Birtles Birtwhistle Bisset Biswas Blacklock Blackman Blackmore Blackwell Blair Blakeley
+    Blakely Blakemore Blanchard Blandford Blenkinsop Bligh Blofeld Bloomfield Bloxham Blumenthal Blundell Boakye
+    Boardman Boateng Boatwright Boddington Bolger Bonham Bonner Boothroyd Borkar Borthwick Bose Bosworth Botha
+    Bottomley Boudreaux Boulton Bowden Bowes Boyce Boyd Boyle Brabham Bracewell Bradbury Bradshaw Braithwaite
+    Bramley Branagh Brandreth Branson Brassington Breakwell Brearley Breen Brennan Breslin Bretherton Brewster
+    Bridgewater Briggs Brigham Brindley Briscoe Bristow Britten Broadbent Broadhurst Brockbank Brocklehurst
+    Broderick Bromley Brompton Brookes Brosnan Broughton Broussard Brownlee Brownlow Brunton Buchan Buchanan
+    Buckland Bulmer Burbage Burbridge Burgess Burgin Burke Burnett Burnham Burnside Burridge Burton Bushell
+    Butterfield Byers Byrne Bywater Cabrera Cadman Cadwallader Cafferty Cahill Caine Calder Caldwell Calhoun
+    Callaghan Callahan Calvert Campbell Cannell Cantrell Cardenas Cardwell Carlyle Carmody Carolan Carr Carrick
+    Carrillo Carrington Carroll Carruthers Cartland Cartmell Cartwright Cassell Castellanos Castillo Caswell
+    Catchpole Catterall Cattermole Cavendish Cawley Cervantes Chadwick Chakrabarti Chakraborty Chakravarty
+    Chalmers Chandrasekhar Chang Chaplin Chapman Charlesworth Charlton Charnley Chastain Chatterjee Chaudhary
+    Chaudhry Chaudhuri Chauhan Chawla Cheema Cheeseman Cheetham Cheng Chesterton Chetwynd Cheung Chilcott Chisholm
+    Chiu Chivers Choi Cholmondeley Chopra Choudhary Choudhury Chowdhury Christodoulou Chung Claiborne Clancy
+    Clapham Clapton Claridge Clark Clarke Cleary Clegg Clements Clough Clutterbuck Coakley Coates Cobb Cochrane
+    Cockburn Cockcroft Codrington Coetzee Coffey Coggins Coker Colbert Colclough Coldwell Coleman Coleridge Colgan
+    Collery Colley Collinge Collingwood Collins Collinson Collis Colquhoun Colville Comerford Comstock Concannon
+    Condon Conlon Connaughton Connell Connelly Connolly Connors Conolly Conroy Conteh Contreras Conyers Cookson
+    Coombes Coombs Copeland Corbett Corbyn Corcoran Cordingley Cornwell Corrigan Cortez Costello Costigan
+    Cotterill Cottrell Coughlan Coulson Coulthard Coupland Courtenay Couzens Cowan Cowell Cowper Coyle Coyne
+    Crabtree Craddock Cragg Crawford Crawshaw Crean Creedon Creighton Cremin Crenshaw Cresswell Crichton Cripps
+    Critchley Crockett Crompton Cromwell Cronin Crosland Crossley Crowley Crowther Croxford Cruickshank Crutchley
+    Culhane Cullen Cullinane Culpepper Culshaw Cummings Cummins Cundall Cunliffe Cunningham Curran Currie Curtin
+    Cusack Cuthbert Cuthbertson Dagenhart Dalal Dalgleish Dalrymple Dalton Dalvi Daly Dalziel Dangerfield Danjuma
+    Darby Dasgupta Dashwood Datta Daugherty Davey Davidson Davies Davison Dawkins Dawson Deakin Dearden Deasy
+    Deighton Delacroix Delaney Delany Delgado Dempsey Denham Denholm Denison Denning Dennison Densham Desai
+    Deshmukh Deshpande Devane Deveraux Devereux Devine Devlin Dewan Dewar Dewhurst Dhaliwal Dhar Dhawan Dhillon
+    Diallo Diaz Dickenson Dickinson Dickson Digby Dillard Dimbleby Dimmock Dineen Dinneen Dixit Dixon Dlamini
+    Dobbs Dobson Docherty Dockery Dodd Dodds Dodgson Dodson Doherty Dolan Dominguez Donaldson Donnelly Donoghue
+    Donovan Doran Dorrington Dougherty Douglass Doyle Drakeford Drayton Drinkwater Driscoll Drummond Dryden
+    Drysdale Dubey Duckworth Duffield Duffy Dugdale Duggan Dumont Dunbar Duncombe Dundas Dunham Dunkley Dunlop
+    Dunn Dunne Dunstan Durant Durbin Durrant Dutt Dutta Dutton Dvorak Dyson Eagleton Earnshaw Eastham Eastman
+    Eatwell Eboh Eccleston Echeverria Eckersley Edgeworth Edmonds Edmondson Edmunds Edwards Egan Egerton Ekwueme
+    Eldridge Ellington Elliott Ellison Ellsworth Elphick Elphinstone Elsworth Emerson Emmerson Enright Entwistle
+    Epstein Ericson Espinoza Estrada Etheridge Etherington Evans Evanson Everard Everton Ewing Exley Eze Ezeh
+    Fahey Fahy Fairbairn Fairbanks Fairbrother Fairclough Fairfax Fairhurst Fairweather Falkner Fanshawe Farley
+    Farnsworth Farquhar Farquharson Farrar Farrell Farrelly Farrington Fashola Faulkner Fawcett Fazackerley
+    Featherstonehaugh Feldman Fellowes Fenton Fenwick Ferguson Fergusson Fiennes Figueroa Findlay Finlayson
+    Finnegan Finnigan Fishwick Fitzgerald Fitzpatrick Fitzsimmons Fitzsimons Flaherty Flanagan Flannery Fletcher
+    Flintoff Flockhart Flynn Foley Fontenot Foote Forbes Forrester Forsyth Forsythe Fortescue Fosdyke Fotheringham
+    Foulkes Fowler Foxton Frankland Frazer Friedman Frobisher Fulbright Furness Gaffney Gagnon Gaines Gaitskell
+    Galbraith Gallacher Gallagher Galsworthy Galvin Ganguly Gannon Garcia Gardiner Gardner Garfield Garrett
+    Garrick Garside Gascoigne Gaskell Gaskill Gatenby Geddes Georgiou Geraghty Ghosh Ghoshal Gibbs Gibson Giddings
+    Gielgud Gifford Gilbertson Gilbey Gilchrist Gilks Gillard Gillespie Gillett Gilligan Gilmore Gilmour Glanville
+    Glasscock Glazebrook Gledhill Gleeson Glendinning Glover Goddard Godfrey Godwin Goldberg Goldstein Gomersall
+    Gomez Gonzalez Goodall Goodchild Goode Gooding Goodman Goodrich Goodwin Gorman Goswami Goudie Goulding Gounder
+    Gowda Gowdy Goyal Grainger Greatorex Greaves Greenaway Greenberg Greene Greenhalgh Gregg Gregson Grenville
+    Grewal Griffiths Grimshaw Grimwood Grosvenor Grundy Guerrero Guidry Gulati Gulliver Gunn Gupta Guthrie
+    Gutierrez Guzman Gyamfi Hackett Haddon Hadfield Haigh Haines Halford Halliday Halliwell Halloran Halsall
+    Hambleton Hamblin Hamer Hamill Hammersley Hampson Hancock Hancox Handley Hanley Hannaford Hannon Hanrahan
+    Hansard Hansen Hanson Haq Harcourt Hardcastle Harding Hardwick Hargreaves Harker Harkness Harland Harman
+    Harmer Harper Harpham Harrington Harris Harrison Hartnell Hartshorn Harwood Haslam Hatcher Hathaway Hatherley
+    Hatton Havelock Havers Hawkes Hawkins Hawksworth Hawley Haworth Hayhurst Haynes Haywood Hazelwood Hazlitt
+    Headley Heald Healy Heaney Hearn Heathcote Hebblethwaite Hebert Heffernan Hegarty Helliwell Hemingway Hemmings
+    Hendricks Hendrix Hendry Hennessy Henshaw Hensley Hepburn Hepworth Hernandez Herrera Herriot Herron Heseltine
+    Hesketh Heslop Hetherington Hewett Hewitt Hewson Hibbert Hickman Higginbotham Higginbottom Higgins Higgs
+    Higson Hilditch Hillman Hinchcliffe Hinchliffe Hines Hinojosa Hinton Hirst Hitchcock Hitchens Hoang Hoare
+    Hobbs Hobday Hobson Hodge Hodges Hodgkinson Hodgson Hodson Hoffman Hoffmann Hogarth Hogg Holbrook Holcomb
+    Holdsworth Holland Hollingsworth Hollingworth Hollins Hollis Hollister Hollyoak Holman Holmes Holroyd Holt
+    Honeyman Hoolihan Hooper Hopkins Hopkinson Hopwood Horan Hornby Horne Horner Horrocks Horsfall Horton Hoskins
+    Hossain Hotchkiss Hough Houghton Houlihan Howarth Howell Howells Howes Howson Hoyle Huang Hubbard Huckerby
+    Huddleston Hudson Hughes Hulme Hume Humphreys Humphries Hungerford Huntley Hurley Hurst Hussey Hutchinson
+    Huxley Huxtable Huynh Hyland Hyndman Hyslop Ibbotson Ibekwe Iddon Idowu Igwe Iliescu Illingworth Ingham Inglis
+    Inman Ionescu Iqbal Irani Iredale Ironside Isaacs Isherwood Ivanov Ives Iveson Iwu Iyengar Iyer Jackman Jacobs
+    Jacobson Jadhav Jagger Jain Jaiswal Jameson Jamieson Jani Janson Jarman Jarrett Jeavons Jefferies Jeffers
+    Jefferson Jeffreys Jeffries Jeffs Jekyll Jenkins Jenkinson Jennings Jensen Jephcott Jephson Jepson Jernigan
+    Jessop Jewell Jha Jibril Jimenez Jobson Jogi Joglekar Johal Johansson Johnson Johnston Jolley Jones Jopling
+    Jopson Joshi Jowett Joyner Judson Kadam Kalu Kamara Kamath Kaminski Kamthe Kapadia Kapoor Kapur Kaufman Kaur
+    Kavanagh Keane Kearney Keating Keeble Keeffe Keegan Kehoe Kellaway Kelleher Kellett Kelley Kelsall Kemble
+    Kendrick Kenna Kenneally Kennedy Kennett Kenwright Kenyon Kerr Kerrigan Kershaw Kettlewell Keyes Keynes Khatri
+    Khatun Khumalo Kidman Kiely Kiernan Kilbourne Kilbride Kilburn Kilner Kilpatrick Kimber Kincaid Kinnear
+    Kinnock Kinsella Kinsey Kipling Kirby Kirkbride Kirkpatrick Kirkwood Kitching Kitson Knapp Kneale Knibb Knott
+    Knowles Knox Kobayashi Kohli Koroma Kotecha Kothari Kowalczyk Kowalski Krantz Krishnamurthy Krishnaswamy
+    Kruger Kulkarni Kumar Kwan Kwok Kwon Lafferty Laidlaw Laing Lakeman Lakhani Lambourne Lampard Lamson Landry
+    Lanegan Langdon Langford Langham Langhorne Langley Langstaff Langston Langton Lanigan Larkin Larsen Larson
+    Larwood Lassiter Latham Latimer Laughton Lavelle Laverick Laverty Lavery Lawal Lawler Lawley Lawlor Lawrie
+    Lawson Laycock Leadbeater Leadbetter Leahy Leavitt LeBlanc Leblanc Ledbetter Leeson Leggett Lehane Leitch
+    Lenihan Lennon Lethbridge Leung Leveson Lewandowski Liddell Liddle Lightbody Lightfoot Lilley Lillywhite
+    Lindley Lindop Lindqvist Lindstrom Linehan Lineker Lingard Linley Linton Lister Littlejohn Littlewood Livesey
+    Llewellyn Llewelyn Lloyd Lockett Lockhart Lockley Lockwood Lockyer Loftus Lomas Lomax Lonergan Longbottom
+    Longden Longfellow Longhurst Longley Longman Longworth Lonsdale Lopez Loughlin Loughran Lovegrove Lovell
+    Lovelock Lovett Lowery Lowry Lowther Loxley Luckhurst Lumley Lumsden Lund Lupton Luscombe Lyall Lyons Lythgoe
+    Lyttelton Mabaso Mabry Mabuza Macaulay MacDonald Macfarlane MacGregor MacKenzie Mackenzie Mackie MacKinnon
+    MacLean Maclean MacLennan MacMillan MacNeil MacPherson Macpherson MacRae Maddock Maddox Madeley Madu Magee
+    Magill Maguire Mahajan Mahlangu Mahon Mahoney Mahony Mainwaring Makepeace Makgoba Maldonado Malhotra Mallinson
+    Malone Maloney Maluleke Manfield Mangan Manley Mannering Mannion Mansell Mapplethorpe Marchant Marland Marlowe
+    Marples Marshall Marston Martindale Martineau Martinez Marwood Maseko Maskell Massey Masterson Mather Mathers
+    Matheson Mathews Mathewson Mathur Matthews Maudsley Maughan Mawson Maxwell Mayhew Maynard Mbeki McAfee
+    McAllister McArdle McArthur McAuley McAuliffe McBride McCabe McCaffrey McCall Mccall McCallum McCann McCarthy
+    McCartney McClelland McClure McConnell McCormack McCormick McCoy McCulloch McCullough McDaid McDermott
+    McDonagh McDonald McDonnell McDougall McDowell McElhinney McElroy McEvoy McEwan McFadden McFarland McFarlane
+    McGee McGill McGinley McGinty McGovern McGowan McGrath McGregor McGuigan McGuinness McGuire McHugh McInerney
+    McInnes McIntosh McIntyre McIver McKay McKee McKenna McKenzie McKeown McKinley McKinnon McLaren McLaughlin
+    McLean McLellan McLennan McLeod McLoughlin McMahon McManus McMillan McNally McNamara McNaughton McNeil McNeill
+    McNicholas McNulty McPhail McPherson McQueen McRae McShane McSweeney McTaggart McVey McWilliams Meakin Meaney
+    Mears Medhurst Meehan Mehra Mehrotra Mehta Meldrum Melia Mellor Mellors Mendez Menon Mensah Menzies Mercer
+    Merrick Merrill Merriman Merriweather Merryweather Merton Metcalf Metcalfe Methuen Micklethwaite Middlemass
+    Midgley Milburn Milford Millar Millard Millbank Millburn Milligan Millington Millward Milne Milner Minchin
+    Minogue Minshull Mirza Mishra Misra Mistry Mitford Mittal Mkhize Moffat Moffatt Moffitt Mohanty Mokoena Molefe
+    Molina Molloy Moloney Moncrieff Monkhouse Monroe Montague Moorcroft Moorhouse Moran Moreland Moriarty Morrell
+    Morrison Morrissey Morson Mortlock Moseley Mosley Mottershead Mottram Moulton Mountbatten Mountford Mowbray
+    Moxon Moyes Moylan Moyo Mthembu Muggeridge Muir Muirhead Mukherjee Mukhopadhyay Mulcahy Muldoon Mulhern
+    Mulholland Mullaney Mullen Mulligan Mullins Mulroney Mulvaney Mulvey Muncaster Munoz Munro Munroe Murgatroyd
+    Murnane Murphy Murthy Murugesan Musgrave Musgrove Muskett Mutasa Mycroft Myers Nadar Nagarajan Nagle Naidoo
+    Naidu Naik Nair Naismith Nakamura Nambiar Namboodiri Nanda Napier Narang Narayanan Nasmyth Natarajan Naughton
+    Nayak Naylor Ncube Ndlovu Neary Neave Needham Neeson Neilson Nesbitt Nettleton Newcombe Newell Newsham Newsome
+    Ngcobo Ngo Nguyen Nicholls Nichols Nicholson Nicklaus Nicolson Nielsen Nikolaidis Nisbet Nisbett Nixon Nkomo
+    Nkosi Nnadi Noakes Noonan Norbury Normington Northcott Norton Norwood Notley Novak Nowak Nowell Ntuli Nugent
+    Nunez Nuttall Nwachukwu Nwosu Nyoni Oakes Oakley Oates Obasanjo Oberoi Obiora O'Brien O'Callaghan Ockenden
+    O'Connell O'Connor Oddie Odell Odinga O'Donnell O'Dowd O'Driscoll Oduya O'Dwyer Ogbonna Ogilvie Ogilvy O'Grady
+    Ogunbanjo Ogundipe Ogunleye O'Halloran O'Hanlon O'Hara Ojo Okafor O'Keeffe Okeke Okereke Okocha Okolie Okonkwo
+    Okorie Okoro Okoye Okpara Olatunji Olawale Oldfield Oldroyd O'Leary Oliphant Ollerenshaw Ollerton Olsen Olson
+    Olusegun O'Mahony O'Malley Omondi O'Neill Onwudiwe Onyango Openshaw Opoku O'Reilly Ormerod Ormond Ormonde
+    Ormsby O'Rourke Orozco Orson Ortega Ortiz Osborn Osborne Osbourne Osei Osgood O'Shea Osinbajo Osuji O'Sullivan
+    O'Toole Otway Overend Overton Owusu Oxley Oyelaran Oyelowo Oyewole Pacheco Packham Padgett Padilla Padmanabhan
+    Padmore Paget Palanisamy Palfrey Palin Palmer Pandey Pandit Pandya Pankhurst Papadopoulos Parekh Pargeter
+    Parikh Parker Parkhurst Parkin Parkins Parmar Parmenter Parnell Parr Parrott Partington Pascoe Patel Pathak
+    Patil Patnaik Paton Patten Patterson Pattinson Pattison Patton Paulson Pawar Paxman Paxton Payne Pearce
+    Pearson Pease Pedersen Pedley Peebles Pegg Pemberton Pena Pendlebury Pendleton Penfold Pengelly Penhaligon
+    Penhallow Pennington Penrose Pepys Perceval Perez Perkins Perrin Petersen Peterson Petrie Petrov Pettigrew
+    Pettit Pettway Pham Phan Phelan Phelps Philbin Philips Phillips Philpott Phipps Pickard Pickering Pickersgill
+    Pickford Piggott Pilkington Pillai Pillay Pinder Pinkerton Pitman Platt Playfair Plummer Plumridge Plunkett
+    Pollitt Pollock Pomeroy Ponsonby Ponting Popat Popescu Popplewell Portillo Portman Postlethwaite Potts Poulter
+    Poulton Powell Pownall Poynter Prabhakar Pradhan Prasad Pratchett Pratt Prendergast Prentice Prescott Presley
+    Pressley Pretorius Priestley Pritchard Pritchett Probert Prosser Prothero Proudfoot Prowse Prudhomme Pruitt
+    Pryce Pryor Pugh Pullman Purcell Purdy Purnell Purvis Pyke Pym Quansah Quarles Quayle Quennell Quigley Quiller
+    Quimby Quinlan Quinn Quintero Qureshi Rackham Radebe Radford Radley Raeburn Rafferty Raghavan Raghunathan
+    Rahman Rainey Rainsford Rajagopal Rajagopalan Rajaram Rajput Ralston Ramachandran Ramage Ramanathan Ramaswamy
+    Ramirez Ramsden Ramsey Ranganathan Rankin Ransome Rasmussen Rastogi Ratcliffe Rathbone Rathod Rathore Ratliff
+    Rattigan Raval Ravenscroft Rawlings Rawlins Rawlinson Rawson Rayner Raynor Reaney Reddy Redgrave Redknapp
+    Redman Redmayne Redpath Redshaw Regan Rehman Reid Reilly Reith Rendell Renfro Rennie Rennison Renshaw Reyes
+    Reynolds Richards Rickman Riddell Rideout Ridgeway Ridgway Ridley Rigby Rimmer Risley Ritchie Rivera Rixon
+    Robbins Roberson Roberts Robertson Robichaux Robinson Robles Robson Roche Rockwell Roddenberry Roddick Rodgers
+    Rodgerson Rolfe Rollins Romero Ronan Rooke Rooney Roper Rosales Roscoe Rosenberg Rosenthal Rosewall Rosser
+    Rossetti Rossiter Rothschild Rothwell Roundtree Routledge Rowbotham Rowe Rowell Rowland Rowlands Rowlandson
+    Rowntree Rowson Royle Ruane Ruddock Ruiz Rumbold Runciman Rundle Rushton Ruskin Rutledge Rutter Rylance Sadler
+    Saha Sahni Sahota Saini Salazar Saltmarsh Sampson Samra Samuels Sanchez Sanderson Sandford Sandhu Sandoval
+    Sandys Sanford Sangha Sargent Sarkar Sassoon Sastry Satterfield Saunders Savile Saville Sawant Saxena Sayers
+    Scanlan Scanlon Scargill Schmidt Schmitt Schneider Schofield Scholes Scholey Schroeder Schultz Schwartz
+    Scrivener Scruton Scully Seagrave Searle Secombe Seddon Sedgewick Sedgwick Sehgal Sellars Selwood Semple
+    Sengupta Sesay Seshadri Sethi Sewell Shackleton Shadwell Shaikh Shanahan Shand Shapland Sharkey Sharma Sharpe
+    Sharples Sharrock Shaughnessy Shaw Sheehan Sheehy Shelton Shenton Sheppard Shepperd Sheridan Sheringham
+    Sherlock Sherratt Sherrington Sherwood Shetty Shillington Shinde Shipman Shonibare Shorey Shorrock Shukla
+    Shuttleworth Siddall Siddiqui Siddons Sidebottom Sidhu Sidwell Silcock Sillitoe Silverman Simcox Simmonds
+    Simmons Simms Simons Simpson Sinclair Singh Singhal Sinha Sinnott Sissons Sithole Sivakumar Sizemore Skelton
+    Skinner Slater Slattery Sleath Sloan Sloane Slocombe Smallwood Smeaton Smedley Smethurst Smithers Smithson
+    Smollett Smyth Smythe Snape Sneddon Snell Snelling Snodgrass Snowden Snowdon Soames Sodhi Solanki Somasundaram
+    Somers Sood Soto Southey Southgate Southwell Southwood Southworth Soyinka Speight Spicer Spooner Sprague
+    Spratt Spurgeon Spurling Sridharan Srivastava Stainton Stallard Stallings Stallworthy Stanbridge Standifer
+    Standish Stanfield Stanhope Staniforth Stannard Stansfield Stanton Stapleton Starkey Starr Statham Staunton
+    Steadman Stebbings Stedman Steele Stephens Stephenson Steptoe Stevens Stevenson Steyn Stimpson Stinson
+    Stockdale Stoddard Stoddart Stonehouse Stopford Stott Stoughton Strachan Strang Strasser Stratton Strickland
+    Stubbings Stubbs Sturgess Sturridge Subramanian Sugden Sullivan Summerfield Summerville Sumner Sundaram
+    Surtees Sutcliffe Svensson Swaffield Swainson Swales Swaminathan Swann Swanson Swanwick Sweeney Swinburne
+    Swindells Swire Sykes Symes Symonds Symons Synge Szymanski Tagoe Tait Takahashi Talbot Tallentire Tallis
+    Talwar Tanaka Tandon Tarrant Tasker Tate Tattersall Taverner Teasdale Tebbit Templeton Tennant Tennyson
+    Terrell Terrill Thacker Thackeray Thakkar Thakur Thapar Thelwell Thewlis Thibodeau Thibodeaux Thiongo
+    Thistlethwaite Thomason Thompson Thomson Thorburn Thorneycroft Thornhill Thornley Thorogood Thorpe Threlfall
+    Thurgood Thurlow Thurston Thwaite Thwaites Tibbs Tierney Tillery Tilley Tillman Tillotson Timmons Timson
+    Tindall Tinsley Tinubu Titchmarsh Titmuss Tiwari Tobin Todhunter Tolliver Tomkins Tomkinson Tomlinson Tompkins
+    Tonks Toogood Toomey Topham Townley Townsend Townshend Toynbee Tran Travers Treacy Treadwell Trelawney
+    Tremblay Tremlett Trenchard Trethewey Trevelyan Trevithick Tripathi Trivedi Trollope Troughton Truong Truscott
+    Tuckwell Tuffnell Tulloch Tunnicliffe Turnbull Turpin Turton Tuttle Twigg Twomey Tyndall Tyrrell Udeh Ullman
+    Underhill Underwood Unsworth Upadhyay Upchurch Upton Urquhart Ustinov Uttley Vaidya Vaidyanathan Valdez Vance
+    Vanderbilt Vandiver Vargas Varghese Varley Varma Vasquez Vazquez Vega Velasquez Venables Venkataraman
+    Venkatesan Venn Venter Verma Verney Vickers Vickery Viljoen Villarreal Viner Vinson Virk Vohra Vorster Vuong
+    Vyas Waddell Waddington Wadhwa Wadsworth Waghmare Wagstaff Wainwright Wakeling Wakeman Walcott Waldron Walford
+    Wallace Waller Walliams Walmsley Walpole Walsh Walters Walton Wang Wannamaker Warburton Wardle Waring Warnock
+    Warsi Washburn Watanabe Waterhouse Waterman Waterworth Watkin Watkins Watkinson Watson Watters Waugh
+    Weatherall Weatherby Weatherill Webb Webber Webster Wedgwood Weinberg Weinstein Welby Welford Wentworth
+    Westbrook Westcott Westgate Westlake Westmacott Westmore Westwood Wetherall Wharton Wheatcroft Wheatley
+    Wheeldon Whelan Whitaker Whitbread Whitcombe Whitehead Whitehouse Whitehurst Whitelaw Whiteley Whiteside
+    Whitfield Whitley Whitlock Whitman Whitmore Whitney Whittaker Whittall Whittingham Whittington Whitty
+    Whitworth Whyte Wickham Widdowson Wigglesworth Wightman Wilberforce Wilcox Wilde Wilding Wilkerson Wilkes
+    Wilkie Wilkins Wilkinson Willett Williams Williamson Willis Willoughby Wilmot Wilmott Wilshaw Wilton Windass
+    Winfield Wingate Wingfield Winkworth Winslow Winstanley Winterbottom Winterton Winthrop Wiseman Wisniewski
+    Witherspoon Withington Wiwa Wodehouse Wojcik Wolfenden Wolstenholme Wolverton Womersley Woodall Woodard
+    Woodburn Woodfield Woodford Woodgate Woodhead Woodhouse Woodley Woodruff Woodward Wooldridge Woolf Woolfe
+    Woolley Wooster Wootton Wordsworth Worrall Worsley Worthington Wragg Wrigglesworth Wrigley Wroe Wycherley
+    Wyndham Wynne Yadav Yamamoto Yancey Yarborough Yarwood Yates Yeats Yeboah Yeung Yorke Youens Youngman Yousaf
+    Zaidi Zaman Zhang Zhao Zheng Zhou Zielinski Zimmerman Zwane
+  `),
   nl: wordSet(`
     Aalbers Abbink Achterberg Aerts Alberts Amrani Baert Barendregt Bastiaans Beekman Beentjes Benali Bergsma Berkhout
     Beukers Bhagwandin Blankestijn Blom Boelens Boersma Boogaard Bootsma Bosma Bosman Bouzidi Braam Brinkman

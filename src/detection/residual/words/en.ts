@@ -69,7 +69,6 @@ export const english: ResidualVocabulary = {
     bank company group holdings partners solicitors associates services solutions industries trust society foundation
     association university hospital college school hotel
   `),
-  surnames: ['Clement', 'Clements', 'Guinness'],
   nounEndings: wordSet(`
     tion tions sion sions ment ments ology ologist ologists ability ivity ality abilities ivities alities ism isms graphy therapy
     iatry iatrics scopy ectomy plasty ware ables ibles ically ously
