@@ -12,7 +12,7 @@ import type { ResidualToken } from '../residual/tokenize-residual-words';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
 import type { EngineSpan } from './pii-engine';
-import { nameCues } from './rules/name-cues';
+import { type NameCues, nameCues } from './rules/name-cues';
 import { attendanceWords } from './rules/people-words';
 import { sentenceWords } from './sentence-words';
 
