@@ -325,7 +325,11 @@ class NameFinder {
     const { words, first, last } = row;
     const places = this.#cues?.places;
     const { tokens, text } = this.#names;
-    if (!places) return words.length === 1 && words[0]!.isSurname && text[tokens[last]!.end] !== '-';
+    if (!places) {
+      const { end } = tokens[last]!;
+      const isListed = text.startsWith(', ', end) && this.#isKnownFirstName(tokens[last + 1]); // "OKONKWO, Daniel"
+      return words.length === 1 && words[0]!.isSurname && text[end] !== '-' && !isListed;
+    }
     const { cap, norm } = tokens[last]!.word;
     if (!cap || !this.#isListedSurname(tokens[last]) || this.#names.startsSentence(first) || this.#isInPhrase(row))
       return false;
