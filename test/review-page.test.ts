@@ -153,3 +153,14 @@ it.each([
   const again = await openReview(letter, { userData, id });
   expect(await stored(again.page, id)).toContain('601 202 303 rejected');
 });
+
+it('draws the whole text when the user searches the page, or the browser would say that a name is not there', async () => {
+  const { page } = await openReview(`${'A line about nobody.\n'.repeat(3000)}Signed by Jan Kowalski`);
+  await page.keyboard.press('Escape'); // which kind of document it is
+  const end = () => page.$eval('.review-text', (pane) => pane.textContent.slice(-12));
+  expect(await end()).not.toBe('Jan Kowalski');
+  await page.keyboard.down('Control');
+  await page.keyboard.press('KeyF');
+  await page.keyboard.up('Control');
+  await vi.waitFor(async () => expect(await end()).toBe('Jan Kowalski'), 10_000);
+});

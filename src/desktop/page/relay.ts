@@ -140,6 +140,16 @@ function hideAddress({ target }: Event) {
   if (link) link.setAttribute('href', `https://${link.getAttribute('href')}`);
 }
 
+/** The browser's own menu would search the web for a name, or save the page with all its names. Fields need it to paste. */
+function hideMenu(event: Event) {
+  if (!(event.target as Element).matches('input, textarea')) event.preventDefault();
+}
+
+/** The browser would save or print the page with all its names and buttons, of the document only what is in view. */
+function keepPage(event: KeyboardEvent) {
+  if ((event.ctrlKey || event.metaKey) && /^[ps]$/i.test(event.key)) event.preventDefault();
+}
+
 // Some addresses, such as "mailto:", would go to other programs without the main process.
 navigation.addEventListener('navigate', (event) => {
   if (!/^https?:/.test(event.destination.url)) event.preventDefault();
@@ -170,6 +180,8 @@ if (window === window.top) {
     for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');
   });
 
+  window.addEventListener('contextmenu', hideMenu);
+  window.addEventListener('keydown', keepPage);
   window.addEventListener('mouseover', hideAddress, true);
   window.addEventListener('focusin', hideAddress, true);
 

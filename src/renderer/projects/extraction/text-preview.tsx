@@ -31,7 +31,7 @@ export function TextPreview({ model }: { readonly model: OcrPageModel }) {
         aria-live="polite"
         // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard must be able to scroll it
         tabIndex={0}
-        className="h-125 max-lg:h-80 overflow-y-auto p-5 font-mono text-xs leading-relaxed"
+        className="h-125 max-lg:h-80 overflow-y-auto p-5 -outline-offset-2 font-mono text-xs leading-relaxed"
         onScroll={({ currentTarget: { scrollTop, scrollHeight, clientHeight } }) => {
           isAtEnd.current = scrollHeight - scrollTop - clientHeight < 80;
         }}

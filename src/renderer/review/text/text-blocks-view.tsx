@@ -1,5 +1,5 @@
 import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
-import { Fragment, memo, type ReactNode, type RefObject } from 'react';
+import { Fragment, memo, type ReactNode, type RefObject, useEffect, useState } from 'react';
 import type { TextRange } from '../../../shared/page-quality';
 import { gapsAround } from '../virtual-gaps';
 import type { TextBlock } from './text-blocks';
@@ -40,16 +40,31 @@ const BlockPieces = memo(
     before.ranges.every((range, index) => range === after.ranges[index]),
 ) as typeof drawBlock;
 
+/** True from the moment when the user searches the page, which the browser does. It knows only what is drawn. */
+function useIsSearched(): boolean {
+  const [isSearched, setSearched] = useState(false);
+  useEffect(() => {
+    const notice = ({ key, ctrlKey, metaKey }: KeyboardEvent) => {
+      if (key === 'F3' || ((ctrlKey || metaKey) && key.toLowerCase() === 'f')) setSearched(true);
+    };
+    addEventListener('keydown', notice);
+    return () => removeEventListener('keydown', notice);
+  }, []);
+  return isSearched;
+}
+
 /** Keeps to the blocks near the view, and to one that must stay although it is out of view. */
-export const useBlocksInView = (blocks: readonly TextBlock[], scroller: Element, pinned?: RefObject<number | null>) =>
-  useVirtualizer({
+export function useBlocksInView(blocks: readonly TextBlock[], scroller: Element, pinned?: RefObject<number | null>) {
+  const isSearched = useIsSearched();
+  return useVirtualizer({
     count: blocks.length,
     getScrollElement: () => scroller,
     estimateSize: (index) => blocks[index]!.lines * lineHeight,
-    overscan: 3,
+    overscan: isSearched ? blocks.length : 3,
     rangeExtractor: (range) =>
       [...new Set([...defaultRangeExtractor(range), pinned?.current ?? range.startIndex])].sort((a, b) => a - b),
   });
+}
 
 interface TextBlocksViewProps<Range extends TextRange> {
   readonly blocks: readonly TextBlock[];
