@@ -4,6 +4,9 @@ import type { EngineSpan } from './pii-engine';
 const head =
   /(?:^|\n)[ \t]{0,9}(?<value>\p{L}[\p{L}\p{M}.'’-]{0,30}(?: [\p{L}\p{M}.'’-]{1,30}){0,3})(?:,? {1,20}|\t)[[(]?\d{1,2}[:.]\d{2}(?::\d{2})?(?: ?(?:[AaPp][Mm]|Uhr|uur))?[\])]?[ \t]{0,9}(?=\n)/dgu;
 
+/** "Release notes for 2.16" */
+const phrase = /^\p{Lu}.* (?!v[ao]n|de[nr]|te[nr]|dell?a?|d[ao]s)\p{Ll}{3}/u;
+
 /** Finds who writes in a copied chat, where names and times stand above the messages: "kathi m.  08:02". */
 export function* findSpeakers(text: string): Generator<EngineSpan> {
   const heads = Array.from(text.matchAll(head));
@@ -12,6 +15,7 @@ export function* findSpeakers(text: string): Generator<EngineSpan> {
   for (const match of heads) {
     const [start, end] = match.indices!.groups!.value!;
     const value = text.slice(start, end);
-    if (isPerson(value)) yield { start, end, text: value, label: 'private_person', confidence: 0.8 };
+    if (isPerson(value) && !phrase.test(value))
+      yield { start, end, text: value, label: 'private_person', confidence: 0.8 };
   }
 }

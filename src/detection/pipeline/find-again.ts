@@ -88,6 +88,9 @@ function userNameOf(span: EngineSpan, reader: NameWords): EngineSpan[] {
   return isWhole ? [{ ...span, text: first[0] + last, label: 'private_username' }] : [];
 }
 
+/** "pushes onto the array": what has an article is no user. */
+const articleBefore = /(?<!\p{L})(?:the|an|this|each|der|die|das|ein|eine|le|une?|el|il|lo|una|het|een|uma?)\s$/iu;
+
 function valuesAgain(
   text: string,
   found: readonly SpanHit['span'][],
@@ -96,12 +99,17 @@ function valuesAgain(
   const values = [...new Map(found.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
     (span) => !saysNothing.test(span.text) && span.text.length <= longestValue,
   );
-  return findValues(
+  const places = findValues(
     text,
     values.map((span) => span.text),
-  ).flatMap(({ start, end, value }) => {
+  );
+  const isUser = ({ value }: { readonly value: number }) => values[value]!.label === 'private_username';
+  const hasArticle = ({ start }: Range) => articleBefore.test(text.slice(Math.max(0, start - 6), start));
+  const ordinary = new Set(places.filter((place) => isUser(place) && hasArticle(place)).map(({ value }) => value));
+  return places.flatMap(({ start, end, value }) => {
     const { label, confidence, text: known, propagatedFrom } = values[value]!;
-    if (!isNew({ start, end }) || (label === 'private_username' && isInDomain(text, start, end))) return [];
+    if (!isNew({ start, end }) || ordinary.has(value)) return [];
+    if (label === 'private_username' && isInDomain(text, start, end)) return [];
     const place = text.slice(start, end);
     const isCompany = label === 'private_org' && !/(?<!\p{L})\p{Ll}{4}/u.test(place); // "NORTHWIND FREIGHT"
     return isCompany || identityOf(label, place) === identityOf(label, known)

@@ -103,9 +103,13 @@ function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<
   return stems;
 }
 
-/** The words that a find can be known by alone. Of a company it is the first, unless that only says what it is. */
+/**
+ * The words that a find can be known by alone: the capitalised ones, where there are any. Of a company it is the first,
+ * unless that only says what it is.
+ */
 function wordsOf({ label, text }: SpanHit['span'], strategy: EchoStrategy): string[] {
-  const words = strategy.splitComponents(text);
+  const all = strategy.splitComponents(text);
+  const words = /\p{Lu}/u.test(text) ? all.filter((word) => !/^\p{Ll}/u.test(word)) : all;
   if (label !== 'private_org') return words;
   return words.slice(0, 1).filter((word) => wordDescriber(strategy.language, undefined, strategy)(word).mayBeName);
 }
