@@ -11,9 +11,23 @@ export const wordEnd = `(?!${wordSign})`;
 
 /** For a star behind a word. */
 const anyEnding = '\\p{L}{0,12}';
-const literally = (text: string) => text.replace(/[.+?^${}()|[\]\\/]/g, '\\$&');
-const flexibly = (text: string) => literally(text).replaceAll('*', anyEnding).replaceAll(' ', '[\\s_-]{0,2}');
-const longestFirst = (words: readonly string[]) => [...words].sort((a, b) => b.length - a.length);
+const literally = (sign: string) => sign.replace(/[.+?^${}()|[\]\\/]/, '\\$&');
+const flexibly = (sign: string) => (sign === '*' ? anyEnding : sign === ' ' ? '[\\s_-]{0,2}' : literally(sign));
+
+/**
+ * A pattern source that matches the longest of the words. Their common beginnings stand in it once: the engine makes no
+ * fast code of a pattern with more than 20,000 signs.
+ */
+function anyOf(words: readonly string[], write = literally): string {
+  const ends = new Map<string, string[]>();
+  for (const [first, ...others] of words) if (first) ends.set(first, [...(ends.get(first) ?? []), others.join('')]);
+  const sources = Array.from(ends, ([first, rest]) => write(first) + anyOf(rest, write));
+  const letters = sources.filter((source) => /^\p{L}$/u.test(source));
+  const others = sources.filter((source) => !letters.includes(source));
+  const all = [...others, ...(letters.length > 1 ? [`[${letters.join('')}]`] : letters)];
+  const one = all.length === 1 && (others.length === 0 || !words.includes('')) ? all[0]! : `(?:${all.join('|')})`;
+  return words.includes('') ? (all.length ? `${one}?` : '') : one;
+}
 
 /** One pattern source, for folded text, for words written as `Rule` tells. */
 export function wordsSource(words: readonly string[]): string {
@@ -21,16 +35,16 @@ export function wordsSource(words: readonly string[]): string {
   return [...new Set(words.map(kindOf))]
     .map((kind) => {
       const members = words.filter((word) => kindOf(word) === kind);
-      const bodies = longestFirst(members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, ''))));
+      const bodies = members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, '')));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
       const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}(?:${bodies.map(flexibly).join('|')})${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=]|(?<=\\p{L}{3}\\.?)(?: {4}|\\t))' : ''}`;
+      return `${start}${anyOf(bodies, flexibly)}${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=]|(?<=\\p{L}{3}\\.?)(?: {4}|\\t))' : ''}`;
     })
     .join('|');
 }
 
 /** Looking for few letters of many words is faster than looking for all. */
-const longestBeginning = 6;
+const longestBeginning = 4;
 
 /** A word of `after` or `near` up to its first blank or star, folded. A single letter alone would be met too often. */
 const firstWord = (word: string) =>
@@ -63,18 +77,6 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
 
 /** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
 const spacedLetter = '[a-z\\u0400-\\u06ff]';
-
-/**
- * A pattern source that matches the longest of the words. Their common beginnings stand in it once: the engine makes no
- * fast code of a pattern with more than 20,000 signs.
- */
-function anyOf(words: readonly string[]): string {
-  const ends = new Map<string, string[]>();
-  for (const [first, ...others] of words) if (first) ends.set(first, [...(ends.get(first) ?? []), others.join('')]);
-  const sources = Array.from(ends, ([first, rest]) => literally(first) + anyOf(rest));
-  if (words.includes('')) return sources.length ? `(?:${sources.join('|')})?` : '';
-  return sources.length === 1 ? sources[0]! : `(?:${sources.join('|')})`;
-}
 
 /** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
 export function indexWords(rules: readonly CompiledRule[]) {

@@ -61,14 +61,6 @@ export const labelledNames: readonly Rule[] = [
     confidence: 0.8,
   },
   {
-    id: 'party-in-column', // "Patient      Wagner Horst      geb. ..."
-    label: 'private_person',
-    pattern: new RegExp(`(?<=[ \\t]{3})${alphabeticName}(?= {2}|[ \\t]*(?:\\n|$))`, 'u'),
-    after: partyWords.filter((word) => word.length > 6).map((word) => word.replace(':', '')),
-    check: isFullName,
-    confidence: 0.75,
-  },
-  {
     id: 'relative',
     label: 'private_person',
     pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, )?(?<value>${alphabeticName})`, 'u'),
