@@ -181,9 +181,10 @@ class NameFinder {
     );
   }
 
-  /** "M." is no initial in French. */
+  /** "M." is no initial in French, but for "J.-M." */
   #isTitle(index: number): boolean {
-    return this.#words.isRole(`${this.#names.tokens[index]!.word.text}.`);
+    const { start, word } = this.#names.tokens[index]!;
+    return this.#names.text[start - 1] !== '-' && this.#words.isRole(`${word.text}.`);
   }
 
   /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
@@ -331,8 +332,8 @@ class NameFinder {
       return words.length === 1 && words[0]!.isSurname && text[end] !== '-' && !isListed;
     }
     const { cap, norm } = tokens[last]!.word;
-    if (!cap || !this.#isListedSurname(tokens[last]) || this.#names.startsSentence(first) || this.#isInPhrase(row))
-      return false;
+    if (!cap || !this.#isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;
+    if (!this.#cues!.sureSurnames && this.#names.startsSentence(first)) return false;
     return words.length > 1 || !(this.#strategy.alsoNames.has(norm) || places.test(tokens[first - 1]?.word.norm ?? ''));
   }
 

@@ -216,6 +216,16 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['the key of an app', 'APP_KEY=base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'en', 'base64:uIaMPlunZsuZvEtd4Jl9Cw==', 'secret'],
   ['a session key', 'SESSION_KEY="uIaMPlunZsuZvEtd4Jl9Cw"', 'en', 'uIaMPlunZsuZvEtd4Jl9Cw', 'secret'],
   [
+    'an address in Québec',
+    'au 1155, boul. René-Lévesque Ouest, bureau 2210, Montréal (Québec) H3B 4T3.',
+    'fr',
+    '1155, boul. René-Lévesque Ouest, bureau 2210, Montréal (Québec) H3B 4T3',
+    'private_address',
+  ],
+  ['an Italian flat', 'abita in viale Battisti 27 scala B, con', 'it', 'viale Battisti 27 scala B', 'private_address'],
+  ['the day of an accident, not of a law', 'chute du 3 mars, loi du 6 juillet 1989', 'fr', '3 mars', 'private_date'],
+  ['a family name alone, but no place', 'parla con Bonanno, poi va a Aiello', 'it', 'Bonanno', 'private_person'],
+  [
     'the longest of several finds',
     'https://x.example/u?m=jan@example.com',
     'en',
@@ -254,7 +264,7 @@ it('ends an address with its row of a table, however long the row is', async () 
 });
 
 it('reads what a table says about people from its head', async () => {
-  const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nHall;Braun;1954-09-07;gold';
+  const table = 'first_name;Nachname;dob;plan\nAda;"Braun; geb. Roth";1954-09-07;gold\n\nLamp;Blue;1954-09-07;gold';
   expect(await found(table)).toEqual([
     ['Ada', 'private_person'],
     ['Braun; geb. Roth', 'private_person'],

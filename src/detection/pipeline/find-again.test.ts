@@ -34,6 +34,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Powód: [1]. Jego żoną jest [2]. Wczoraj [1] i [2] dzwonili, a [2] płakała.',
   ],
   [
+    'with the article that it begins with',
+    'fr',
+    'Témoin : Sophie Le Quellec. Mme Le Quellec a vu la fille Le Quellec. Le jour se lève.',
+    'Témoin : [1]. Mme [1] a vu la fille [1]. Le jour se lève.',
+  ],
+  [
     'with the number of the only person whom the form or the initial fits',
     'cs',
     'Žalobce: Petr Novák. Žalovaná: Petra Nováková. Psal Novákovi i Novákové, podepsán P. Novák.',

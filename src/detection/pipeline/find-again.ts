@@ -27,7 +27,7 @@ export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[]
   const { text, words } = places;
   const found = hits.filter(({ engineId }) => engineId === 'presidio' || engineId === 'title-rule');
   const names = found.filter(({ span }) => span.label === 'private_person');
-  const known = new Set(hits.map(({ span }) => placeOf(span)));
+  const known = new Set(found.map(({ span }) => placeOf(span)));
   const overlapsOther = overlapsAny(hits.filter(({ span }) => span.label !== 'private_person').map(({ span }) => span));
   const isNew = (place: Range) =>
     !known.has(placeOf(place)) &&
@@ -61,12 +61,12 @@ function namesAgain(places: NameText, found: readonly EngineSpan[], isNew: (plac
     });
   const names = distinct(found);
   const again = search(names);
-  // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna".
+  // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna". "KYJOV-ANNA" is a till.
   const describe = wordDescriber(strategy.language, undefined, strategy);
   const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
   const isLearnt = ({ text: name }: EngineSpan) => {
     const isNewWord = reader.readName(name).words.some((word) => !known.has(word));
-    return isNewWord && strategy.splitComponents(name).some((word) => describe(word).isFirstName);
+    return isNewWord && name.includes(' ') && strategy.splitComponents(name).some((word) => describe(word).isFirstName);
   };
   return [...again, ...search(distinct(again).filter(isLearnt))];
 }

@@ -124,6 +124,9 @@ function groupTokens(text: string, tokens: readonly Token[], reader: NameWords):
   return groups;
 }
 
+/** "Le Quellec", "De Biasio" */
+const familyWithParticle = new RegExp(`(?<!\\p{L})(?=\\p{Lu})(?:${particle}[ \\t]){1,3}\\p{Lu}[\\p{L}\\p{M}]+`, 'gu');
+
 /** Finds the new places of people's names, in all forms that the language gives them. */
 export function findNamesAgain(
   places: NameText,
@@ -134,6 +137,7 @@ export function findNamesAgain(
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
   const groups = groupTokens(places.text, findTokens(places, reader, words), reader);
+  const withParticle = new Set(names.flatMap((name) => name.match(familyWithParticle) ?? []).map(reader.fold));
   for (const { start, end, first, names } of groups) {
     if (names || places.isInAddress(start, end)) continue;
     const isOrdinary = !first.hasCapital || places.isBehindArticle(start);
@@ -142,7 +146,10 @@ export function findNamesAgain(
 
   return groups.filter(isNew).flatMap(({ start, end, first, words, names }) => {
     const hasFamily = words.some((word) => word.isFamily);
-    const from = first.hasCapital && (names || hasFamily) ? places.startOfName(start) : start;
+    const particles = places.particlesBefore(start);
+    const isWithParticle = withParticle.has(reader.fold(particles + places.text.slice(start, first.end)));
+    const begin = isWithParticle ? start - particles.length : start;
+    const from = first.hasCapital && (names || hasFamily) ? Math.min(begin, places.startOfName(start)) : start;
     if (names) {
       if (!first.hasCapital && words.every(({ folded }) => reader.isOrdinary(folded))) return [];
       const to = hasFamily ? end : places.endOfName(end, false);

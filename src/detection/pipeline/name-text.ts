@@ -100,11 +100,16 @@ export class NameText {
     return startsSentence(this.plain, start) || /[:;][\s"'„“”«»‘([•*–—-]*$/.test(this.#before(start));
   }
 
+  /** The "van der " before a word. */
+  particlesBefore(start: number): string {
+    return particlesBefore.exec(this.#before(start))?.[0] ?? '';
+  }
+
   /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */
   startOfName(start: number): number {
     let from = start;
     for (let words = 0; words < 3; words++) {
-      const next = from - (particlesBefore.exec(this.#before(from))?.[0].length ?? 0);
+      const next = from - this.particlesBefore(from).length;
       const initials = initialsBefore.exec(this.#before(next))?.[0];
       if (initials && !this.words.isRole(initials.trim())) return next - initials.length;
       const [match, word] = wordBefore.exec(this.#before(next)) ?? [];

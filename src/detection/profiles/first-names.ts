@@ -1,5 +1,6 @@
 import { wordSet } from '../word-set';
 import { slavicFirstNames } from './first-names-slavic';
+import { frenchFirstNames, italianFirstNames } from './french-and-italian-first-names';
 import { iberianFirstNames } from './iberian-first-names';
 
 /**
@@ -455,6 +456,8 @@ export const firstNames = wordSet(`
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */
 const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
+  fr: frenchFirstNames,
+  it: italianFirstNames,
   pt: wordSet(`
     Assunção Augusta Bebeto Beca Becas Bel Bento Betão Betinho Beto Bia Bibi Bitó Bruninha Bruninho Cacá Cadu Carlão
     Carlinha Carlinhos Carminha Caró Chica Chico Chiquinha Chiquinho Ciça Cida Cidinha Clau Conceição Cris Cristiana

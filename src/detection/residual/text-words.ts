@@ -92,7 +92,7 @@ export class TextWords {
     return -1;
   }
 
-  /** True for an initial with its dot and the name right behind it: "J. Nowak". */
+  /** True for an initial with its dot and the name right behind it: "J. Nowak", "J.-M. Overney". */
   isInitialOf(index: number, nameIndex: number): boolean {
     const initial = this.tokens[index];
     const name = this.tokens[nameIndex];
@@ -101,7 +101,7 @@ export class TextWords {
       !!name &&
       initial.word.text.length === 1 &&
       isCapital(initial.word.text) &&
-      /^\.[ \t\u00a0]?$/.test(this.text.slice(initial.end, name.start)) &&
+      /^\.[ \t\u00a0-]?$/.test(this.text.slice(initial.end, name.start)) &&
       this.isFree(initial)
     );
   }

@@ -1,4 +1,4 @@
-import { birthWords, eventWords, participles, salutations, yearWords } from './label-words';
+import { birthWords, eventNouns, eventWords, mailDateWords, participles, salutations, yearWords } from './label-words';
 import type { Rule } from './rule';
 
 const month = "(?:of |de |del |d’|d')?\\p{L}{3,12}\\.?,?";
@@ -10,6 +10,12 @@ export const date = [
   '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
   '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
 ].join('|');
+/** How the names of months begin in the languages that write them with Latin or Cyrillic letters. */
+const monthNames =
+  '(?:jan|jän|gen|ene|sty|led|f[eéè]v|feb|lut|úno|m[aä]r|mrt|brez|b[řr]e|apr|avr|abr|kwi|dub|ma[iygjr]|kv[ěe]|juin|juil|jun|jul|giu|lug|cze|lip|červ|aug|ao[uû]|ago|sie|srp|sep|set|wrz|zář|o[ckt]t|out|paź|říj|nov|lis|d[eé]c|dic|dez|gru|pro|янв|січ|фев|лют|мар|бер|апр|кві|ма[йя]|тра|июн|чер|июл|лип|авг|сер|сен|вер|окт|жов|ноя|лис|дек|гру)\\p{L}{0,8}';
+/** "12 mars", "14/06" */
+const dayAndMonth = `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.)? (?:of |de )?${monthNames}|\\d{1,2}(?:/\\d{1,2}(?![/\\d])|\\.\\d{1,2}\\.(?!\\d))`;
+const weekday = '(?:\\p{L}{2,10}[.,]{0,2} )?';
 const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
 
 /** With a time behind it, a date tells when a machine did something, but not in "3 May 2024, 6.30pm". */
@@ -39,7 +45,7 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'event-date',
     label: 'private_date',
-    pattern: new RegExp(`(?:\\p{L}{2,10},? )?(?<value>(?:${date})${yearMark})${noTime}`, 'u'),
+    pattern: new RegExp(`${weekday}(?<value>(?:${date})${yearMark}|${dayAndMonth})${noTime}`, 'u'),
     after: eventWords,
     check: isDay,
     confidence: 0.85,
@@ -67,7 +73,7 @@ export const labelledDates: readonly Rule[] = [
     id: 'mail-date', // "Sent: 06 November 2025 17:40", "Date: Fri, 7 Nov 2025 09:14:55 +0000"
     label: 'private_date',
     pattern: new RegExp(`(?:\\p{L}{2,10}\\.?,? )?(?<value>${date})`, 'u'),
-    after: ['sent:'],
+    after: mailDateWords,
     confidence: 0.8,
   },
   {
@@ -90,10 +96,24 @@ export const labelledDates: readonly Rule[] = [
 
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
-  "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur),? {1,3}";
+  "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
 /** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
 const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
 const lineEnd = '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}))';
+
+/** "accident survenu le 3 mars", "controllo il 12 febbraio", but not "plainte fondée sur la loi du 6 juillet 1989" */
+const eventDate = (language: 'fr' | 'it', leads: string, laws: string): Rule => ({
+  id: `event-date-${language}`,
+  label: 'private_date',
+  pattern: new RegExp(`(?:${date}|${dayAndMonth})${noTime}`, 'u'),
+  behind: new RegExp(
+    `(?<!\\p{L})(?:${eventNouns[language].map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1)}`).join('|')})(?!\\p{L})(?:(?!${laws})[^\\n.;\\d]){0,15}(?<!\\p{L})(?:${leads})${weekday}`,
+    'u',
+  ),
+  check: isDay,
+  languages: [language],
+  confidence: 0.8,
+});
 
 /** "3.3.1980 ... geboren", "*3.3.1980", and the date line of a letter */
 export const datesByForm: readonly Rule[] = [
@@ -113,6 +133,16 @@ export const datesByForm: readonly Rule[] = [
     check: (value) => isFullDay(value) && !/^\d{4}/.test(value),
     confidence: 0.8,
   },
+  eventDate(
+    'fr',
+    "(?:le|du|au|en|dès le|depuis le|jusqu'au|du \\d[\\d./]{0,9}(?: \\p{L}{3,9})? au) ",
+    'loi|décret|règlement|directive|code|arrêté',
+  ),
+  eventDate(
+    'it',
+    "(?:il|del|dal|al|in data|dal \\d[\\d./]{0,9}(?: \\p{L}{3,9})? al) |(?:l|dell|dall|all)['’]",
+    'legge|decreto|d\\.l|regolamento|direttiva|codice',
+  ),
   {
     id: 'date-of-event', // "On 12/09/2025 at about 11.40 hrs the complainant ..."
     label: 'private_date',

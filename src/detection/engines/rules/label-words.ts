@@ -256,6 +256,32 @@ export const participles = words(`
   uk  поступив, поступила, виписаний, виписана, прооперований, прооперована, помер, померла, народився, народилася, звільнений, звільнена, затриманий, затримана, госпіталізований, госпіталізована
 `);
 
+/** What happens to people, with "le", "du" and the like before the day. */
+export const eventNouns = {
+  fr: words(`
+    fr  accident, agression, vol, chute, sinistre, incident, survenu, survenue, audience, audition, opération, opéré, opérée, intervention, hospitalisation, hospitalisé, hospitalisée, séjour, transféré, transférée, scanner, irm, radio, radiographie, échographie, prélèvement
+    fr  arrêt de travail, en arrêt, mariage, marié, mariée, mariés, divorcés, séparés, dcd, décédé, décédée, décès, absent, absente, absence, hébergé, hébergée, embauché, embauchée, licencié, licenciée
+  `),
+  it: words(`
+    it  incidente, infortunio, aggressione, caduta, furto, sinistro, avvenuto, avvenuta, accaduto, accaduta, udienza, ricovero, ricoverato, ricoverata, degente, accesso, dimesso, dimessa, operato, operata, intervento, trasferito, trasferita, rmn, rm, tac, ecografia, radiografia, rx, prelievo
+    it  malattia, assente, assenza, sposato, sposata, sposati, coniugati, matrimonio, separati, divorziati, deceduto, deceduta, morto, morta, decesso, assunto, assunta, assunzione, licenziato, licenziata, convivenza
+  `),
+};
+
+/** Before the day on which a mail was sent. */
+export const mailDateWords = words(`
+  en  sent:
+  pl  wysłano:
+  de  gesendet:
+  fr  envoyé:
+  es  enviado:, enviado el:
+  it  inviato:
+  nl  verzonden:
+  pt  enviado:, enviada:, enviada em:
+  cs  odesláno:
+  ru  отправлено:
+`);
+
 /** How letters begin, as patterns. A date above is that of the letter. */
 export const salutations = [
   'Dear|To whom',

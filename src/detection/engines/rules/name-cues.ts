@@ -8,6 +8,8 @@ export interface NameCues {
   readonly determiner: RegExp;
   /** "en", "de", folded: behind these stand places as well. Behind any other small word, a listed family name is a person's. */
   readonly places?: RegExp;
+  /** The listed family names are no ordinary words, so one may begin a sentence. */
+  readonly sureSurnames?: boolean;
 }
 
 const kin =
@@ -76,5 +78,48 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:os|as|uma?|uns|umas|cada|est[ea]|est[ea]s|ess[ea]|ess[ea]s|algum|alguma|nenhum|nenhuma|noss[oa]|outr[oa]|referid[oa])$/u,
     places: /^(?:em|de|desde|ate|para|por|entre|n[oa]s?|d[oa]s?|ao|a)$/u,
+  },
+  fr: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        '(?:(?:r?appel|préven|préviens|croisé|rencontr|connai|frapp|insult|menac|agress|aid|accompagn|emmen|ramen|récupér|embrass|remerci|remplac|contact|interrog|félicit|consult|épous|quitt|soign|entendu|invit|relanc)\\p{L}{0,6}|vu|vois|voir|revu|revoir|chercher|garder|contre|merci|bonjour|salut|coucou|bonsoir|désolée?|bisous|dis) ',
+        '(?:parl|discut|téléphon|écri|demand|dit|dis|répond|donn|remi|envoy|prêt|confi|transmi|signal|annonc|expliqu|dépos|fai[st]|appartien)\\p{L}{0,6} (?:ça |cela )?(?:à|avec) ',
+        '(?:vi[st]|vivai[st]|habit\\p{L}{0,4}|mariée?|pacsée?|rendez-vous|rdv|entretien|réunion|appel|contact|relations?|dispute|conflit|altercation|accord|travaill\\p{L}{0,4}|parti(?:e|s)?|venue?s?|arrivée?s?|restée?s?|seule?|mangé|dîner|déjeuner|jou\\p{L}{1,4}|vois ça|voir ça|sort|sortie?|couple|binôme|ensemble) avec ',
+        '(?:sign|rédig|établ|v|reç|examin|opér|accompagn|représent|assist|suiv|adress|présid|condui|dépos|envoy|écri|dict|tap|rel|valid|réalis|effectu|remplac|aid|soign|frapp|agress|menac|insult|prescri|demand|propos|appel|confirm|transm|anim|encadr|héberg|embauch|licenci|convoqu|contact|command|vend|fai|pay|relev|constat)(?:é|i|u|it|is|t)e?s? par ',
+        "(?:s'appel(?:le|ait)|m'appelle|se nomme|prénommée?|surnommée?|alias|connue? sous le nom de) ",
+        '(?:dort|habit\\p{L}{0,4}|vi[ts]|vivait|hébergée?|loge|retournée?|rentrée?|passe|passée?|allée?|va|vais) chez ',
+        "(?:au nom|de la part|à l'attention|en mémoire|en présence|en l'absence|à la place|à côté|auprès|la mère|le père|les parents|la maman|le papa|la fille|le fils|les enfants|la femme|le mari|l'ex|l'épouse|l'époux|la sœur|le frère|la copine|le copain|la compagne|le compagnon|l'amie?|la tante|l'oncle|la grand-mère|le grand-père|la nièce|le neveu|le chien|la voiture|le téléphone|le portable|le sac|la chambre|le lit|la maison|l'appart|l'appartement|le bureau|le casier|la signature|la déclaration|la version|le témoignage|les propos|l'anniversaire|l'anniv|le mariage|les obsèques|l'enterrement|le décès|la mort|la licence|la garde|le comportement|le salaire|la santé|le numéro|le num|le mail|l'avis|le départ|l'arrivée|le retour|l'absence|le pot|la candidature|la prise en charge|la toilette|le traitement|l'état|la famille|le tour) (?:de |d['’])",
+      ].join('|')})$`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:dit|disait|affirme|explique|raconte|répond|répondait|demande|refuse|accepte|confirme|conteste|nie|reconnaît|pense|croit|veut|voulait|peut|pourra|sait|savait|habite|habitait|travaille|travaillait|vit|vivait|pleure|pleurait|crie|dort|mange|boit|tousse|rappelle|rappellera|arrive|arrivera|vient|viendra|apporte|ramène|récupère|passe|passera|paie|signe|remplace|propose|signale|précise|souhaite|tu (?:peux|as|es|viens|veux|sais|pourrais)|et moi|(?:s['’]|se |m['’]|me |t['’]|te |lui |nous |vous |ne |n['’]|y )\p{L}+|a (?:dit|demandé|appelé|refusé|accepté|répondu|vu|fait|pris|pleuré|crié|vomi|mangé|dormi|téléphoné|écrit|envoyé|signé|payé|prévenu|confirmé|expliqué|raconté|oublié|perdu|eu|été|voulu|proposé|la |le |un |une |mal |de la )|(?:est|était|sera) (?:née?|morte?|venue?|partie?|arrivée?|rentrée?|absente?|malade|enceinte|tombée?|inquiète?|là|en arrêt|en congés?|d['’]accord|très|trop|au courant))(?!\p{L})|,? \(?\d{1,3} ?ans(?!\p{L}))/u,
+    ordinary:
+      /(?:tions?|sions?|ments?|logies?|logues?|ites?|ismes?|istes?|ances?|ences?|iques?|scopie|graphie|therapie|ectomie|plastie|ables?|ibles?|euses?|rices?)$/u,
+    determiner:
+      /^(?:les|une?|ces?|cet|cette|chaque|toute?|aucune?|notre|nos|votre|vos|leurs?|mon|ma|mes|ton|ta|tes|son|sa|ses|aux?|autres?|quelques?|plusieurs)$/u,
+    places: /^(?:a|en|au|vers|depuis|entre|jusqu|sur|dans|sous|via)$/u,
+    sureSurnames: true,
+  },
+  it: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        '(?:(?:chiam|avvis|incontr|accompagn|aiut|salut|ringrazi|conosc|invit|minacci|insult|picchi|colp|spos|interrog|contatt|ascolt|sostitu|sent|cerc|abbracci)\\p{L}{1,7}|visto|vista|vedere|vedo|trovato|trovata|portato|portata|contro|ciao|grazie|buongiorno|buonasera|scusa|scusami|auguri|baci|dai|senti)(?: anche)? ',
+        '(?:parl|discu|telefon|scri|chie|det|dic|dir|rispo|dat|da[ir]|consegn|mand|invi|rifer|spieg|prest|lasci|chiam|avvis|appart|affid|regal|vend)\\p{L}{0,8} (?:ad?|con) ',
+        '(?:viv|abit|conviv|sposat|fidanzat|litig|uscit|venut|arrivat|lavor|gioc|and|sta|rest|part|torn|vad|v)\\p{L}{0,6} con |(?:appuntamento|riunione|colloquio|incontro|contatto|contatti|rapporti|rapporto|insieme|sol[oa]|discussione|lite|accordo|coppia|relazione) (?:ad?|con) ',
+        '(?:firmat|redatt|accompagnat|assistit|rappresentat|seguit|visitat|operat|inviat|presentat|presiedut|condott|curat|aggredit|minacciat|picchiat|colpit|chiamat|avvisat|sostituit|prescritt|scritt|dettat|ospitat|assunt|convocat|contattat|richiest|propost|fatt|consegnat|vendut|pagat|segnalat|riferit|confermat|letto|vist|guidat|tenut)[oaie] (?:da|dal|dalla) ',
+        '(?:si chiama(?:va)?|mi chiamo|soprannominat[oa]|alias|di nome|dett[oa]) ',
+        "(?:a nome|per conto|da parte|in memoria|in presenza|in assenza|al posto|accanto a|vicino a|a casa|la madre|il padre|i genitori|la mamma|il papà|la figlia|il figlio|i figli|la moglie|il marito|l'ex|la sorella|il fratello|la fidanzata|il fidanzato|la compagna|il compagno|il moroso|la morosa|l'amic[oa]|la zia|lo zio|la nonna|il nonno|la nipote|il nipote|il cane|la macchina|l'auto|il telefono|il cellulare|la borsa|la stanza|la camera|il letto|la casa|l'appartamento|la scheda|la firma|la dichiarazione|la versione|la testimonianza|le parole|il compleanno|il matrimonio|il funerale|il decesso|la morte|la scomparsa|il comportamento|lo stipendio|la salute|il posto|il numero|la mail|il parere|la partenza|l'arrivo|il ritorno|l'assenza|la custodia|l'affido|la terapia|le condizioni|la famiglia|il turno) (?:di |del |della |d['’])",
+      ].join('|')})$`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:dice|disse|diceva|risponde|rispose|chiede|chiese|chiama|chiamerà|vuole|voleva|può|potrà|sa|sapeva|pensa|crede|vive|viveva|abita|abitava|lavora|lavorava|piange|piangeva|dorme|mangia|beve|rifiuta|accetta|conferma|nega|ammette|ricorda|sostiene|propone|lamenta|disturba|porta|porterà|viene|verrà|va|prende|passa|paga|firma|sostituisce|riferisce|dichiara|segnala|precisa|(?:mi|ci|ti|vi|si|non|ne|se) \p{L}+|e io|tu (?:puoi|hai|sei|vieni|vuoi|sai)|puoi|hai|ha (?:detto|chiesto|chiamato|rifiutato|accettato|risposto|visto|fatto|preso|pianto|urlato|vomitato|mangiato|dormito|telefonato|scritto|mandato|firmato|pagato|avvisato|confermato|spiegato|raccontato|dimenticato|perso|avuto|voluto|proposto|la |il |un |una |male |\d)|(?:è|era|sarà) (?:nat[oa]|mort[oa]|venut[oa]|andat[oa]|arrivat[oa]|cadut[oa]|tornat[oa]|uscit[oa]|sces[oa]|assente|malat[oa]|incinta|preoccupat[oa]|in malattia|in ferie|d['’]accordo|molto|sempre|qui|lì))(?!\p{L})|,? \(?(?:di )?(?:anni \d|\d{1,3} ?(?:anni|aa)(?!\p{L})))/u,
+    ordinary:
+      /(?:zion[ei]|sion[ei]|ment[oi]|[ilo]ita|logi[ae]|grafi[ae]|scopi[ae]|terapi[ae]|ism[oi]|anz[ae]|enz[ae]|bil[ei]|tomia|plastica)$/u,
+    determiner:
+      /^(?:gli|un|uno|una|ogni|quest[oaei]|quell[oaei]|quel|quei|alcun[oaie]?|nessun[oa]?|nostr[oaie]|vostr[oaie]|altr[oaie]|tale|tali|suo|sua|suoi|sue|mio|mia|miei|mie)$/u,
+    places: /^(?:ad?|in|per|verso|tra|fra|sul?|nel|via)$/u,
+    sureSurnames: true,
   },
 };

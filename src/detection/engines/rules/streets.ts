@@ -68,6 +68,19 @@ const withPostcode = (languages: string, postcode: string): Rule => ({
   id: `postcode-${languages.replace(' ', '-')}`,
 });
 
+const inAnyCase = (kinds: string): string =>
+  kinds
+    .split(' ')
+    .flatMap((kind) => [kind, kind[0]!.toUpperCase() + kind.slice(1), kind.toUpperCase()])
+    .map((kind) => kind.replace('.', '\\.'))
+    .join('|');
+const kindsFr = inAnyCase(
+  'rue avenue av. ave boulevard boul. bd bld chemin ch. chem. impasse imp. allée allee quai place pl. route rte cours square lotissement résidence ruelle sentier passage esplanade faubourg fbg chaussée montée promenade clos cité venelle traverse sente drève rang croissant terrasse hameau',
+);
+/** "bât. C, appt 12" */
+const flatFr = `(?:,? (?:[Bb]ât(?:iment)?|[Aa]pp?t?|[Aa]ppartement|[Ee]sc(?:alier)?|[Bb]ureau|[Pp]orte|[Ll]ot|[Bb]o?î?te)\\.? ?\\w{1,5}|, \\d{1,2}(?:er|e|ème) étage){0,4}`;
+const placeInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),? {1,2}[A-Z]\\d[A-Z] ?\\d[A-Z]\\d`;
+
 /** A sign of a Chinese place name, none of the small words before it. */
 const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
 /** Building and flat in Russian and Ukrainian addresses. */
@@ -98,20 +111,27 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter))?,? (?:rue|RUE|avenue|AVENUE|av\\.|boulevard|BOULEVARD|bd|chemin|CHEMIN|ch\\.|impasse|IMPASSE|imp\\.|allée|ALL[EÉ]E|quai|place|PLACE|pl\\.|route|ROUTE|rte|cours|square|lotissement|résidence) (?:${word} ){0,5}?${capital}(?:,? (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4})?(?:,? \\d{5} ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:,?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${placeInCanada})|,? à ${place})?`,
   ),
-  // In Belgium the number stands behind the name.
+  // In Belgium and Switzerland the number stands behind the name.
   kindFirst(
     'fr nl',
-    '[Ss]teenweg|[Rr]ue|[Aa]venue|[Cc]haussée|[Bb]oulevard|[Pp]lace|[Qq]uai|[Cc]los|[Dd]rève',
+    `[Ss]teenweg|${kindsFr}`,
     word,
-    `(?:b(?:oî)?te \\w{1,4}, )?(?:B-)?\\d{4} ${place}`,
+    `(?:(?:b(?:oî)?te|[Bb]us) \\w{1,4},? )?(?:à )?(?:(?:B|CH)-)?\\d{4} ${place}`,
   ),
+  {
+    ...street(
+      'fr',
+      ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),? {1,2}[A-Z\\d]{3} ?[A-Z\\d]{3}))`,
+    ),
+    id: 'place-ca',
+  },
   kindFirst(
     'it',
-    '[Vv]ia|VIA|[Vv]iale|VIALE|[Vv]\\.le|[Pp]iazza|PIAZZA|[Pp]\\.(?:zz)?a|[Cc]orso|CORSO|[Cc]\\.so|[Ll]argo|[Vv]icolo|[Cc]\\.da|[Cc]ontrada|[Ff]raz\\.|[Ff]razione|[Ll]ocalità|[Ll]oc\\.',
+    `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`,
     `${word},?`,
-    `\\d{5} ${place}`,
+    `(?:(?:scala|sc\\.|interno|int\\.|piano|palazzina|edificio|lotto) ?\\w{1,4}(?:,? |(?!\\p{L}))){0,3}(?:- )?(?:(?:CH-)?\\d{4,5} ${place}(?: ?\\([A-Z]{2}\\))?)?`,
   ),
   street(
     'en',
@@ -151,7 +171,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'fr',
-      `, \\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|[Rr]ésidence|[Hh]ameau|L[ae]s?) ${word}(?: ${word}){0,3}(?:, (?:[Bb]ât|[Aa]pp?t|[Ee]sc)\\.? ?\\w{1,4}){0,3}, \\d{5} [^\\n]{2,60}?))`,
+      `(?:,| ) {0,2}\\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|L[ae]s?|Z\\.?[AI]\\.?C?|${kindsFr}) ${word}(?: ${word}){0,4}${flatFr}(?:,| ) {0,2}\\d{5} [^\\n]{2,60}?))`,
     ),
     id: 'hamlet-fr', // "Les Fayolles, 42600 Lézigneux"
   },

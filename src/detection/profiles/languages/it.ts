@@ -19,7 +19,7 @@ export const italian = createEchoStrategy({
     lascio guida francese innocente privato termine soccorso nota senatore tedeschi spagnolo grato italia catena
     licenza crema piazza desiderato via viale vicolo largo strada piano interno palazzina comune provincia stazione
     scuola libertà repubblica nuovo nuova gennaio febbraio marzo giugno luglio agosto settembre ottobre novembre
-    dicembre roma torino genova bologna firenze venezia verona bari
+    dicembre san isole roma torino genova bologna firenze venezia verona bari
   `),
   alsoNames: wordSet(`
     vita amico giusto giusta grande grandi donna testa bella amici fratello amore primo prima papa felice felici

@@ -49,6 +49,9 @@ export const french: ResidualVocabulary = {
     novembre décembre pâques noël
     veuillez agréer salutations distinguées cordialement sincères respectueuses confraternellement sentiments expression
     demeure paiement* présents présent excusés excusée objet
+    prévenir prévenu appeler appelé appelée rappeler rappelé voir vu vue revu revue revoir contacter contacté demander signé signée
+    relancer relancé transmettre transmis interviennent intervient arrive arrivée arrivé manque manquent reste restent appelle
+    merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*
   `),
   org: wordSet('société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant'),

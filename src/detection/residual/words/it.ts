@@ -49,6 +49,11 @@ export const italian: ResidualVocabulary = {
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
     traduzion* utente* destinatario* prestatore*
+    manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
+    avvisata avvisi contattare contattato contattata vedi vedere visto vista chiedere chiedi chieda ricordare interviene
+    intervengono prende prendono presiede verbalizza firma firmato richiamare richiamato richiamata esce escono entra
+    entrano telefonare telefonato scrivere scritto mandare mandato inviare inviato copia ringrazio ringraziamo saluta salutami
+    presenta presentano dichiara dichiarano riferisce riferiscono risponde rispondono propone chiede confermo confermiamo
   `),
   org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
   surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),
