@@ -100,8 +100,9 @@ class NameFinder {
     const { tokens } = this.#names;
     for (let at = 0; at < tokens.length; at++) {
       if (!this.#isPart(at) || this.#isOpener(at)) continue;
-      const begin = at;
       let first = at;
+      while (this.#isParticleOf(first - 1, at)) first--;
+      const begin = first;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
       if (this.#isBareInitial(first - 1)) first--;
       const words = [tokens[at]!.word];
@@ -178,6 +179,19 @@ class NameFinder {
       this.#words.isFirstName(name.word.text) &&
       this.#names.areSpaced(tokens[index], name) &&
       !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+    );
+  }
+
+  /** The "Le" of "Mme Le Quellec", but not that of "Le Concorde" */
+  #isParticleOf(index: number, name: number): boolean {
+    const { tokens } = this.#names;
+    const [particle, { word }] = [tokens[index], tokens[name]!];
+    return (
+      isCapital(particle) &&
+      isParticle.test(particle!.word.text) &&
+      !word.isFirstName &&
+      this.#names.areSpaced(particle, tokens[index + 1]) &&
+      !this.#names.startsSentence(index)
     );
   }
 
