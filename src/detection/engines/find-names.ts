@@ -59,6 +59,7 @@ interface Row {
   /** Indexes of tokens. Initials stand at the beginning. */
   readonly first: number;
   readonly last: number;
+  /** Or a "De", as in "De Biasio", which tells a name as surely. */
   readonly hasInitial: boolean;
   /** "Callum R.": then `last` is the initial. */
   readonly endsInInitial: boolean;
@@ -112,7 +113,10 @@ class NameFinder {
       }
       const endsInInitial = this.#isSurnameInitial(at + 1, words);
       if (endsInInitial) at++;
-      yield { words, first, last: at, hasInitial: first < begin, endsInInitial };
+      const hasInitial =
+        first < begin ||
+        (words.length === 1 && /^[DV]\p{Ll}/u.test(tokens[begin]!.word.text) && words[0] !== tokens[begin]!.word);
+      yield { words, first, last: at, hasInitial, endsInInitial };
     }
   }
 
