@@ -106,13 +106,13 @@ class SentenceReader {
 const tests = new Map<EchoStrategy, (word: string) => boolean>();
 
 /** A test for capitalised words that are no people, in any of their forms. */
-function testForOthers(strategy: EchoStrategy, { others }: SentenceWords): (word: string) => boolean {
+function testForOthers(strategy: EchoStrategy, { others, ordinary }: SentenceWords): (word: string) => boolean {
   const known = tests.get(strategy);
   if (known) return known;
   const { fold } = nameWordsOf(strategy);
   const forms = new NameForms<true>(strategy);
   for (const word of [...others, ...products]) forms.add(fold(word), true);
-  const test = (word: string) => forms.get(fold(word.split('-')[0]!)).length > 0; // "Krakowa-Śródmieścia"
+  const test = (word: string) => forms.get(fold(word.split('-')[0]!)).length > 0 || !!ordinary?.test(fold(word)); // "Krakowa-Śródmieścia"
   tests.set(strategy, test);
   return test;
 }

@@ -138,7 +138,7 @@ class NameFinder {
     const { tokens, text } = this.#names;
     const initial = tokens[index];
     return (
-      others.length === 0 &&
+      (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
       first!.cap &&
       first!.isFirstName &&
       initial?.word.text.length === 1 &&
@@ -292,7 +292,8 @@ class NameFinder {
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
       (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last])) ||
-      (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text)))
+      (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
+      (!!this.#cues?.places && row.words.some((word) => word.isFirstName) && others.some((word) => word.isSurname))
     );
   }
 

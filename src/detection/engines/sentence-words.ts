@@ -1,4 +1,5 @@
 import { wordSet } from '../word-set';
+import { portuguese, spanish } from './sentence-words-iberia';
 
 /** What a language that gives a capital to names alone, or to little else, writes inside its sentences. */
 export interface SentenceWords {
@@ -14,6 +15,8 @@ export interface SentenceWords {
   readonly adjective?: RegExp;
   /** Words of languages that give a capital to nouns or in titles, where such a language may stand between. */
   readonly foreign?: RegExp;
+  /** How words end, folded, that are no people: illnesses, medicines, offices. */
+  readonly ordinary?: RegExp;
   /** Capitalised words that are no people, in their first form: countries, cities, peoples, feasts. */
   readonly others: ReadonlySet<string>;
 }
@@ -253,4 +256,6 @@ export const sentenceWords: Readonly<Record<string, SentenceWords>> = {
   sk: slovak,
   ru: russian,
   uk: ukrainian,
+  es: spanish,
+  pt: portuguese,
 };

@@ -7,7 +7,7 @@ import { eastAsia } from './countries-east-asia';
 import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
-import { datesByForm, writtenDates } from './dates';
+import { datesByForm, datesInWords, writtenDates } from './dates';
 import { labelled } from './labelled';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
@@ -57,6 +57,7 @@ export const textRules: readonly Rule[] = [
   ...companies,
   ...streets,
   ...iberianStreets,
+  ...datesInWords,
   ...addressBlocks,
   ...writtenDates,
 ];

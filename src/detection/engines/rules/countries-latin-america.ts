@@ -6,6 +6,12 @@ const { AR, BR, CL, CO, MX, PE } = stdnum;
 
 export const latinAmerica: readonly Rule[] = [
   {
+    id: 'br-court-case',
+    label: 'private_id',
+    pattern: /\d{7}-\d{2}\.\d{4}\.\d\.\d{2}\.\d{4}/u,
+    confidence: 0.95,
+  },
+  {
     id: 'br-person',
     label: 'private_id',
     pattern: /\d{3}\.\d{3}\.\d{3}-\d{2}/u,

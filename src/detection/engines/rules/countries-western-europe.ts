@@ -109,6 +109,15 @@ const spanish: readonly Rule[] = [
     confidence: 0.95,
   },
   {
+    // "Reformas Arrazola S.L. (B89069660)"
+    id: 'es-company-written',
+    label: 'private_id',
+    pattern: /[ABCDEFGHJNPQRSUVW]-?\d{7}-?[0-9A-J]/u,
+    check: valid(ES!.cif!),
+    languages: ['es'],
+    confidence: 0.85,
+  },
+  {
     id: 'es-social-security',
     label: 'private_id',
     pattern: /\d{2}[ /-]?\d{7,8}[ /-]?\d{2}/u,

@@ -94,6 +94,25 @@ export const labelledDates: readonly Rule[] = [
   },
 ];
 
+const upTo31 =
+  '(?:treinta y uno|trinta e um|vinte e \\p{L}{2,6}|veint\\p{L}+|dieci\\p{L}+|dez[ao]\\p{L}+|primero|primeiro|un[oa]?|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce|trece|catorce|quince|treinta|um|dois|três|quatro|sete|oito|nove|dez|onze|doze|treze|quatorze|catorze|quinze|vinte|trinta)';
+const tensAndOnes =
+  '(?: (?:e |y )?(?:\\p{L}*(?:enta|inte|eint[eiu]\\p{L}*)|dieci\\p{L}+|deza?\\p{L}*|diez|once|onze|doce|doze|trece|treze|catorce|quatorze|quince|quinze|un[oa]?|um|dos|dois|tr[eê]s|cuatro|quatro|cinco|seis|siete|sete|ocho|oito|nueve|nove)(?!\\p{L})){0,3}';
+
+/** "a veintidós de abril de dos mil veinticuatro", "aos sete dias do mês de maio de dois mil e vinte e cinco" */
+export const datesInWords: readonly Rule[] = [
+  {
+    id: 'date-in-words',
+    label: 'private_date',
+    pattern: new RegExp(
+      `(?:dos mil|dois mil|mil novecientos|mil novecentos)${tensAndOnes}(?<=(?<value>(?<!\\p{L})${upTo31}(?: \\(\\d{1,2}\\))?(?: d[ií]as? d[eo]l? m[eê]s)? de \\p{L}{4,10} del?(?: año| ano(?: de)?)? (?:dos mil|dois mil|mil nove)[^\\n]{0,40}?))`,
+      'iu',
+    ),
+    languages: ['es', 'pt'],
+    confidence: 0.85,
+  },
+];
+
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
   "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";

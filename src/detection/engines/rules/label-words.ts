@@ -47,7 +47,7 @@ export const memberWords = words(`
   es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, colegiada, nº col.
   it  codice cliente, numero cliente, n. cliente, cliente n., contratto n., numero di serie, targata, targato, matricola, numero contratto, codice contratto, targa, pod:, pdr:
   nl  klantnummer, klantnr., klant nr., aanslagnummer, meternummer, serienummer, personeelsnummer, contractnummer, lidnummer, kenteken, polisnr., agb, agb-code, big-nummer
-  pt  nº de cliente, número de cliente, cliente n.º, cliente nº, contrato n.º, código do cliente, nº de contrato, matrícula, placa, cédula profissional, crm
+  pt  nº de cliente, número de cliente, cliente n.º, cliente nº, contrato n.º, código do cliente, nº de contrato, matrícula, placa, cédula profissional
   cs  zákaznické číslo, číslo zákazníka, zákazník č., smlouva č., zakázka č., výrobní číslo, osobní číslo, číslo smlouvy, spz, rz
   cs  číslo klienta, č. klienta, klientské číslo, č. zákazníka, č. smlouvy, č. zakázky, číslo zakázky, zakázka, č. objednávky, číslo objednávky, obj. č., evidenční číslo, evid. č., ev. č., služební číslo, sl. č., č. sl.
   cs  služ. č., oeč, os. č., osobní č., č. průkazu, číslo průkazu, průkaz č., číslo legitimace, č. karty, číslo karty, č. elektroměru, číslo elektroměru
@@ -79,7 +79,7 @@ export const memberWords = words(`
   es  clave de elector, folio:, folio nº, folio no., nº de folio, nº de serie, número de serie, n/s, imei, nº de suministro, nº de cuenta contrato, pedido nº, nº de pedido
   es  número de pedido, reserva nº, localizador:, nº de reserva, código de reserva:, nº de alumno, número de control:, boleta:, carnet, carné, carnet nº, carné nº, tarjeta sanitaria
   es  nº tarjeta sanitaria, nº tsi, nº ss
-  pt  crm/*, crm-*, crp, crp/*, oab, oab/*, oab-*, crea/*, crea-*, coren, coren/*, coren-*, cro/*, cro-*, crefito, crefito-*, cress/*, crn, crn-*, crc/*, om:, om n.º, cédula n.º, nº mecanográfico, n.º mecanográfico, nº mec., n.º mec., nmec
+  pt  crm, crp, oab, crea/*, coren, cro, crefito, cress, crn, crc/*, om:, om n.º, cédula n.º, nº mecanográfico, n.º mecanográfico, nº mec., n.º mec., nmec
   pt  nº de sócio, sócio n.º, sócio nº, niss, n.º niss, segurança social n.º, nº segurança social, n.º de aluno, nº de aluno, aluno n.º, aluno nº, viatura, viatura de matrícula, cpe, ra:, rgm:, siape
   pt  pis, pis/pasep, pasep, ctps, ctps n.º, ctps nº, título de eleitor, renavam, chassi, chassis, instalação:, unidade consumidora:, nº da instalação, contrato nº, n.º de contrato, pedido nº, pedido n.º
   pt  nº do pedido, reserva:, localizador:, código de reserva:, n.º de série, nº de série, número de série, imei, inscrição estadual, inscrição:, matrícula nº, matrícula n.º, nº de matrícula, ocp, nº oa
@@ -178,6 +178,7 @@ export const birthWords = words(`
   nl  geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb
   es  fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el
   pt  data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
+  es  nacimiento:, nacimiento el, nacido en fecha, nacida en fecha
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */
@@ -234,6 +235,8 @@ export const eventWords = words(`
   pt  assinado a, celebrado em, celebrada em, datado de, datada de, detido em, preso em, de baixa desde, afastado desde, afastada desde, consulta de, visto em, vista em
   de  anstellung, anstellungsdatum, dienstantritt, eintritt, eintrittsdatum, austritt, austrittsdatum, vermietet seit, wohnt seit, arbeitet seit, lebt seit, wohnhaft seit, beschäftigt seit dem, mietbeginn, einzug
   nl  verhuurt sinds, woont sinds, werkt sinds, de dato, indiensttreding, in dienst, in dienst per, aanvang huur, ingang huur
+  pt  demissão:, desligamento:, rescisão:, data de demissão:, data da rescisão:, término:
+  es  fecha de baja:, baja:, fecha de despido:, cese:, fecha de cese:, fecha de egreso:, egreso:
 `);
 
 /** What leads to a mere year of somebody's life. */
@@ -556,6 +559,8 @@ export const accountWords = words(`
   es  tarjeta nº, tarjeta terminada en, nº de tarjeta, número de tarjeta, cuenta nro., cuenta no., domiciliación en la cuenta
   pt  conta n.º, conta nº, nº da conta, n.º da conta, c/c, cc nº, ag., agência nº, conta poupança, conta:, cta., nº de conta, cartão n.º, cartão nº, número do cartão, cartão final
   pt  cartão com final
+  es  cuenta
+  pt  conta, op 013 conta
 `);
 
 export const userNameWords = words(`

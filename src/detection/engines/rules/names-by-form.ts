@@ -10,7 +10,7 @@ const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|serv
 
 /** What is said about a person right behind the name. */
 const details =
-  '(?:ur\\.|urodz|zam\\.|zamieszka|legitymuj|PESEL|geb\\.|geboren|wohnhaft|born|residing|née?(?!\\p{L})|demeurant|domicili|nacid|nascid|nat[oa](?!\\p{L})|residente|wonende|nar\\.|narozen|bytem|r\\. ?č\\.|D\\.?N\\.?I|C\\.F\\.|родил|проживающ|народи|мешка|паспорт)\\p{L}{0,12}';
+  '(?:ur\\.|urodz|zam\\.|zamieszka|legitymuj|PESEL|geb\\.|geboren|wohnhaft|born|residing|née?(?!\\p{L})|demeurant|domicili|nacid|nascid|nat[oa](?!\\p{L})|residente|wonende|nar\\.|narozen|bytem|r\\. ?č\\.|D\\.?N\\.?I|C\\.F\\.|con (?:DNI|NIE|pasaporte|cédula|C\\.?C\\.?|C\\.?I\\.?|RUT|CUIL|CURP)(?!\\p{L})|mayor de edad|maior de idade|identificad|portador|titular d|provist|cas[ao]d[oa](?!\\p{L})|solter[oa]|solteir|viud[oa]|viúv|divorciad|español|portugu[eê]s|brasileir|mexican|argentin|colombian|chilen|peruan|marroquí|CPF|RG(?!\\p{L})|NIF|NIE|C\\.I\\.|C\\.C\\.|RUT|родил|проживающ|народи|мешка|паспорт)\\p{L}{0,12}';
 const fullName =
   "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?: (?:(?:de l[ao]s?|del|d[aeo]s?) )?(?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,4}";
 
@@ -124,6 +124,13 @@ export const namesByForm: readonly Rule[] = [
     'particle',
     `(?:[Vv]an de[rn]|[Tt]er) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}(?<!(?:Heer|Bosch|Haag|Zake|Zitting|Apel))`,
     'nl',
+  ),
+  // "Mª Dolores Agüera", "Ma. del Refugio Landeros"
+  byForm(
+    'maria',
+    `M(?:\\.?ª\\.?|a\\.) ?(?:(?:del?|d[ao]s?|l[ao]s?) ){0,2}${fullName.replace('{1,4}', '{0,3}')}`,
+    'es',
+    'pt',
   ),
   byForm(
     'initials',

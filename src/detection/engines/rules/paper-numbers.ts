@@ -21,6 +21,10 @@ const paperWords = words(`
   ru  справка, протокол, акт, жалоба, обращение, направление, заявка, доверенность, свидетельство, удостоверение
   uk  заява
   uk  довідка, протокол, акт, скарга, звернення, направлення, заявка, довіреність, свідоцтво
+  es  parte, folio, carpeta, expediente, siniestro, denuncia, recurso, reclamación, solicitud, incidencia, ticket, caso, oficio, causa, legajo, autorización, diligencias, póliza, contrato, permiso, licencia
+  es  registro, autos, escritura, acta, guía, orden, radicado, sumario, sentencia
+  pt  processo, inquérito, protocolo, participação, sinistro, queixa, reclamação, requerimento, chamado, ocorrência, expediente, autorização, ficha, apólice, contrato, ordem de serviço, boletim, laudo
+  pt  escritura
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

@@ -188,6 +188,8 @@ export const relativeWords = words(`
   pt  filha mais nova, mãe de, pai de, mãe dos, avó de, avó da, avó do, avô de, avô da, avô do, filho da, filho do, filha da, filha do, irmão de, irmão da, irmão do, irmã de, irmã da, irmã do, marido de
   pt  marido da, mulher de, mulher do, esposa de, esposa do, neto de, neta de, sobrinho de, sobrinha de, primo de, prima de, tio de, tia de, namorado da, namorada do, amigo do, amiga da, vizinho de
   pt  vizinha de
+  es  un tal, una tal, el tal, la tal, cierto
+  pt  um tal, uma tal, o tal, a tal, um tal de, uma tal de, trata-se de, trata-se da, trata-se do
 `);
 
 /** What stands before the list of who came to a meeting, and who did not. */

@@ -14,11 +14,11 @@ const streetWith = (language: string, kinds: string, behind: readonly string[], 
   street(
     language,
     `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))(?: |(?<=[./]))(?:${word} ){0,6}?(?:${capital}|[A-Z]-?\\d{1,4}),? ` +
-      `(?:(?:${numberSign})?\\d{1,5}(?: ?[/-] ?\\d{1,4}| ?[A-Z](?!\\p{L})|[a-z](?!\\p{L}))?(?![\\p{L}\\d]|[.,:]\\d)|[Ss]/[Nn]\\.?[º°]?)` +
+      `(?:(?:${numberSign})?\\d{1,5}(?: ?[/-] ?\\d{1,4}|[ -]?[A-Z](?!\\p{L})|[a-z](?!\\p{L}))?(?![\\p{L}\\d]|[.,:]\\d)|[Ss]/[Nn]\\.?[º°]?)` +
       `(?:(?:,| -)? ?(?:${behind.join('|')})){0,6}` +
       `(?:(?:(?:,| -) ?${place}){1,3} ?[/,-] ?[A-Z]{2}(?!\\p{L}))?` +
       `(?:(?:,| -)? {0,2}${postcode}(?: ${place})?)?` +
-      `(?:(?:,| -|/) ?${place}(?:[/-][A-Z]{2}| ?\\(${place}\\))?(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)))?`,
+      `(?:(?:(?:,| -|/) ?${place}){1,2}(?:[/-][A-Z]{2}| ?\\(${place}\\))?(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)))?`,
   );
 
 const floor =
@@ -27,7 +27,7 @@ const floor =
 export const iberianStreets: readonly Rule[] = [
   streetWith(
     'es',
-    '[Cc]alle|CALLE|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía',
+    '[Cc]alle|CALLE|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Bb]v\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía',
     [
       floor,
       `(?:[Pp]iso|[Pp]uerta|[Pp]t[ao]\\.?|[Ee]sc(?:alera|\\.)?|[Bb]loque|[Bb]lq?\\.|[Pp]ortal|[Ll]ocal|[Ii]nt(?:erior|\\.)?|[Dd]e?pt[oa]\\.?|[Dd]epartamento|[Aa]pto\\.?|[Aa]partamento|[Oo]f(?:icina|\\.)|[Tt]orre|[Cc]asa|[Ll]ote|[Mm]anzana|[Mm]z\\.?|[Uu]nidad|[Ee]tapa|[Nn]ave|[Ee]dificio|[Ee]dif\\.) ${code}`,

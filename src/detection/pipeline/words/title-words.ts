@@ -163,7 +163,7 @@ const spanish = [
   '[Dd]oña',
   String.raw`Dr\.?`,
   String.raw`Dra\.?`,
-  String.raw`Prof\.?|Lic\.|Ing\.|Arq\.|Abog\.|Mtr[oa]\.|Enf\.|Dir\.|Hn[oa]\.|Sgto\.|Psic\.|Klg[oa]\.|Pbro\.|Fray|Sor`,
+  String.raw`Prof\.?|Lic\.|Ing\.|Arq\.|Abog\.|Mtr[oa]\.|Enf\.|Dir\.|Hn[oa]\.|Sgto\.|Psic\.|Klg[oa]\.|Pbro\.|Fray|Sor|Fl?ia\.|Fam\.|Cmdte\.|Cmte\.|Tte\.|Cap\.|T\.S\.|Ps\.|Pdt[ea]\.`,
   '[Cc]abo(?: 1\\p{L}*[º°.]*)?(?! de)|(?<=(?:[Ee]l|[Ll]a|[Ll]os) )CC?\\.|[Cc]iudadan[oa]|[Ss]eñ[oó]|[Tt]ía|[Tt]ío',
   '[Jj]uez(?:a)?',
   '[Tt]estigo',

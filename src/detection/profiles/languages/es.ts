@@ -14,6 +14,7 @@ export const spanish = createEchoStrategy({
     conoce compareció solicitó
   `),
   neverNames: wordSet(`
+    isla ilha
     los las del gracias dos gran cuenta ciudad anda línea vine dale san santa central ángeles canal frontera hermanas
     calle avenida plaza paseo camino carretera piso puerta portal bajo izquierda derecha edificio bloque barrio pueblo
     provincia norte sur este oeste alto alta nuevo nueva viejo vieja mayor menor escuela estación constitución libertad

@@ -11,6 +11,7 @@ export const portuguese = createEchoStrategy({
     explicou confirmou negou aceitou assinou pagou pediu solicita ligou recebeu acha indica
   `),
   neverNames: wordSet(`
+    ilha
     são novo nova novas novos grande maior tomar iria hospital guarda rio praia peso central franca dão santo santa
     canal bairro câmara sal ponta feira vendas rua avenida travessa praça largo estrada andar bloco edifício
     apartamento lote cidade distrito concelho freguesia norte sul este oeste alto baixo velho velha escola estação

@@ -17,7 +17,7 @@ export const spanish: ResidualVocabulary = {
   `),
   roles: wordSet(`
     perito* perita* letrado* letrada* abogado* abogada* procurador* procuradora* notario* notaria* juez jueza
-    magistrado* magistrada* ponente fiscal secretario* secretaria* administrador* administradora* presidente*
+    magistrado* magistrado-juez magistrada-juez magistrado-ponente juez-magistrado magistrada* ponente fiscal secretario* secretaria* administrador* administradora* presidente*
     presidenta* vicepresidente* tesorero* tesorera* empleado* empleada* director* directora* gerente* jefe* jefa*
     encargado* encargada* contable* compañero* compañera* socio* socia* fontanero* electricista* albañil* mecánico*
     pintor* conductor* conductora* repartidor* portero* portera* conserje* limpiadora* arquitecto* arquitecta*
