@@ -43,12 +43,8 @@ export function wordsSource(words: readonly string[]): string {
     .join('|');
 }
 
-/** Looking for few letters of many words is faster than looking for all. */
-const longestBeginning = 4;
-
 /** A word of `after` or `near` up to its first blank or star, folded. A single letter alone would be met too often. */
-const firstWord = (word: string) =>
-  /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0].slice(0, longestBeginning);
+const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
 const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
@@ -76,20 +72,52 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
 }
 
 /** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
-const spacedLetter = '[a-z\\u0400-\\u06ff]';
+const isSpacedLetter = (code: number) => (code >= 0x61 && code <= 0x7a) || (code >= 0x400 && code <= 0x6ff);
 
-/** Finds where a word of some rule may stand in a folded text, and tells which rules that are. */
+/** Words by their letters: the rules that have a word which ends here, and what follows for longer ones. */
+interface Branch {
+  readonly rules: CompiledRule[];
+  readonly next: Map<number, Branch>;
+}
+const emptyBranch = (): Branch => ({ rules: [], next: new Map() });
+
+function addWord(root: Branch, word: string, rule: CompiledRule): void {
+  let branch = root;
+  for (let i = 0; i < word.length; i++) {
+    const code = word.charCodeAt(i);
+    const next = branch.next.get(code) ?? emptyBranch();
+    branch.next.set(code, next);
+    branch = next;
+  }
+  if (!branch.rules.includes(rule)) branch.rules.push(rule);
+}
+
+/** The rules that have a word which may begin at this place. */
+function rulesAt(root: Branch, text: string, index: number): Set<CompiledRule> | undefined {
+  let found: Set<CompiledRule> | undefined;
+  let branch = root.next.get(text.charCodeAt(index));
+  for (let at = index + 1; branch; branch = branch.next.get(text.charCodeAt(at++)))
+    for (const rule of branch.rules) found = (found ?? new Set()).add(rule);
+  return found;
+}
+
+/**
+ * Finds where a word of some rule may stand in a folded text, and tells which rules that are. One pattern for all words
+ * would be too long: the engine makes no fast code of more than 20,000 signs.
+ */
 export function indexWords(rules: readonly CompiledRule[]) {
-  const beginnings = rules.map(({ after = [], near = [] }) => [...new Set([...after, ...near].map(firstWord))]);
-  const all = [...new Set(beginnings.flat())];
-  const withinWords = rules
-    .flatMap(({ after = [], near = [] }) => [...after, ...near])
-    .filter((word) => word[0] === '*')
-    .map(firstWord);
-  const rulesFor = (found: string) =>
-    rules.filter((_, at) => beginnings[at]!.some((beginning) => found.startsWith(beginning)));
-  return {
-    anyWord: new RegExp(`(?<!${spacedLetter})${anyOf(all)}|${anyOf(withinWords)}`, 'g'),
-    rulesAt: new Map(all.map((found) => [found, rulesFor(found)])),
+  const [starts, anywhere] = [emptyBranch(), emptyBranch()];
+  for (const rule of rules)
+    for (const word of [...(rule.after ?? []), ...(rule.near ?? [])]) {
+      addWord(starts, firstWord(word), rule);
+      if (word[0] === '*') addWord(anywhere, firstWord(word), rule);
+    }
+  return function* (text: string): Generator<{ readonly index: number; readonly rules: ReadonlySet<CompiledRule> }> {
+    let isStart = true;
+    for (let index = 0; index < text.length; index++) {
+      const rules = rulesAt(isStart ? starts : anywhere, text, index);
+      if (rules) yield { index, rules };
+      isStart = !isSpacedLetter(text.charCodeAt(index));
+    }
   };
 }

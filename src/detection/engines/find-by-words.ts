@@ -4,7 +4,7 @@ import type { EngineSpan } from './pii-engine';
 import { labelledRules, numberRules } from './rules/all-rules';
 
 const rules = [...labelledRules, ...numberRules.filter(({ near }) => near)];
-const { anyWord, rulesAt } = indexWords(rules.map((rule) => compileRule(rule, 'at one place')));
+const findWords = indexWords(rules.map((rule) => compileRule(rule, 'at one place')));
 
 /** How far a word of `near` may stand before and behind its value. */
 const reach = { before: 60, behind: 24 };
@@ -21,12 +21,9 @@ export function* findByWords(
 ): Generator<EngineSpan> {
   const tried = new Map<CompiledRule, number>(); // for each rule, the first of `starts` that it has not seen
   let first = 0;
-  anyWord.lastIndex = 0;
-  for (let hit = anyWord.exec(folded); hit; hit = anyWord.exec(folded)) {
-    const { 0: word, index } = hit;
-    anyWord.lastIndex = index + 1; // Words may lie inside others where no blanks stand between them.
+  for (const { index, rules } of findWords(folded)) {
     while (starts[first]! < index - reach.before) first++;
-    for (const rule of rulesAt.get(word)!) {
+    for (const rule of rules) {
       rule.words!.lastIndex = index;
       if (!applies(rule) || !rule.words!.test(folded)) continue;
       if (rule.after) {
