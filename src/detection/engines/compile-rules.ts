@@ -47,7 +47,7 @@ export function wordsSource(words: readonly string[]): string {
 const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
 
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
+const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|,(?=")|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
 export interface CompiledRule extends Rule {
   /** For the plain text: tried at one place, or, for a rule that searches by itself, everywhere. */

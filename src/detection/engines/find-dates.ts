@@ -18,6 +18,26 @@ const dateAt = (text: string, match: RegExpExecArray, confidence: number): Engin
   return { start, end, text: text.slice(start, end), label: 'private_date', confidence };
 };
 
+const spoken = ['en', 'de', 'fr', 'es', 'it', 'nl', 'pt', 'pl', 'cs', 'sk', 'ru', 'uk', 'tr'];
+const weekdays = spoken.flatMap((language) =>
+  (['long', 'short'] as const).flatMap((weekday) => {
+    const { format } = new Intl.DateTimeFormat(language, { weekday });
+    return Array.from({ length: 7 }, (_, day) => format(new Date(2024, 0, 1 + day)).replace('.', ''));
+  }),
+);
+const longWeekdays = weekdays.filter((name) => name.length > 2); // "do", Thursday in Dutch, is Polish for "until"
+const weekdayBefore = new RegExp(
+  `(?<!\\p{L})(?:${[...new Set(longWeekdays), 'Tues', 'Weds', 'Thur', 'Thurs'].join('|')})\\.?,? (?:the |den )?$`,
+  'iu',
+);
+
+/** The date with the day of the week before it: "Fri, 7 Nov 2025". */
+export function withWeekday(text: string, span: EngineSpan): EngineSpan {
+  const weekday =
+    span.label === 'private_date' && weekdayBefore.exec(text.slice(Math.max(0, span.start - 20), span.start));
+  return weekday ? { ...span, start: span.start - weekday[0].length } : span;
+}
+
 /** Finds the dates right behind a name, as lists and signatures have them, and those that begin the entries of a journal. */
 export function* findDates(text: string, found: readonly EngineSpan[]): Generator<EngineSpan> {
   for (const { label, end } of found) {

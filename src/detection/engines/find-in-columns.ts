@@ -24,10 +24,20 @@ const labelOfHead = new Map(
     private_person: [
       ...partyWords.filter((word) => word.length > 6),
       ...nameWords,
-      ...words('en name, patient, client, customer, employee'),
+      ...words(
+        'en name, patient, client, customer, employee, manager, line manager, contact, teacher, parent, guardian, carer',
+      ),
+      ...words(
+        'en next of kin, doctor, gp, driver, tenant, landlord, student, pupil, child, member, resident, guest, attendee',
+      ),
       ...words('de name vorname, vorname name, vor- und nachname, kontoinhaber/in, name des behandelnden arztes'),
     ],
-    private_date: birthWords,
+    private_date: [
+      ...birthWords,
+      ...words(
+        'en start, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss',
+      ),
+    ],
     private_phone: phoneWords,
     private_address: [...addressWords, ...streetWords, ...postcodeWords, ...words('de plz wohnort, wohnort')],
     private_id: [
@@ -36,7 +46,7 @@ const labelOfHead = new Map(
     ],
     private_email: words('en email, e-mail, email address, mail'),
     private_username: [...userNameWords, 'username'],
-    account_number: [...accountWords, 'iban'],
+    account_number: [...accountWords, ...words('en iban, bank details, bank, account')],
   }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
 );
 
@@ -111,7 +121,8 @@ function headOf(text: string) {
     const heads = line.split(separator);
     if (heads.length < 3) continue;
     const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));
-    if (new Set(labels.filter(Boolean)).size > 1) return { separator, labels };
+    const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
+    if (new Set(labels.filter(Boolean)).size > 1 && !isOnlyShort) return { separator, labels };
   }
 }
 

@@ -1,3 +1,4 @@
+import { possibleFirstNames } from '../residual/possible-first-names';
 import { isPerson } from './checks';
 import type { EngineSpan } from './pii-engine';
 
@@ -6,9 +7,22 @@ const head =
 
 /** "Release notes for 2.16" */
 const phrase = /^\p{Lu}.* (?!v[ao]n|de[nr]|te[nr]|dell?a?|d[ao]s)\p{Ll}{3}/u;
+/** "Marisa: Hello", as transcripts have it */
+const line =
+  /(?:^|\n)[ \t]{0,9}(?<value>(?<first>\p{Lu}\p{Ll}{2,20})(?: \p{Lu}[\p{L}'’.-]{0,30}){0,2}): (?=["“'(]?\p{L})/dgu;
 
 /** Finds who writes in a copied chat, where names and times stand above the messages: "kathi m.  08:02". */
 export function* findSpeakers(text: string): Generator<EngineSpan> {
+  const lines = Array.from(text.matchAll(line));
+  const once = new Set<string>();
+  const again = new Set<string>();
+  for (const { groups } of lines) (once.has(groups!.value!) ? again : once).add(groups!.value!);
+  for (const match of lines) {
+    const { value, first } = match.groups!;
+    if (!again.has(value!) || !possibleFirstNames.has(first!)) continue;
+    const [start, end] = match.indices!.groups!.value!;
+    yield { start, end, text: value!, label: 'private_person', confidence: 0.8 };
+  }
   const heads = Array.from(text.matchAll(head));
   const speakers = new Set(heads.map((match) => match.groups!.value));
   if (heads.length < 3 || speakers.size === heads.length) return; // a timetable names each thing once

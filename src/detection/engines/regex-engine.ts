@@ -2,7 +2,7 @@ import { primarySubtag } from '../../shared/language-codes';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
-import { findDates } from './find-dates';
+import { findDates, withWeekday } from './find-dates';
 import { findBelowLabels, findInColumns } from './find-in-columns';
 import { findNames, withoutRoles } from './find-names';
 import { findNumbers, numberStarts } from './find-numbers';
@@ -71,7 +71,8 @@ export class RegexEngine implements PiiEngine {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
       return [...trimmed, ...findNames(plain, trimmed, code, mode)];
     }, spans);
-    return outermost([...all, ...findDates(plain, all)]).map((span) => ({
+    const withDates = [...all, ...findDates(plain, all)].map((span) => withWeekday(plain, span));
+    return outermost(withDates).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),
     }));

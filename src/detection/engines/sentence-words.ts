@@ -243,7 +243,7 @@ const english: SentenceWords = {
     Zoom Uber Tesco Asda Sainsbury Morrisons Waitrose Aldi Lidl Boots Argos Ikea Walmart Costco Walgreens Greggs Costa Starbucks
     Nando Paypal Visa Mastercard Amex Barclays Lloyds Natwest Halifax Santander Monzo Revolut Nationwide Experian Equifax Airbnb
     Twitter Tinder Youtube Tiktok Snapchat Gmail Hotmail Yahoo Bing Chrome Safari Firefox Alexa Siri Xbox Playstation Nintendo
-    Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
+    Commodore Falcon Hilux Camry Landcruiser Holden Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
     Methotrexate Plaquenil Humira Ozempic Wegovy Metformin Omeprazole Amoxicillin Warfarin Apixaban Ramipril Statin Statins
     Paracetamol Ibuprofen Calpol Ritalin Concerta Ventolin Prozac Sertraline Valium Viagra Botox Tylenol Advil Xanax Adderall
   `),

@@ -12,7 +12,10 @@ const reach = 60;
 
 const capitalWord = "\\p{Lu}[\\p{L}\\p{M}]*(?:['’-]\\p{L}[\\p{L}\\p{M}]*)*";
 const wordBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}_@.-])(${capitalWord})${blank}{1,3}$`, 'u');
-const initialsBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}])(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}$`, 'u');
+const initialsBefore = new RegExp(
+  `(?<![\\p{L}\\p{M}\\p{N}])(?:(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}|(?<=\\p{Ll} )[B-HJ-Z] )$`,
+  'u',
+);
 const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${blank})(?!${blank}*\\p{Lu}\\p{Ll})`, 'u');
 const particlesBefore = new RegExp(`(?<![\\p{L}\\p{M}])(?:${particle}${blank}{1,3}){1,3}$`, 'u');
 const wordBehind = new RegExp(`^${blank}{1,3}(${capitalWord})(?![\\p{L}\\p{M}\\p{N}_@-])`, 'u');

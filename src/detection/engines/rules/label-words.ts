@@ -38,6 +38,7 @@ export const memberWords = words(`
   en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
+  en  your order, order ref, order reference, crm id, mpan, mprn, uid no, exhibit, exhibit no, evidence no, csa
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
   pl  nr umowy kredytowej, nr abonenta, numer abonenta, nr kontrahenta, kod klienta, nr legitymacji, numer legitymacji, legitymacja nr, nr służbowy, numer służbowy, nr odznaki, nr rezerwacji, numer rezerwacji, nr biletu
   pl  nr karty, numer karty, nr karty klienta, nr ppe, ppe, nr gazomierza, nr wodomierza, nr licencji, nr uprawnień, nr rpp, nr ref., nr referencyjny, numer referencyjny, nr dziennika, nr polisy oc, vin, nr vin, nr nadwozia
@@ -156,7 +157,7 @@ export const phoneWords = words(`
 `);
 
 export const birthWords = words(`
-  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, born
+  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, birth:, born
   pl  ur., urodz*, data urodzenia, data ur.
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
@@ -186,6 +187,7 @@ export const eventWords = words(`
   en  admitted, admitted on, admission:, admission date:, date of admission:, discharged, discharged on, discharge:, discharge date:, date of discharge:
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
+  en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
   en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated
   en  date of death:, passed away on, date of marriage:, date of separation:, separated on, divorced on, date of hire:, hire date:, hire date, resigned on, dismissed on, terminated on, employed since, employed from, commenced employment on, commenced on, joined on, order made on, order dated, agreement dated, letter dated, letter of, email of, memo dated, dated this, executed on, sworn on, affirmed on, date of order:, date of decision:, decision date:, invoice date:, date received:, date collected:, sample date:, collected on, last seen on, last worked on, booked, booked for, due on, interviewed on, arrested on, charged on, sentenced on, convicted on, expiry date:, visit on, referred on, reviewed on, assessed on, accident on, incident on
   pl  przyjęt*, przyjęt* dnia, przyjęt* w dniu, data przyjęcia:, wypisan*, wypisan* dnia, data wypisu:, pobyt od, hospitalizowan* od, zawart*, zawart* w dniu, zawart* dnia, zawart* w dniu, zmarł*, zmarł* dnia, data zgonu:, data badania:, badanie z dnia, wizyta z dnia, data:, dn., wyst., wystawiono, data i podpis:, data zgłoszenia:, zatrudnion* od
@@ -595,6 +597,7 @@ export const userNameWords = words(`
 
 /** Where no sign follows, only what looks like a user name is one: "Benutzer ist fhuber2". */
 export const looseUserNameWords = words(`
+  en  username, username is, user name is, login, login is, logs in as, logged in as, signed in as, account name, handle, handle is, closed by, run by, restarted by, deployed by
   de  benutzer, benutzername, benutzerkennung, kennung, anmeldename, login, account, konto
   nl  gebruiker, gebruikersnaam, inlognaam, account
   pl  login, loginem, loguje się jako, konto, użytkownik, nick
@@ -657,6 +660,7 @@ export const passwordWords = words(`
 /** What opens a door, a safe or an account. A short code follows. */
 export const codeWords = words(`
   en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
+  en  alarm, alarm is, alarm is set with, is set with, opens with, unlocks with, open with, lock code, bike store, shutter code, locker code, locker, numbers on the lock
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key
   de  türcode, tür-code, haustürcode, eingangscode, torcode, safe-code, safecode, tresorcode, schlüsselcode, schlüsselkasten, schlüsselsafe, schlüsseltresor, alarmcode, alarmanlage, zutrittscode, zugangscode, pin, pin-code, pin-nummer, geheimzahl, entsperrcode, handy-pin
   nl  deurcode, sleutelcode, kluiscode, sleutelkluis, sleutelkluisje, sleutelkastje, alarmcode, pincode, toegangscode, poortcode

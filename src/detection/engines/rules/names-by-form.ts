@@ -100,6 +100,14 @@ export const namesByForm: readonly Rule[] = [
     ),
     check: isReversedName,
   },
+  // 'Winifred "Freda" COPPLESTONE'
+  {
+    ...byForm(
+      'nickname',
+      ` ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20} ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}))`,
+    ),
+    check: (value) => knownFirstNames.has(foldedText(value.split(' ')[0]!)),
+  },
   // "TOBIAS JAGO                    Applicant"
   byForm(
     'party-line',

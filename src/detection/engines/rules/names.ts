@@ -44,6 +44,13 @@ export const labelledNames: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'name-in-json', // {"given":"Radomir","family":"Stoyanov"}
+    label: 'private_person',
+    pattern: /(?<="given(?:_name)?" ?: ?"[^"\n]{1,40}", ?"family(?:_name)?" ?: ?")[^"\n]{2,40}(?=")/u,
+    after: ['family', 'family name'],
+    confidence: 0.85,
+  },
+  {
     id: 'party',
     label: 'private_person',
     pattern: new RegExp(`(?<!\\n[ \\t]{0,40})${alphabeticName}`, 'u'),

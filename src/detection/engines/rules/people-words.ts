@@ -5,7 +5,7 @@ import { words } from './words';
 /** What stands before a name or a part of one. */
 export const nameWords = words(`
   en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
-  en  first names:, given names:, forename:, forenames:, previous surname:
+  en  given:, first names:, given names:, forename:, forenames:, previous surname:
   en  known as:, preferred name:, also known as:, aka:, alias:, name of child:, name of patient:, name of student:, child's name:, pupil's name:, student's name:, patient's name:, client's name:, mother's name:, father's name:, name of deceased:, name of applicant:, name of witness:, name of insured:, witness name:, contact name:, name on card:, name on account:, account name:, beneficiary name:, payee:, payee name:, sender:, recipient:, addressee:
   en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
@@ -133,7 +133,7 @@ export const partyWords = words(`
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
 export const relativeWords = words(`
-  en  parents, her parents, his parents, brothers, sisters, sons, daughters, wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
+  en  the victim, the accused, the deceased, the complainant, the suspect, the injured party, parents, her parents, his parents, brothers, sisters, sons, daughters, wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend
   pl  żona, żoną, żony, żonie, mąż, mężem, męża, córka, córką, córki, syn, synem, syna, siostra, siostrą, siostry, brat, bratem, brata, matka, ojciec
   de  ehefrau, ehemann, tochter, sohn, schwester, bruder, lebensgefährtin, lebensgefährte
   fr  épouse, époux, fils, fille, sœur, frère, compagne, compagnon

@@ -4,7 +4,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 export const english: ResidualVocabulary = {
   titles: wordSet(`
     mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
-    capt sgt lt pc dc sgt officer inspector constable
+    capt sgt lt pc dc sgt cst adv smt shri sau kum cllr officer inspector constable
   `),
   parties: wordSet(`
     landlord* tenant* client* claimant* plaintiff* defendant* respondent* appellant* applicant* petitioner* witness*
@@ -24,6 +24,8 @@ export const english: ResidualVocabulary = {
     daughters brother brothers sister sisters mother father mum mom dad grandmother grandfather grandson granddaughter
     aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée girlfriend boyfriend child children baby twins
     dear hi hello hey cc attn named called née
+    visitor* bot caller* operator* interviewe* moderator* speaker* participant* host guest* user* assistant question answer
+    victim accused deceased suspect complainant
     nanny nan nana gran grandma granny grandad grandpa auntie aunty mam stepdad stepmum lad flatmate housemate roommate childminder steward interpreter big little wee
     sellers
     present attendees attending apologies absent
@@ -55,7 +57,7 @@ export const english: ResidualVocabulary = {
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
-    mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
+    kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
     monday* tuesday* wednesday* thursday* friday* saturday* sunday* spring autumn winter christmas easter year
