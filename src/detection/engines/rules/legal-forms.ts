@@ -55,6 +55,7 @@ export const cyrillicLegalForms = words(`
 /** Capitalised words that stand before a company's name without belonging to it, another company's form among them. */
 export const beforeCompanies = words(`
   -   Inc., Ltd., Corp., LLC, GmbH, Copyright, PR
+  en  Later, Then, When, After, Before, While, If, As, Since, Because, Now, Also, Both, Contact, Call, Ask, Dear, On, My, His, Her, Their
   en  The, This, By, At, With, From, For, And, Or, In, To, Our, Your, Between, Not, Is, Are, Be, Client, Seller, Buyer, Event, Shall
   pl  Firma, Firmą, Firmy, Umowa, Umowę, Umowy, Faktura, Między, Pomiędzy, Spółka, Spółki, Spółką, W, Z, Dla, Od, Do, Przez, Zamawiający, Wykonawca, Sprzedawca, Nabywca, Klient
   de  Die, Der, Das, Den, Dem, Bei, Von, Mit, Für, Auftraggeber, Auftragnehmer, Kunde, Verkäufer, Käufer, Gesellschaft, Unternehmen, Im, Zur, Zum
