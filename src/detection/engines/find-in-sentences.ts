@@ -10,14 +10,15 @@ import { products, type SentenceWords, sentenceWords } from './sentence-words';
 /** How many signs away another name stands at most: people are written about together. */
 const neighbourhood = 400;
 const longestName = 3;
-/** A line of a wrapped paragraph, which goes on in the next one. */
-const fullLine = { shortest: 50, longest: 140 };
+/** "Adélka Míčková": a woman's name at the beginning of a sentence, but not "Zeznania Ducia". */
+const womansName = /(?<![lłл])[aeiyаяі] \p{Lu}\p{L}*(?:ov[áa]|[sc]k[áa]|[оеё]ва|ина|[сц]кая|[сц]ька)$/u;
 /** Behind these a person never stands, whatever the form: "w Annie". */
-const isIn = /^(?:we?|v[eo]?|во?)$/iu;
+export const inPlace = /^(?:we?|v[eo]?|во?)$/iu;
 /** "Чащиной А. и", "Kacprem M" */
 const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)(\n]|$))/u;
 /** "PostScript", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
+const latin = /^\p{Script=Latin}/u;
 const isMoreThanName = /^(?:[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
 
 class SentenceReader {
@@ -42,12 +43,17 @@ class SentenceReader {
       let last = first;
       while (this.#isNameLike(tokens[last + 1]) && this.#names.areSpaced(tokens[last], tokens[last + 1])) last++;
       // What is left of a row that begins its sentence has an ordinary word before the name: "Zeznania Ducia".
-      if (last > first && this.#names.startsSentence(first)) first++;
+      if (last > first && this.#names.startsSentence(first) && !this.#isWoman(first, last)) first++;
       const initials = initialsBehind.exec(this.#names.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
       const end = tokens[last]!.end + initials.length;
       if (last - first < longestName && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
       first = last;
     }
+  }
+
+  #isWoman(first: number, last: number): boolean {
+    const { tokens, text } = this.#names;
+    return last === first + 1 && womansName.test(text.slice(tokens[first]!.start, tokens[last]!.end));
   }
 
   #isNameLike(token: ResidualToken | undefined): token is ResidualToken {
@@ -73,10 +79,23 @@ class SentenceReader {
     if (goesOn && !doesSomething && this.#words.adjective?.test(word.text)) return false;
     const isName =
       this.#isInSentence(first, goesOn) ||
+      (last > first && this.#isWoman(first, last)) ||
+      (first === last && this.#isSignature(first)) ||
       (goesOn &&
         first === last &&
         (this.#words.formAtStart.test(word.text) || (doesSomething && (word.looksLikeSurname || word.isFirstName))));
     return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
+  }
+
+  /** A family name on a line of its own. */
+  #isSignature(index: number): boolean {
+    const { tokens, text } = this.#names;
+    const { word, start, end } = tokens[index]!;
+    return (
+      !!this.#words.formAlone?.test(word.text) &&
+      /(?:^|\n) *$/.test(text.slice(Math.max(0, start - 40), start)) &&
+      /^ *(?:\n|$)/.test(text.slice(end, end + 40))
+    );
   }
 
   /** Whether a sentence leads to the word, and to no place or thing. */
@@ -85,20 +104,18 @@ class SentenceReader {
     const { word, start } = tokens[first]!;
     const before = tokens[first - 1];
     if (!before || before.word.isOrg) return false;
+    if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     const isSmall = /^\p{Ll}/u.test(before.word.text);
     if (!isSmall && !(goesOn && before.word.cap && this.#names.startsSentence(first - 1))) return false;
     const gap = text.slice(before.end, start);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());
-    if (gap === '\n') {
-      const length = before.end - text.lastIndexOf('\n', before.end);
-      if (length < fullLine.shortest || length > fullLine.longest) return false;
-    } else if (gap !== ' ') return false;
+    if (gap !== ' ') return false;
     return (
       !this.#words.beforeOthers.has(before.word.text.toLowerCase()) ||
       this.#words.form.test(word.text) ||
-      (!isIn.test(before.word.text) && nameWordsOf(this.#strategy).isFirstName(word.text))
+      (!inPlace.test(before.word.text) && nameWordsOf(this.#strategy).isFirstName(word.text))
     );
   }
 }

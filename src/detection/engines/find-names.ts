@@ -9,7 +9,7 @@ import { type ResidualWord, wordDescriber } from '../residual/describe-word';
 import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
-import { findInSentences } from './find-in-sentences';
+import { findInSentences, inPlace } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
 import type { EngineSpan } from './pii-engine';
 import { type NameCues, nameCues } from './rules/name-cues';
@@ -176,6 +176,7 @@ class NameFinder {
     const { word } = tokens[index]!;
     const name = tokens[index + 1];
     return (
+      !this.#strategy.strictSuffixes &&
       this.#strategy.language in sentenceWords &&
       !word.isFirstName &&
       !word.looksLikeSurname &&
@@ -336,7 +337,10 @@ class NameFinder {
       return false;
     if (/^ \d{1,2}(?![\d:./-])/.test(text.slice(end, end + 5))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#isKnownFirstName(token)) return true;
-    const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm;
+    const mayBeInflected =
+      !this.#strategy.strictSuffixes &&
+      word.text.length >= shortestForm &&
+      !inPlace.test(tokens[row.first - 1]?.word.text ?? '');
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
 

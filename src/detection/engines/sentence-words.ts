@@ -9,6 +9,8 @@ export interface SentenceWords {
   readonly form: RegExp;
   /** Forms in which only a family name begins a sentence. */
   readonly formAtStart: RegExp;
+  /** How a family name ends that stands on a line of its own. */
+  readonly formAlone?: RegExp;
   /** What somebody is, cut short: a name follows the dot. */
   readonly shortRoles: ReadonlySet<string>;
   /** Adjectives of places: the word behind them tells what they name. */
@@ -58,23 +60,28 @@ const polish: SentenceWords = {
     podaję włączono włącza odstawiono odstawić zlecono zalecono zwiększono zmniejszono dawkę dawka dawki syrop maść
     zastrzyk jeździ jeździł prowadził prowadziła nissanem kupił kupiła sprzedał modelu model serii gatunku rasy
     imprezie festiwalu meczu ligi drużyny klubu klub stacji linii trasie ulicach rzeki rzeką jeziora jeziorem góry
-    górą zamku hali biurowca czasopiśmie gazecie tygodniku filmie książce serialu
+    górą zamku hali biurowca czasopiśmie gazecie tygodniku filmie książce serialu pies psa psem psu suka suki kot kota
+    kotem kotka konia koń chomik królik papuga
   `),
+  formAlone: /(?:[sc]k|dzk)[ia]$|(?:icz|czyk)$/u,
   shortRoles: wordSet(
     'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz prim doc',
   ),
   form: /(?:(?:[sc]|dz)ki(?:ego|emu|ch|mi?)|[sc]cy|dzcy|owi)$/u,
   formAtStart: /(?:(?:[sc]|dz)kiemu|owi)$/u,
   others: wordSet(`
-    Polska Niemcy Niemczech Francja Anglia Hiszpania Włochy Włoszech Ukraina Rosja Białoruś Litwa Łotwa Estonia Czechy Czechach
-    Słowacja Węgry Węgrzech Austria Szwajcaria Holandia Belgia Norwegia Szwecja Dania Finlandia Irlandia Szkocja Grecja
-    Turcja Chorwacja Egipt Stany Ameryka Europa Azja Afryka Unia Kanada Chiny Japonia Indie Wietnam Gruzja Śląsk Mazury
-    Podhale Pomorze Mazowsze Bałtyk Wisła Odra Tatry Bieszczady Karpaty Warszawa Kraków Krakowa Łódź Wrocław Wrocławia Poznań Gdańsk
-    Szczecin Bydgoszcz Lublin Białystok Katowice Gdynia Częstochowa Radom Radomia Toruń Kielce Rzeszów Olsztyn Opole Gliwice Zabrze
-    Bytom Bytomia Rybnik Tychy Elbląg Płock Wałbrzych Włocławek Tarnów Chorzów Kalisz Koszalin Legnica Grudziądz Słupsk Jaworzno
-    Przemyśl Zamość Żory Mysłowice Sosnowiec Jelenia Piła Ostrów Siedlce Konin Łomża Nysa Gniezno Sanok Krosno Cieszyn Zakopane Sopot Berlin Londyn Paryż Praga Wiedeń Kijów Lwów Wilno Moskwa Rzym Bruksela
-    Polak Polka Niemiec Niemka Ukrainiec Ukrainka Rosjanin Rosjanka Rom Romka Żyd Anglik Francuz Amerykanin Amerykanka
-    Bóg Boga Bogu Bogiem Ziemia Ziemi Wigilia Wielkanoc Sylwestra Mikołajki Internet
+    Polska Niemcy Niemczech Francja Anglia Hiszpania Włochy Włoszech Ukraina Rosja Białoruś Litwa Łotwa Estonia Czechy
+    Czechach Słowacja Węgry Węgrzech Austria Szwajcaria Holandia Belgia Norwegia Szwecja Dania Finlandia Irlandia
+    Szkocja Grecja Turcja Chorwacja Egipt Stany Ameryka Europa Azja Afryka Unia Kanada Chiny Japonia Indie Wietnam
+    Gruzja Śląsk Mazury Podhale Pomorze Mazowsze Bałtyk Wisła Odra Tatry Bieszczady Karpaty Warszawa Kraków Krakowa
+    Łódź Wrocław Wrocławia Poznań Gdańsk Szczecin Bydgoszcz Lublin Białystok Katowice Gdynia Częstochowa Radom Radomia
+    Toruń Kielce Rzeszów Olsztyn Opole Gliwice Zabrze Bytom Bytomia Rybnik Tychy Elbląg Płock Wałbrzych Włocławek
+    Tarnów Chorzów Kalisz Koszalin Legnica Grudziądz Słupsk Jaworzno Przemyśl Zamość Żory Mysłowice Sosnowiec Jelenia
+    Piła Ostrów Siedlce Konin Łomża Nysa Gniezno Sanok Krosno Cieszyn Zakopane Sopot Berlin Londyn Paryż Praga Wiedeń
+    Kijów Lwów Wilno Moskwa Rzym Bruksela Polak Polka Niemiec Niemka Ukrainiec Ukrainka Rosjanin Rosjanka Rom Romka
+    Żyd Anglik Francuz Amerykanin Amerykanka Bóg Boga Bogu Bogiem Ziemia Ziemi Wigilia Wielkanoc Sylwestra Mikołajki
+    Internet Nowy Nowa Nowe Nowego Stare Stary Wielka Wielkie Mała Górna Górny Dolna Dolne Zielona Bielsko Piotrków
+    Tomaszów Mława Ełk Suwałki Opoczno Końskie Lidzbark Kętrzyn
   `),
 };
 
@@ -89,8 +96,10 @@ const czech: SentenceWords = {
     bere beru brala bral užívá užívala užíval podán podána podáno nasazen nasazena nasazeno vysazen vysazena vysazeno
     ordinován aplikován dávka dávky dávku mast sirup injekce jezdí jezdil řídil řídila koupil koupila prodal model
     modelu rasy plemene klub klubu ligy stanice stanici řeky řeku jezera hory hradu zámku restaurace restauraci
-    hospodě hospoda kině časopise novinách filmu knize seriálu
+    hospodě hospoda kině časopise novinách filmu knize seriálu pes psa psem fena feny kočka kočku kocour kocoura kůň
+    koně křeček papoušek
   `),
+  formAlone: /(?:ová|[sc]k[ýá])$/u,
   shortRoles: wordSet(
     'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar str prim doc',
   ),
@@ -98,14 +107,16 @@ const czech: SentenceWords = {
   formAtStart: /ovi$/u,
   adjective: /[sc]k(?:ý|ého|ému|ým|ém|á|é|ou|ých|ými)$/u,
   others: wordSet(`
-    Česko Čechy Čechách Morava Slezsko Slovensko Německo Francie Anglie Británie Španělsko Itálie Ukrajina Rusko Polsko
-    Maďarsko Rakousko Švýcarsko Holandsko Belgie Norsko Švédsko Dánsko Finsko Irsko Řecko Turecko Chorvatsko Egypt Amerika
-    Evropa Asie Afrika Unie Kanada Čína Japonsko Indie Vietnam Spojené Vltava Labe Šumava Krkonoše Beskydy Vysočina
-    Praha Praze Brno Ostrava Plzeň Liberec Olomouc Budějovice Hradec Pardubice Zlín Jihlava Kladno Most Opava Karviná Teplice
-    Děčín Frýdek Přerov Prostějov Chomutov Třebíč Tábor Znojmo Příbram Trutnov Kolín Cheb Písek Vsetín Bratislava Košice
-    Berlín Londýn Paříž Vídeň Varšava Kyjev Lvov Moskva Řím Brusel
-    Čech Češka Slovák Slovenka Němec Němka Polák Polka Ukrajinec Ukrajinka Rus Ruska Rom Romka Vietnamec Vietnamka Angličan
-    Bůh Boha Bohu Bohem Země Zemi Vánoce Vánoc Vánocům Vánocích Velikonoce Velikonoc Velikonocích Silvestra Internet
+    Česko Čechy Čechách Morava Slezsko Slovensko Německo Francie Anglie Británie Španělsko Itálie Ukrajina Rusko
+    Polsko Maďarsko Rakousko Švýcarsko Holandsko Belgie Norsko Švédsko Dánsko Finsko Irsko Řecko Turecko Chorvatsko
+    Egypt Amerika Evropa Asie Afrika Unie Kanada Čína Japonsko Indie Vietnam Spojené Vltava Labe Šumava Krkonoše
+    Beskydy Vysočina Praha Praze Brno Ostrava Plzeň Liberec Olomouc Budějovice Hradec Pardubice Zlín Jihlava Kladno
+    Most Opava Karviná Teplice Děčín Frýdek Přerov Prostějov Chomutov Třebíč Tábor Znojmo Příbram Trutnov Kolín Cheb
+    Písek Vsetín Bratislava Košice Berlín Londýn Paříž Vídeň Varšava Kyjev Lvov Moskva Řím Brusel Čech Češka Slovák
+    Slovenka Němec Němka Polák Polka Ukrajinec Ukrajinka Rus Ruska Rom Romka Vietnamec Vietnamka Angličan Bůh Boha
+    Bohu Bohem Země Zemi Vánoce Vánoc Vánocům Vánocích Velikonoce Velikonoc Velikonocích Silvestra Internet Vysoké
+    Vysoká Nové Nový Staré Stará Velké Velká Malé Horní Dolní České Český Česká Uherské Uherský Moravské Moravský
+    Moravská Valašské Valašská Karlovy Mladá Ústí Hluboká Kutná Jičín Chrudim Litoměřice Litomyšl
   `),
 };
 
@@ -119,8 +130,9 @@ const slovak: SentenceWords = {
     sviatok sviatky projekt berie beriem brala užíva užívala užíval podaný podaná podané nasadený nasadená nasadené
     vysadený vysadené dávka dávky dávku masť sirup injekcia jazdí jazdil kúpil kúpila predal model modelu plemena klub
     klubu ligy stanica stanici rieky rieku jazera hory hradu zámku reštaurácie krčme kine časopise novinách filmu
-    knihe seriálu
+    knihe seriálu pes psa psom fena mačka mačku kocúr kocúra kôň koňa
   `),
+  formAlone: /(?:ová|[sc]k[ýá])$/u,
   shortRoles: wordSet(
     'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk prim doc',
   ),
@@ -128,12 +140,13 @@ const slovak: SentenceWords = {
   formAtStart: /ovi$/u,
   adjective: /[sc]k(?:ý|ého|ému|ým|om|á|é|ú|ej|ou|ých|ými)$/u,
   others: wordSet(`
-    Slovensko Česko Čechy Morava Nemecko Francúzsko Anglicko Británia Španielsko Taliansko Ukrajina Rusko Poľsko Maďarsko
-    Rakúsko Švajčiarsko Holandsko Belgicko Nórsko Švédsko Dánsko Fínsko Írsko Grécko Turecko Chorvátsko Egypt Amerika
-    Európa Ázia Afrika Únia Kanada Čína Japonsko India Vietnam Dunaj Váh Tatry Orava Spiš Liptov Bratislava Košice Prešov
-    Žilina Nitra Bystrica Trnava Trenčín Poprad Martin Zvolen Michalovce Praha Brno Viedeň Budapešť Berlín Londýn Paríž
-    Slovák Slovenka Čech Češka Nemec Nemka Poliak Poľka Ukrajinec Ukrajinka Rus Ruska Róm Rómka Maďar Maďarka
-    Boh Boha Bohu Bohom Zem Zemi Vianoce Vianoc Vianociach Veľká Silvestra Internet
+    Slovensko Česko Čechy Morava Nemecko Francúzsko Anglicko Británia Španielsko Taliansko Ukrajina Rusko Poľsko
+    Maďarsko Rakúsko Švajčiarsko Holandsko Belgicko Nórsko Švédsko Dánsko Fínsko Írsko Grécko Turecko Chorvátsko Egypt
+    Amerika Európa Ázia Afrika Únia Kanada Čína Japonsko India Vietnam Dunaj Váh Tatry Orava Spiš Liptov Bratislava
+    Košice Prešov Žilina Nitra Bystrica Trnava Trenčín Poprad Martin Zvolen Michalovce Praha Brno Viedeň Budapešť
+    Berlín Londýn Paríž Slovák Slovenka Čech Češka Nemec Nemka Poliak Poľka Ukrajinec Ukrajinka Rus Ruska Róm Rómka
+    Maďar Maďarka Boh Boha Bohu Bohom Zem Zemi Vianoce Vianoc Vianociach Veľká Silvestra Internet Nové Nová Stará
+    Staré Veľké Vyšné Nižné Banská Spišská Dolný Dolná Horná Horný Kysucké Brezno Liptovský
   `),
 };
 
@@ -148,8 +161,9 @@ const russian: SentenceWords = {
     назначена назначено отменён отменена отменено отменить добавлен доза дозу дозе мазь сироп укол уколы препаратом
     ездит ездил водит купил купила продал модель модели породы клуб клуба команда команды матч лиги станция станции
     метро реки реку озера горы кафе ресторан ресторане магазин магазине кинотеатре газете журнале фильме фильм книге
-    сериале
+    сериале собака собаку собаки собакой пёс пса кот кота котом кошка кошку кошки лошадь
   `),
+  formAlone: /(?:[оеё]ва?|[иы]на?|[сц]к(?:ий|ая)|енко|[чщн]ук|ян)$/u,
   shortRoles: wordSet(
     'отд отдел зам зав нач ст мл деж леч уч кл рук сотр пом инсп гр тов подп инж мед вр адв засл рег отв',
   ),
@@ -157,14 +171,15 @@ const russian: SentenceWords = {
   formAtStart: /(?:[ыи]ч(?:а|у|ем)?|[лрнвмдктзсб][оеё]ву|[оеё]вым|енко)$/u,
   adjective: /[сц]к(?:ий|ого|ому|им|ом|ая|ой|ую|ое|ие|их|ими)$/u,
   others: wordSet(`
-    Россия Украина Белоруссия Беларусь Казахстан Узбекистан Таджикистан Киргизия Грузия Армения Азербайджан Молдавия Латвия
-    Литва Эстония Польша Чехия Германия Франция Англия Испания Италия Турция Китай Япония Индия Америка Европа Азия Африка
-    Канада Израиль Египет Финляндия Кавказ Крым Урал Сибирь Поволжье Волга Дон Москва Петербург Питер Новосибирск
-    Екатеринбург Казань Челябинск Самара Омск Ростов Уфа Красноярск Воронеж Пермь Волгоград Саратов Тюмень Тольятти Сочи
-    Краснодар Тула Тверь Рязань Киров Калуга Киев Минск Берлин Лондон Париж
-    Русский Украинец Украинка Немец Немка Татарин Татарка Узбек Таджик Армянин Грузин Чеченец Еврей Цыган
-    Бог Бога Богу Богом Господь Господа Господи Господу Аллах Христос Христа Земля Землю Земле Родина Родину Партия Вселенная
-    Интернет Пасха Рождество Яндекс Гугл Ватсап Телеграм Сбер Сбербанк Авито Озон Стандартную Эпохи
+    Россия Украина Белоруссия Беларусь Казахстан Узбекистан Таджикистан Киргизия Грузия Армения Азербайджан Молдавия
+    Латвия Литва Эстония Польша Чехия Германия Франция Англия Испания Италия Турция Китай Япония Индия Америка Европа
+    Азия Африка Канада Израиль Египет Финляндия Кавказ Крым Урал Сибирь Поволжье Волга Дон Москва Петербург Питер
+    Новосибирск Екатеринбург Казань Челябинск Самара Омск Ростов Уфа Красноярск Воронеж Пермь Волгоград Саратов Тюмень
+    Тольятти Сочи Краснодар Тула Тверь Рязань Киров Калуга Киев Минск Берлин Лондон Париж Русский Украинец Украинка
+    Немец Немка Татарин Татарка Узбек Таджик Армянин Грузин Чеченец Еврей Цыган Бог Бога Богу Богом Господь Господа
+    Господи Господу Аллах Христос Христа Земля Землю Земле Родина Родину Партия Вселенная Интернет Пасха Рождество
+    Яндекс Гугл Ватсап Телеграм Сбер Сбербанк Авито Озон Стандартную Эпохи Нижний Верхний Великий Старый Старая Новый
+    Новая Набережные Сергиев Старые Новые
   `),
 };
 
@@ -177,18 +192,20 @@ const ukrainian: SentenceWords = {
     препарату таблетки автомобіль автомобіля машина свято проєкт проєкту по приймає приймав приймала п’є призначено
     призначений скасовано додано доза дозу мазь сироп укол їздить їздив купив купила продав модель моделі породи клуб
     клубу команда команди матч ліги станція станції метро річки річку озера гори кафе ресторан ресторані магазин
-    магазині газеті журналі фільмі фільм книзі серіалі
+    магазині газеті журналі фільмі фільм книзі серіалі собака собаку собаки пес пса кіт кота кішка кішку кінь
   `),
+  formAlone: /(?:енко|[чщн]ук|[сц]ьк(?:ий|а)|ович|ишин)$/u,
   shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),
   form: /(?:ові|еві|енка|енку|енком|ськ(?:ого|ому)|[чщ]ука|[чщ]уком)$/u,
   formAtStart: /(?:ові|еві|енко|енку)$/u,
   adjective: /[сц]ьк(?:ий|ого|ому|им|ім|а|ої|ій|у|ою|е|і|их|ими)$/u,
   others: wordSet(`
-    Україна Росія Білорусь Польща Чехія Словаччина Угорщина Румунія Молдова Німеччина Франція Англія Іспанія Італія Туреччина
-    Китай Японія Індія Америка Європа Азія Африка Канада Ізраїль Литва Латвія Естонія Крим Донбас Карпати Дніпро Київ Харків
-    Одеса Львів Запоріжжя Вінниця Полтава Чернігів Черкаси Житомир Суми Луцьк Рівне Ужгород Чернівці Москва Берлін Варшава
-    Українець Українка Росіянин Поляк Полька Німець Німкеня
-    Бог Бога Богу Богом Господь Господа Земля Землі Інтернет Великдень Різдво Різдва
+    Україна Росія Білорусь Польща Чехія Словаччина Угорщина Румунія Молдова Німеччина Франція Англія Іспанія Італія
+    Туреччина Китай Японія Індія Америка Європа Азія Африка Канада Ізраїль Литва Латвія Естонія Крим Донбас Карпати
+    Дніпро Київ Харків Одеса Львів Запоріжжя Вінниця Полтава Чернігів Черкаси Житомир Суми Луцьк Рівне Ужгород
+    Чернівці Москва Берлін Варшава Українець Українка Росіянин Поляк Полька Німець Німкеня Бог Бога Богу Богом Господь
+    Господа Земля Землі Інтернет Великдень Різдво Різдва Стрий Дрогобич Трускавець Нова Нове Новий Стара Старий Велика
+    Великий Біла Мала Івано Франківськ Тернопіль Хмельницький
   `),
 };
 

@@ -1,5 +1,5 @@
 import { isCode } from '../checks';
-import { addressWords, postcodeWords, streetWords } from './people-words';
+import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';
 import { houseNumber, noSentence, notASalutation, street } from './streets';
 
@@ -35,6 +35,7 @@ const end = [
   ` ?[,(] ?(?!${smallParts})(?:(?:\\p{Ll}{2} )?\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
   ' - (?=\\p{Ll})',
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',
+  ' (?:zastoupen|zastúpen|reprezentowan|legitymuj|prowadząc|proti|przeciwko|o zapla|dále|далее|в лице|о взыск|о растор)',
   ' (?:[ye]|con|com|desde|donde|onde|que|pero|porque|cuando|quando) (?=\\p{Ll})',
   ',? (?!No|Nr|Daire|Kat)\\p{L}{2,20} ?:',
   '[。、（)]| ?\\(["“„«]',
@@ -54,6 +55,16 @@ export const labelledAddresses: readonly Rule[] = [
     after: addressWords,
     check: (value) => /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\//.test(value),
     confidence: 0.82,
+  },
+  {
+    id: 'street-behind-word',
+    label: 'private_address',
+    pattern: new RegExp(
+      `(?:[гм]\\. ?${capital}, ?)?(?:\\p{Ll}{1,4}\\.? ?)?(?:${capital} ){1,3}${houseNumber}(?: ?(?:m|кв|lok)\\.? ?\\d{1,4})?(?:,? ${town}(?=[ \\t]{0,9}(?:[,.;)\\n]|$)))?`,
+      'u',
+    ),
+    after: livingWords,
+    confidence: 0.8,
   },
   {
     id: 'street-field',

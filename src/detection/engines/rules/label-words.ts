@@ -194,6 +194,7 @@ export const eventWords = words(`
   pl  data wystawienia:, data przyjęcia, data wypisu, data badania, data wizyty:, data zdarzenia:, data szkody:, data sporządzenia:, data wydania:, wydan* dnia, ważn* do, zameldowan* od, urlop od, urlop wypoczynkowy od
   pl  zwolnienie od, zwolnienie lekarskie od, l4 od, na zwolnieniu od, niezdoln* do pracy od, leczon* od, ślub:, ślub, związek małżeński zawart*, małżeństwo zawart*, rozwiedzion* od, operowan*, operowan* dnia, zabieg:, zgon:
   pl  zgon, zwolnion* z dniem, rozwiąza* z dniem, zamieszkuje od, pracuje od, pracował* od, skierowan* dnia, zgłosił* się dnia
+  pl  zwolnienie do, l4 do, na zwolnieniu do, niezdoln* do pracy do, zawarli związek małżeński, związek małżeński zawarli, pobrali się, ślub wzięli, wizyta:
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
   fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
   es  ingreso:, ingresó el, ingresado el, ingresada el, fecha de ingreso:, alta:, alta el, fecha de alta:, firmado el, firmada el, falleció el, fallecido el, fallecida el, fecha:, fecha de la consulta:, fecha de consulta:, atendido el, atendida el, presta servicios desde el, prestaba servicios desde el, trabaja desde el
@@ -203,18 +204,22 @@ export const eventWords = words(`
   cs  vystaveno, operován*, přijat*, přijat* dne, přijetí:, propuštěn*, propuštěn* dne, propuštění:, hospitalizace od, podepsáno dne, zemřel*, zemřel* dne, vyšetřen* dne, datum:, uzavřen* dne, uzavřen*
   cs  datum přijetí:, datum propuštění:, datum vyšetření:, datum vystavení:, datum události:, datum škody:, datum úmrtí:, vydán* dne, platnost do:, platnost do, hospitalizován* od, pracovní neschopnost od, pn od, v pn od
   cs  neschopen od, operace:, operace, úmrtí:, svatba:, oddán* dne, sňatek uzavřen*, rozveden* dne, rozveden* od, zaměstnán* od, nástup:, nástup dne, nastoupil* dne, ke dni, návštěva dne, dostavil* se dne, vyhotoveno dne, dne:
-  cs  kontrola:, podáno dne, narozen* dne
+  cs  podáno dne, narozen* dne
+  cs  neschopen do, neschopna do, pn do, uzavřeli manželství, manželství uzavřeli, sňatek, svatbu měli, vzali se
   sk  prijat*, prijat* dňa, prepusten*, prepusten* dňa, podpísané dňa, zomrel*, zomrel* dňa, dátum:
   sk  dátum prijatia:, dátum prepustenia:, dátum vyšetrenia:, dátum vystavenia:, vydan* dňa, platnosť do, hospitalizovan* od, pn od, operovan*, sobáš:, rozveden* dňa, zamestnan* od, nástup:, vystavené, vystavené dňa
   sk  vyhotovené dňa
+  sk  pn do, uzavreli manželstvo, manželstvo uzavreli, sobáš, vzali sa
   tr  yatış tarihi:, çıkış tarihi:, taburcu tarihi:, imza tarihi:, vefat tarihi:, tarih:
   ru  оперирован*, поступил*, поступил*:, дата поступления:, выписан*, выписан*:, дата выписки:, подписан*, умер*, дата смерти:, дата:, осмотрен*, принят* на работу
   ru  дата выдачи:, дата выдачи, дата приёма:, дата приема:, дата обращения:, дата осмотра:, дата операции:, дата рождения:, дата заполнения:, дата составления:, дата увольнения:, дата приёма на работу:
   ru  находил* на лечении с, находит* на лечении с, на лечении с, на больничном с, больничный с, лист нетрудоспособности с, госпитализирован*, госпитализация с, прооперирован*, операция:, умер*:, скончал*, женат* с, замужем с
-  ru  брак заключён, брак заключен, брак расторгнут, брак зарегистрирован, уволен*, уволен* с, принят*, принят* с, работает с, работал* с, проживает с, отпуск с, состоит на учёте с, от:, явка:
+  ru  брак заключён, брак заключен, брак расторгнут, брак зарегистрирован, уволен*, уволен* с, принят*, принят* с, работает с, работал* с, проживает с, отпуск с, состоит на учёте с, от:
+  ru  больничный до, нетрудоспособ* до, регистрация до, регистрация есть до, действителен до, действительна до, годен до, вступили в брак, брак заключили, заключили брак, зарегистрировали брак, свадьба
   uk  поступи*, дата надходження:, виписан*, дата виписки:, підписан*, помер*, дата:
   uk  дата видачі:, дата огляду:, дата операції:, перебував* на лікуванні з, на лікуванні з, на лікарняному з, госпіталізован*, прооперован*, шлюб зареєстрован*, шлюб розірван*, звільнен*, прийнят* на роботу, прийнят* з
   uk  працює з, відпустка з
+  uk  уклали шлюб, шлюб уклали, зареєстрували шлюб, одружилися, лікарняний до, дійсний до, дійсна до
   ar  تاريخ الدخول, تاريخ الخروج, التاريخ:
   he  תאריך קבלה:, תאריך שחרור:, תאריך:
   ja  入院日, 退院日, 発行日
@@ -478,7 +483,8 @@ export const caseWords = words(`
   en  docket, case ref, case reference, file ref, matter no, matter number, matter ref, appeal no, appeal number, petition no, petition number, application no, application number, application ref, planning ref, complaint no, complaint number, complaint ref, referral no, referral number, referral id, claim reference, disciplinary file, pulse id, fir no, c.s.r. no, csr no, o.s. no, c.c. no, w.p. no, i.a. no, crl. a. no, neutral citation, cad no, cad ref, log no, crime number, crime reference, incident number, incident ref, incident reference, urn, pncid, pnc id
   pl  nasz znak, wasz znak, sygn., sygn. akt, sygnatura, sygnatura akt, sygnaturą, sygnaturą akt, nr sprawy, numer sprawy, znak sprawy, nr szkody, numer szkody
   pl  znak:, nr akt, akta nr, sygn. akt:, sygn, sygn akt, nr postępowania, nr zgłoszenia, numer zgłoszenia, nr zgłoszenia szkody, szkoda nr, nr roszczenia, nr ref, nr skargi, nr wniosku, numer wniosku, wniosek nr, nr decyzji
-  pl  decyzja nr, nr sprawy:, nr interwencji, nr zdarzenia, rsd, niebieska karta nr, nr niebieskiej karty, nk nr, km, sygn. km, nr ewidencji, unp
+  pl  decyzja nr, nr sprawy:, nr interwencji, nr zdarzenia, rsd, niebieska karta nr, nr niebieskiej karty, nk nr, sygn. km, nr ewidencji, unp
+  pl  ds., nr ds., sygn. ds
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
@@ -489,17 +495,21 @@ export const caseWords = words(`
   cs  zn., zn.:, naše zn., naše značka, vaše zn., vaše značka, naše zn.:, vaše zn.:, čj, č.j, sp.zn., sp. zn, spis. zn., spis č., spisová značka:, pojistná událost č., č. pojistné události, číslo pojistné události, č. pu, pu č.
   cs  č. škody, číslo škody, škodní událost č., č. škodní události, číslo škodní události, reklamace č., č. reklamace, číslo reklamace, reklamační protokol č., číslo žádosti, č. žádosti, žádost č., číslo tiketu, tiket č., tiket
   cs  ticket, incident č., číslo případu, případ č., č. případu, č. hlášení, evidenční č.
+  cs  čts, čts:, čj.:, sp. zn.:
   sk  sp. zn., spisová značka, č. k., č. j.
   sk  naša zn., naša značka, vaša zn., vaša značka, sp.zn., spis č., č.k., čk, poistná udalosť č., č. poistnej udalosti, číslo poistnej udalosti, č. škody, reklamácia č., č. reklamácie, číslo žiadosti, č. žiadosti, tiket č.
   sk  tiket, prípad č.
+  sk  čvs, čvs:, čp, č. p.:
   tr  dosya no, esas no, karar no
   ru  дело №, дела №, делу №, номер дела
   ru  уголовное дело №, уголовного дела №, уд №, гражданское дело №, гр. дело №, административное дело №, материал №, материал проверки №, кусп №, кусп, убыток №, номер убытка, страховое дело №, выплатное дело №
   ru  исполнительное производство №, ип №, и/п №, исполнительный лист, вх. №, вх.№, исх. №, исх.№, вх., исх., рег. №, регистрационный №, на №, заявление №, претензия №, тикет, тикет №, инцидент №, наследственное дело №, реестр №
   ru  зарегистрировано в реестре №, в реестре за №
+  ru  уид, уид:, уип
   uk  справа №, справи №, номер справи
   uk  кримінальне провадження №, провадження №, єрдр №, єрдр, жєо №, цивільна справа №, адміністративна справа №, вих. №, вх. №, вих.№, вх.№, реєстр. №, виконавче провадження №, страхова справа №, скарга №, заява №, звернення №
   uk  тікет №, спадкова справа №, зареєстровано в реєстрі за №
+  uk  єунсс
   ar  رقم القضية, رقم الدعوى, القضية رقم, الدعوى رقم
   he  תיק מס, מספר תיק, ת"א, ת"פ
   ja  事件番号

@@ -310,9 +310,8 @@ export const addressWords = words(`
   en  address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
   en  reside at, resides at, residence at, residence:, residence is at, home at, house at, flat at, premises at, property at, property known as, property address:, property:, situated at, located at, based at, business at, office is at, address is, my address is, our address is, new address is, moved to, now at, last known, mailing address:, postal address:, correspondence address:, service address:, address for service:, premises:, ship to:, bill to:, deliver to:, deliver to, add:, addr:, permanent address:, present address:, r/o, r/at, c/o
   pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
-  pl  mieszka przy, mieszkam przy, mieszkając* przy, mieszka na, mieszkam na, mieszka, mieszkam, adres zam.:, adres zamieszk.:, miejsce zamieszkania:, adres zameldowania:, adres nieruchomości:, adres lokalu:, adres do doręczeń:
-  pl  adres zwrotu:, lokalizacja:, pod adresem, na adres
-  pl  adres
+  pl  mieszka przy, mieszkam przy, mieszkając* przy, mieszka na, mieszkam na, adres zam.:, adres zamieszk.:, miejsce zamieszkania:, adres zameldowania:, adres nieruchomości:, adres lokalu:, adres do doręczeń:
+  pl  adres zwrotu:, pod adresem, na adres
   de  anschrift:, adresse:, lieferadresse:, objektadresse:, rechnungsadresse:, wohnhaft, wohnhaft in, wohnort:, wohnt in, wh., wohnh.
   fr  adresse:, adresse de livraison:, adresse du chantier:, dom.:, domicile:, demeurant, demeurant au, domicilié, domiciliée, domicilié au, domiciliée au
   es  dirección:, dirección de entrega:, domicilio:, domicilio en, domiciliado en, domiciliada en, con domicilio en, direcc., domic., vive en
@@ -320,20 +319,16 @@ export const addressWords = words(`
   nl  adres:, afleveradres:, wonend te, wonende te, wonende aan, woonachtig
   pt  endereço:, morada:, mora:, residente na, residente em, mora na, mora em, morador na, moradora na
   cs  adresa:, dodací adresa:, na adresu, na adrese, bydliště:, bytem, trvale bytem, trvalé bydliště:
-  cs  bydliště, trv. bydliště, trv. bytem, trvale hlášen*, hlášen* na adrese, bydlí na adrese, bydlí, bydlím, adresa trvalého pobytu:, trvalý pobyt:, trvalý pobyt, doručovací adresa:, korespondenční adresa:, kontaktní adresa:
+  cs  bydliště, trv. bydliště, trv. bytem, trvale hlášen*, hlášen* na adrese, bydlí na adrese, adresa trvalého pobytu:, trvalý pobyt:, trvalý pobyt, doručovací adresa:, korespondenční adresa:, kontaktní adresa:
   cs  místo pobytu:, adresa nemovitosti:, se sídlem, přechodné bydliště:
-  cs  adresa, místo:, místo zásahu:, místo události:
   sk  adresa:, bydlisko:, bytom, trvale bytom, trvalé bydlisko:
-  sk  bydlisko, trvalé bydlisko, trvalý pobyt:, trvalý pobyt, býva na, býva, korešpondenčná adresa:, kontaktná adresa:, doručovacia adresa:, na adrese, na adresu, so sídlom, prechodné bydlisko:
-  sk  adresa
+  sk  bydlisko, trvalé bydlisko, trvalý pobyt:, trvalý pobyt, býva na, korešpondenčná adresa:, kontaktná adresa:, doručovacia adresa:, na adrese, na adresu, so sídlom, prechodné bydlisko:
   tr  adres:, adresi:, ikamet adresi:
-  ru  адрес:, адрес объекта:, адрес доставки:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:, проживает
-  ru  живёт, живет, живущ* по адресу, проживаю, проживающ*, зарегистрирован* по адресу, зарегистрирован*, прописан* по адресу, прописан*, место проживания:, место регистрации:, адрес прописки:, адрес места жительства:
+  ru  проживает, адрес:, адрес объекта:, адрес доставки:, адрес регистрации:, адрес проживания:, фактический адрес:, по адресу, проживающ* по адресу, место жительства:, прож., прож.:
+  ru  живущ* по адресу, зарегистрирован* по адресу, прописан* по адресу, место проживания:, место регистрации:, адрес прописки:, адрес места жительства:
   ru  домашний адрес:, почтовый адрес:, юридический адрес:, факт. адрес:, юр. адрес:, адрес участка:, адрес вызова:
-  ru  адрес
   uk  адреса:, адреса реєстрації:, адреса проживання:, за адресою, місце проживання:
-  uk  живе, мешкає, мешкаю, мешкаюч* за адресою, проживає, проживаю, проживає за адресою, зареєстрован* за адресою, зареєстрован*, місце реєстрації:, домашня адреса:, поштова адреса:, фактична адреса:, юридична адреса:
-  uk  адреса
+  uk  мешкаюч* за адресою, проживає за адресою, зареєстрован* за адресою, місце реєстрації:, домашня адреса:, поштова адреса:, фактична адреса:, юридична адреса:
   ar  العنوان:, عنوان السكن:, ومقيم في, المقيم في, والمقيم في
   he  כתובת:, המתגורר ב, המתגוררת ב, מרחוב
   ja  住所:, 現住所:, 送付先:
@@ -347,6 +342,15 @@ export const addressWords = words(`
   pt  residente e domiciliado à, residente e domiciliada à, com morada na, com morada em, com domicílio na, com domicílio em, com residência na, com sede na, moradora em, morador em, mora no, moro na, moro no
   pt  moro em, vive na, vive no, reside na, reside em, reside no, morava na, endereço, morada, end.:, end., local:, local de entrega:, endereço de entrega:, morada de entrega:, morada fiscal:, sito na
   pt  sita na, sito em, sita em, situado na, situada na, localizado na, localizada na, imóvel sito na, fração sita na, mudou-se para a, meu endereço é
+`);
+
+/** Words that lead to a street and its number at once: "mieszka Racławicka 12". */
+export const livingWords = words(`
+  pl  adres, mieszka, mieszkam, lokalizacja:
+  cs  adresa, bydlí, bydlím, místo:, místo zásahu:, místo události:
+  sk  adresa, býva
+  ru  адрес, живёт, живет, проживаю, проживает, зарегистрирован*, прописан*, проживающ*
+  uk  адреса, живе, мешкає, мешкаю, проживає, проживаю, зареєстрован*
 `);
 
 /** Labels of fields that hold a part of an address. */

@@ -12,7 +12,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     svedok svedk* navrhovatel* odpůrce* nájemc* nájomc* pronajímatel* prenajímateľ* prodávající* predávajúci*
     kupující* kupujúci* dlužník* dlužnice dluznik* dlžník* věřitel* veriteľ* zaměstnavatel* zamestnávateľ* objednatel*
     zhotovitel* zhotoviteľ* pacient* klient* zaměstnanec* zamestnanec* zaměstnanc* zamestnanc* ručitel* ručiteľ*
-    poskytovatel* poskytovateľ* příjemc* príjemc* dodavatel* dodávateľ* odběratel* odberateľ* objednávateľ* odvolatel*
+    zákazník* zákaznice zákaznici poskytovatel* poskytovateľ* příjemc* príjemc* dodavatel* dodávateľ* odběratel* odberateľ* objednávateľ* odvolatel*
     půjčitel* vypůjčitel* vydlužitel* zapůjčitel* příkazník* příkazc* dárce dárci dárcem dárců darca darcu darcom obdarovan* pojistník* pojištěn*
     poistník* poisten* pachtýř* propachtovatel* oprávněn* povinn* spotřebitel* spotrebiteľ*
   `),
@@ -73,6 +73,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     koľko ešte možno bohužiaľ samozrejme najprv neskôr počas okrem namiesto vedľa nie sú bol bola bolo boli som sme
     ste majú mal mala môže január február marec apríl máj jún júl august október november december prvý tretí posledný
     ďalší
+    fabia fabii fabie octavia octavii felicia felicii
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -72,6 +72,7 @@ export const polish: ResidualVocabulary = {
     zresztą przecież przede najpierw później wcześniej ostatnio rano wieczorem ponownie zarazem dodatkowo następny
     poprzedni początek większość jestem jesteśmy mam mamy mają miał miała możemy chcę chcemy wiem trzeba można należy
     pracownia poradnia poradnie stacja placówk* jednostk* komend* komisariat* straż straży pogotowi*
+    miejsce miejsca miejscu miejscowoś* fabia octavia felicia astra corsa
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady
