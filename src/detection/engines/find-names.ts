@@ -304,14 +304,19 @@ class NameFinder {
     const role = tokens[first - 1];
     if (!role?.word.isTitle && !role?.word.isRole) return false;
     const gap = text.slice(role.end, tokens[first]!.start);
-    if (words.length > 1 || hasInitial) return /^(?:,? |\. )$/.test(gap);
+    if (words.length > 1 || hasInitial) {
+      const isClear = !this.#strategy.articles || hasInitial || words.some((word) => this.#soundsLikeName(word));
+      return isClear && /^(?:,? |\. )$/.test(gap);
+    }
     const [name] = words as [ResidualWord];
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle) return true;
     const isNoun = isCapital(role) || !this.#strategy.articles;
-    const isName = name.looksLikeSurname || name.isFirstName || this.#strategy.alsoNames.has(name.norm);
-    return gap === ' ' && isNoun && !calls.test(role.word.text) && isName;
+    return gap === ' ' && isNoun && !calls.test(role.word.text) && this.#soundsLikeName(name);
   }
+
+  #soundsLikeName = (word: ResidualWord): boolean =>
+    word.looksLikeSurname || word.isFirstName || this.#strategy.alsoNames.has(word.norm);
 
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
   #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {

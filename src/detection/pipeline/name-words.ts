@@ -54,7 +54,8 @@ export class NameWords {
   readonly fold: (text: string) => string;
 
   /** Whether people are called so by their first name, in any of its forms. */
-  readonly isFirstName = (word: string): boolean => this.#firstNames.get(this.fold(word)).length > 0;
+  readonly isFirstName = (word: string): boolean =>
+    word.split('-').every((part) => this.#firstNames.get(this.fold(part)).length > 0);
 
   /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
   readonly isRole = (word: string): boolean =>

@@ -114,7 +114,10 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   };
   const isNoun = endsIn(nounEndings);
   const endsLikeRole = endsIn(roleEndings);
-  const isFirstName = inAnyForm((norm) => names.has(norm), strictSuffixes ? [] : suffixes);
+  const isFirstName = inAnyForm(
+    (norm) => names.has(norm) || (norm.includes('-') && norm.split('-').every((part) => names.has(part))),
+    strictSuffixes ? [] : suffixes,
+  );
 
   return (text) => {
     const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');

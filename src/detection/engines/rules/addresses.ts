@@ -86,7 +86,7 @@ export const labelledAddresses: readonly Rule[] = [
   },
 ];
 
-const placeBelow = `\\n[ \\t]{0,60}(?:\\d{5}|\\d{3} \\d{2}|\\d{2}-\\d{3}|\\d{4} ?[A-Z]{2}|\\d{4,5}-\\d{3}) ${capital}`;
+const placeBelow = `\\n[ \\t]{0,60}(?:\\d{5}|\\d{3} \\d{2}|\\d{2}-\\d{3}|\\d{4} ?[A-Z]{2}|\\d{4,5}-\\d{3}|(?!19|20)\\d{4}) ${capital}`;
 const lineEnd = '[ \\t]{0,9}\\n';
 const streetLine = `\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}(?: [\\p{L}\\p{M}.'’-]{1,30}){0,4} ${houseNumber}`;
 const columnStart = '(?<![^\\s|]|[^\\s|] )';

@@ -255,7 +255,7 @@ export const yearWords = words(`
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
 export const participles = words(`
   de  aufgenommen, entlassen, operiert, verstorben, starb, verstarb, geheiratet, geschlossene Ehe, geschieden, eingestellt, eingetreten, untersucht, vorgestellt, vorstellte, verlegt, geboren, festgenommen, vernommen, unterzeichnet, unterschrieben, eingeschult, eingezogen, ausgezogen, getauft, begutachtet
-  nl  opgenomen, ontslagen, geopereerd, overleden, overleed, getrouwd, gehuwd, gescheiden, onderzocht, geboren, aangehouden, verhoord, ondertekend, in dienst getreden, ziekgemeld, gedoopt, verhuisd
+  nl  opgenomen, ontslagen, geopereerd, overleden, overleed, getrouwd, gehuwd, gescheiden, onderzocht, geboren, aangehouden, verhoord, ondertekend, in dienst, ziekgemeld, gedoopt, verhuisd
   pl  przyjęty, przyjęta, wypisany, wypisana, operowany, operowana, zmarł, zmarła, zatrudniony, zatrudniona, zwolniony, zwolniona, stawił się, stawiła się, stawili się, stawił(a) się, urodził się, urodziła się, zbadany, zbadana
   pl  przesłuchany, przesłuchana, zatrzymany, zatrzymana, przede mną, zgłosił się, zgłosiła się
   cs  přijat, přijata, propuštěn, propuštěna, operován, operována, zemřel, zemřela, vyšetřen, vyšetřena, narozen, narozena, narodil se, narodila se, se dostavil, se dostavila, se dostavil(a), zadržen, zadržena, vyslechnut
@@ -497,7 +497,7 @@ export const caseWords = words(`
   cs  ticket, incident č., číslo případu, případ č., č. případu, č. hlášení, evidenční č.
   cs  čts, čts:, čj.:, sp. zn.:
   sk  sp. zn., spisová značka, č. k., č. j.
-  sk  naša zn., naša značka, vaša zn., vaša značka, sp.zn., spis č., č.k., čk, poistná udalosť č., č. poistnej udalosti, číslo poistnej udalosti, č. škody, reklamácia č., č. reklamácie, číslo žiadosti, č. žiadosti, tiket č.
+  sk  naša zn., naša značka, vaša zn., vaša značka, sp.zn., spis č., č.k., poistná udalosť č., č. poistnej udalosti, číslo poistnej udalosti, č. škody, reklamácia č., č. reklamácie, číslo žiadosti, č. žiadosti, tiket č.
   sk  tiket, prípad č.
   sk  čvs, čvs:, čp, č. p.:
   tr  dosya no, esas no, karar no

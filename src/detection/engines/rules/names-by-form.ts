@@ -128,6 +128,13 @@ export const namesByForm: readonly Rule[] = [
     'nl',
     'de',
   ),
+  // "A. (Appie) Terpstra"
+  byForm(
+    'initials-and-called',
+    `(?:\\p{Lu}\\. ?){1,5}\\(\\p{Lu}\\p{Ll}[\\p{L}-]{1,20}\\) (?:(?:van|de|te[rn]|den|der|'t) ){0,2}\\p{Lu}[\\p{L}-]{1,30}`,
+    'nl',
+    'de',
+  ),
   byForm(
     'particle',
     `(?:[Vv]an de[rn]|[Tt]er) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}(?<!(?:Heer|Bosch|Haag|Zake|Zitting|Apel))`,

@@ -7,11 +7,11 @@ const paperWords = words(`
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
   pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
-  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, buchung, umbuchung, reservierung
+  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
   fr  sinistre, pv, procès-verbal, réf. cadastrale
   es  atestado, exp., ref. catastral, bastidor
   it  verbale, pratica, prot., tess. san., microchip
-  nl  dossier, proces-verbaal, ref., melding, zaak, aanvraag, boeking, reservering
+  nl  dossier, proces-verbaal, ref., melding, zaak, aanvraag, boeking, reservering, lidmaatschap, abonnement
   pt  nuipc, ofício
   cs  spis, jednací číslo
   cs  rozhodnutí, usnesení, protokol, žádost, stížnost, reklamace, hlášení

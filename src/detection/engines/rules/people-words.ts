@@ -171,7 +171,8 @@ export const relativeWords = words(`
   cs  maminka, tatínek
   ru  мама
   de  mama von, papa von, oma von, opa von, frau von, mann von, schwester von, bruder von, freund von, freundin von, eltern von, stiefvater, stiefmutter, halbbruder, halbschwester, stiefsohn, stieftochter, schwiegereltern, ex-mann, ex-frau, exfrau, exmann, cousine
-  nl  mama van, papa van, oma van, opa van, vrouw van, man van, zus van, broer van, vriend van, vriendin van, ouders van, stiefzoon, stiefdochter, halfbroer, halfzus, schoonbroer, nonkel, tante, ome, ex-man, ex-vrouw, ex-partner, kleinkind, pleegzoon, pleegdochter
+  de  mein mann, ihr mann, meine frau, seine frau, ihr sohn, sein sohn, ihr bruder, sein bruder
+  nl  mijn man, haar man, uw man, mijn vrouw, zijn vrouw, uw vrouw, mama van, papa van, oma van, opa van, vrouw van, man van, zus van, broer van, vriend van, vriendin van, ouders van, stiefzoon, stiefdochter, halfbroer, halfzus, schoonbroer, nonkel, tante, ome, ex-man, ex-vrouw, ex-partner, kleinkind, pleegzoon, pleegdochter
   es  mujer, su mujer, mi mujer, exmarido, exmujer, ex marido, ex mujer, exesposa, exesposo, su ex, mi ex, su pareja, mi pareja, pareja, expareja, novio, novia, exnovio, exnovia, concubino, concubina
   es  conviviente, compañero, compañera, prometido, prometida, viuda de, viudo de, padre, madre, mamá, papá, mi mamá, su mamá, mi papá, su papá, mamá de, papá de, la mamá de, el papá de, padrastro, madrastra
   es  hijastro, hijastra, hermanastro, hermanastra, medio hermano, media hermana, hermanito, hermanita, hijito, hijita, nene, nena, primo, prima, primo hermano, prima hermana, bisabuelo, bisabuela, bisnieto
@@ -357,7 +358,7 @@ export const livingWords = words(`
 export const streetWords = words(`
   en  street:, street address:, address 1:, address line 1:, addressline1:
   pl  ulica:, ulica i numer:
-  de  straße:, strasse:, straße und hausnummer:, straße, hausnummer:, straße, nr.:
+  de  straße:, strasse:, straße und hausnummer:, straße/hausnummer:, straße/hausnr.:, straße/nr.:, strasse/nr.:, hausnummer:
   fr  rue:, voie:
   es  calle:
   it  via:

@@ -28,7 +28,7 @@ export const dutch: ResidualVocabulary = {
     mam pap stiefvader stiefmoeder stiefzoon stiefdochter pleegmoeder pleegvader pleegzoon pleegdochter pleegkind*
     halfbroer halfzus tweelingbroer tweelingzus schoonbroer schoonzuster schoonvader schoonmoeder schoondochter
     schoonouders peetoom peettante kleinkind* achterkleinkind* ex ex-man ex-vrouw ex-partner verloofde nonkel bomma
-    bompa moeke vake melder* aangever* aangeefster betrokkene* bestuurder* bijrijder* eigenaar eigenares bewoner*
+    bompa moeke vake dag hey goedemorgen goedemiddag goedenavond melder* aangever* aangeefster betrokkene* bestuurder* bijrijder* eigenaar eigenares bewoner*
     bewoonster contactpersoon dominee pastoor kapelaan diaken syndicus wethouder burgemeester
   `),
   common: wordSet(`
