@@ -189,6 +189,16 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'date-of-deed', // "Em 2 de agosto de 2025, pelas 04H20", "Siendo las 18:20 h. del día 4 de julio de 2025"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})(?=, (?:pelas|às|a las|siendo|aberta|reuni|compare)|[.,;]? )`, 'u'),
+    behind:
+      /(?:(?:^|\n)[ \t]{0,40}(?:Em|Aos|Ao dia|No dia|En fecha|Con fecha)|(?:horas?|h\.?|hs\.?) del(?: día)?|horas do dia) /u,
+    languages: ['es', 'pt'],
+    check: isFullDay,
+    confidence: 0.8,
+  },
+  {
     id: 'date-line-east-asia',
     label: 'private_date',
     pattern: new RegExp(`\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]${lineEnd}`, 'u'),

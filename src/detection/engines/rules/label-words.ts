@@ -28,6 +28,8 @@ export const numberWords = words(`
 /** What leads to the last digits of a card or an account. */
 export const cardEndWords = words(`
   en  last4, last 4, last four, last 4 digits, last four digits, last four of card, last 4 of card, last four digits of card, card ending, card ending in, card ending with, card ends in, visa ending, visa ending in, mastercard ending, mastercard ending in, amex ending, amex ending in, account ending, account ending in, a/c ending, acct ending in, debit card ending, credit card ending, card no ending, card number ending, card last4, card_last4, card suffix
+  es  tarjeta terminada en, terminada en, acabada en, tarjeta acabada en, visa terminada en, con visa, con tarjeta, con mastercard
+  pt  cartão final, cartão com final, cartão terminado em, terminado em, final do cartão, com visa, com cartão
 `);
 
 /** Numbers under which somebody is known to a firm or an office. */
@@ -180,6 +182,7 @@ export const birthWords = words(`
   es  fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el
   pt  data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
   es  nacimiento:, nacimiento el, nacido en fecha, nacida en fecha
+  es  n.
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */
@@ -244,6 +247,8 @@ export const eventWords = words(`
   nl  verhuurt sinds, woont sinds, werkt sinds, de dato, indiensttreding, in dienst, in dienst per, aanvang huur, ingang huur
   pt  demissão:, desligamento:, rescisão:, data de demissão:, data da rescisão:, término:
   es  fecha de baja:, baja:, fecha de despido:, cese:, fecha de cese:, fecha de egreso:, egreso:
+  es  fecha del accidente, fecha del siniestro, fecha de los hechos, fecha de los hechos:, fecha de emisión, fecha de la firma, fecha de inicio, fecha de la consulta
+  pt  data do acidente, data do sinistro, data de emissão, data da consulta, data do fato, data do facto, data dos factos, data da ocorrência
 `);
 
 /** What leads to a mere year of somebody's life. */
@@ -386,6 +391,7 @@ export const identityCardWords = words(`
   pt  cc n.º, c.c. n.º, c.c., n.º cc, b.i., bi n.º, nif/nipc, nipc, n.i.f., n.º de contribuinte, nº contribuinte, contribuinte, contribuinte nº, número de identificação fiscal
   pt  número de identificação civil, id. civil, documento de identidade, doc. identidade, carteira de identidade, r.g., rg n.º, rg nº, c.p.f., cpf/mf, cpf nº, cnpj, cnpj/mf, rne, crnm
   pt  título de residência, autorização de residência
+  es  cc, c.c. nº
 `);
 
 export const patientWords = words(`
@@ -695,6 +701,9 @@ export const passphraseWords = words(`
   ru  временный
   uk  пароль, паролем
   uk  тимчасовий
+  es  contraseña a, contraseña por, contraseña nueva, nueva contraseña, clave a, clave por, clave nueva, clave temporal, clave provisional, contraseña temporal, contraseña provisional, la clave, la pass
+  es  password
+  pt  senha para, senha nova, nova senha, senha provisória, senha temporária, a password, a pass
 `);
 
 /** Names of settings whose value is a key. */

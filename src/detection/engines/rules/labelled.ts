@@ -255,7 +255,7 @@ export const labelled: readonly Rule[] = [
     pattern: /(?=\S{0,39}\d)(?=\S{0,39}\p{Ll})(?=\S{0,39}[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;])/u,
     after: passphraseWords,
     check: looksLikePassword,
-    languages: ['pl', 'cs', 'sk', 'ru', 'uk'],
+    languages: ['pl', 'cs', 'sk', 'ru', 'uk', 'es', 'pt'],
     confidence: 0.8,
   },
   {

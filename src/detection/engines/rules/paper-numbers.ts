@@ -25,6 +25,8 @@ const paperWords = words(`
   es  registro, autos, escritura, acta, guía, orden, radicado, sumario, sentencia
   pt  processo, inquérito, protocolo, participação, sinistro, queixa, reclamação, requerimento, chamado, ocorrência, expediente, autorização, ficha, apólice, contrato, ordem de serviço, boletim, laudo
   pt  escritura
+  es  chip, nº chip, diligencia
+  pt  npp, chip
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

@@ -343,6 +343,7 @@ export const addressWords = words(`
   pt  residente e domiciliado à, residente e domiciliada à, com morada na, com morada em, com domicílio na, com domicílio em, com residência na, com sede na, moradora em, morador em, mora no, moro na, moro no
   pt  moro em, vive na, vive no, reside na, reside em, reside no, morava na, endereço, morada, end.:, end., local:, local de entrega:, endereço de entrega:, morada de entrega:, morada fiscal:, sito na
   pt  sita na, sito em, sita em, situado na, situada na, localizado na, localizada na, imóvel sito na, fração sita na, mudou-se para a, meu endereço é
+  es  domicilio real en, domicilio legal en, con domicilio legal en, domicilio laboral en, domicilio particular en, domicilio actual:, domicilio actual en, su domicilio, su domicilio de
 `);
 
 /** Words that lead to a street and its number at once: "mieszka Racławicka 12". */

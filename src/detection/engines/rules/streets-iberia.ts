@@ -27,10 +27,10 @@ const floor =
 export const iberianStreets: readonly Rule[] = [
   streetWith(
     'es',
-    '[Cc]alle|CALLE|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Bb]v\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía',
+    '[Cc]alle|CALLE|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Bb]v\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía|[Pp]olígono|[Pp]ol\\.',
     [
       floor,
-      `(?:[Pp]iso|[Pp]uerta|[Pp]t[ao]\\.?|[Ee]sc(?:alera|\\.)?|[Bb]loque|[Bb]lq?\\.|[Pp]ortal|[Ll]ocal|[Ii]nt(?:erior|\\.)?|[Dd]e?pt[oa]\\.?|[Dd]epartamento|[Aa]pto\\.?|[Aa]partamento|[Oo]f(?:icina|\\.)|[Tt]orre|[Cc]asa|[Ll]ote|[Mm]anzana|[Mm]z\\.?|[Uu]nidad|[Ee]tapa|[Nn]ave|[Ee]dificio|[Ee]dif\\.) ${code}`,
+      `(?:[Pp]iso|[Pp]uerta|[Pp]t[ao]\\.?|[Ee]sc(?:alera|\\.)?|[Bb]loque|[Bb]lq?\\.|[Pp]ortal|[Ll]ocal|[Ii]nt(?:erior|\\.)?|[Dd]e?pt[oa]\\.?|[Dd]epartamento|[Aa]pto\\.?|[Aa]partamento|[Oo]f(?:icina|\\.)|[Tt]orre|[Cc]asa|[Ll]ote|[Mm]anzana|[Mm]z\\.?|[Uu]nidad|[Bb]uzón|[Ee]tapa|[Nn]ave|[Ee]dificio|[Ee]dif\\.) ${code}`,
       '(?:bajos?|ático|entlo\\.?|entresuelo|principal|pral\\.?|fondo|frente|izqda|izq|dcha)(?!\\p{L})\\.?(?: [A-D](?!\\p{L}))?',
       `(?:[Cc]ol(?:onia|\\.)|[Bb]arrio|B[º°]|[Uu]rb(?:anización|\\.)|[Ff]racc(?:ionamiento|\\.)|[Ss]ector|[Vv]illa|[Cc]omuna(?: de)?|[Pp]ol(?:ígono|\\.)(?: [Ii]nd(?:ustrial|\\.))?|[Cc]onjunto|[Dd]elegación) ${place}`,
     ],
