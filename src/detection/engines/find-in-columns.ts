@@ -25,7 +25,7 @@ const labelOfHead = new Map(
       ...partyWords.filter((word) => word.length > 6),
       ...nameWords,
       ...words(
-        'en name, patient, client, customer, employee, manager, line manager, contact, teacher, parent, guardian, carer',
+        'en name, patient, client, customer, employee, manager, line manager, assigned to, contact, teacher, parent, guardian, carer',
       ),
       ...words(
         'en next of kin, doctor, gp, driver, tenant, landlord, student, pupil, child, member, resident, guest, attendee',
@@ -35,14 +35,14 @@ const labelOfHead = new Map(
     private_date: [
       ...birthWords,
       ...words(
-        'en start, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss',
+        'en start, issued, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss',
       ),
     ],
     private_phone: phoneWords,
     private_address: [...addressWords, ...streetWords, ...postcodeWords, ...words('de plz wohnort, wohnort')],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
-      ...words('en ssn, pesel, nip, nhs no, nhs number, passport no, ni number'),
+      ...words('en ssn, pesel, nip, nhs no, nhs number, passport no, ni number, serial, serial no'),
     ],
     private_email: words('en email, e-mail, email address, mail'),
     private_username: [...userNameWords, 'username'],
@@ -82,12 +82,17 @@ function cellsOf(line: string, separator: string): Cell[] {
   return cells;
 }
 
+const sqlRowBehindHead = /(?<=\) VALUES ?)\(/i;
+
 /** The lines of a text. A pattern would run out of stack on a line of some megabytes. */
 function* linesOf(text: string): Generator<{ readonly line: string; readonly index: number }> {
   for (let index = 0; index < text.length; ) {
     const next = text.indexOf('\n', index);
     const end = next < 0 ? text.length : next;
-    yield { line: text.slice(index, end), index };
+    const line = text.slice(index, end);
+    const row = line.length < 5000 ? line.search(sqlRowBehindHead) : -1;
+    if (row > 0) yield { line: line.slice(0, row), index };
+    yield row > 0 ? { line: line.slice(row), index: index + row } : { line, index };
     index = end + 1;
   }
 }

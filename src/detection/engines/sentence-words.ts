@@ -211,8 +211,7 @@ const ukrainian: SentenceWords = {
 
 const english: SentenceWords = {
   beforeOthers: wordSet(`
-    in at to of from near via around outside towards across throughout inside beyond through past along until since before
-    after during on off over under up down into onto between the a an this that these those my your his her its our their
+    in at to of from near via around outside towards across throughout inside beyond through past along during on off over under up down into onto between the a an this that these those my your his her its our their
     each every any some no all both such another other what which whose as than like is was are were be been called named
     use using used uses run running install installed open opened via version street road lane avenue hotel hospital ward
     school college university church pub club bank shop company firm brand model type class car van bus street village town
@@ -260,7 +259,8 @@ const english: SentenceWords = {
     Zoom Uber Tesco Asda Sainsbury Morrisons Waitrose Aldi Lidl Boots Argos Ikea Walmart Costco Walgreens Greggs Costa Starbucks
     Nando Paypal Visa Mastercard Amex Barclays Lloyds Natwest Halifax Santander Monzo Revolut Nationwide Experian Equifax Airbnb
     Twitter Tinder Youtube Tiktok Snapchat Gmail Hotmail Yahoo Bing Chrome Safari Firefox Alexa Siri Xbox Playstation Nintendo
-    Commodore Falcon Hilux Camry Landcruiser Holden Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
+    Altima Accord Sentra Malibu Impala Tahoe Silverado Explorer Prius Tacoma Tundra Maxima Equinox Elantra Sonata Jetta
+    Insignia Meriva Aygo Juke Commodore Falcon Hilux Camry Landcruiser Holden Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
     Methotrexate Plaquenil Humira Ozempic Wegovy Metformin Omeprazole Amoxicillin Warfarin Apixaban Ramipril Statin Statins
     Paracetamol Ibuprofen Calpol Ritalin Concerta Ventolin Prozac Sertraline Valium Viagra Botox Tylenol Advil Xanax Adderall
   `),

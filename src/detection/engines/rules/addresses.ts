@@ -96,6 +96,10 @@ const columnStart = '(?<![^\\s|]|[^\\s|] )';
 const lineGb =
   "(?:(?:\\d{1,4}[A-Za-z]?|The|Flat|Unit|Apartment) [^\\n]{2,40}|\\p{Lu}[\\p{L}'’-]{1,20} (?:\\p{Lu}[\\p{L}'’-]{1,20} ){0,3}(?:Road|Street|Lane|Avenue|Close|Drive|Grove|Terrace|Gardens|Court|Lodge|House|Cottages?|Farm|Crescent|Square|Mews|Rectory|Vicarage),?)";
 
+/** "The Old Forge", "Burnside": no two words such as a person has. */
+const houseGb =
+  "(?:(?<=(?:^|\\n|[:;(] {0,3}| {2}|, |(?:^|[^\\p{L}])(?:of|at|to|from|in) ))\\p{Lu}[\\p{L}'’-]{2,20}|(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,20} ){1,3}(?:Farm|House|Cottages?|Lodge|Hall|Barn|Mill|Manor|Croft|Grange|Rectory|Vicarage|Manse|Bungalow|Villa|Forge|Court|Chambers|Road|Street|Lane|Bank|Hill|Close|Row|Terrace))";
+
 export const addressBlocks: readonly Rule[] = [
   {
     id: 'street-in-block',
@@ -122,7 +126,7 @@ export const addressBlocks: readonly Rule[] = [
   {
     ...street(
       'en',
-      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th)?),? ){1,8}[A-Z]{2,3},? \\d{4,5}(?:-\\d{4})?))`,
+      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}[A-Z]{2,3},? \\d{4,5}(?:-\\d{4})?))`,
     ),
     id: 'house-us-au',
   },
@@ -164,8 +168,8 @@ export const addressBlocks: readonly Rule[] = [
   {
     ...street(
       'en',
-      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=: {0,3}(?<value>${capital}(?:,? (?:nr\\.? |near )?${capital}){1,8} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
     ),
-    id: 'named-house-gb', // "Address: Beck Cottage, High Scarth, Alston CA9 3ZX"
+    id: 'named-house-gb', // "Beck Cottage, High Scarth, Alston CA9 3ZX"
   },
 ];

@@ -54,7 +54,7 @@ export const labelledDates: readonly Rule[] = [
     id: 'event-day', // "op on 3 Jan", "typed October 7th"
     label: 'private_date',
     pattern: new RegExp(
-      `(?:\\p{Lu}\\p{Ll}{2,8},? )?(?<value>\\d{1,2}${ordinal} (?:of )?${englishMonth}|${englishMonth}\\.? \\d{1,2}${ordinal}(?!\\d))(?!,? \\d)`,
+      `(?:\\p{Lu}\\p{Ll}{2,8},? )?(?<value>\\d{1,2}${ordinal} (?:of )?${englishMonth}|${englishMonth}\\.? \\d{1,2}${ordinal}(?!\\d)|\\d{1,2}/\\d{1,2}(?![\\d/]))(?!,? \\d)`,
       'u',
     ),
     after: eventWords,
@@ -74,6 +74,13 @@ export const labelledDates: readonly Rule[] = [
     label: 'private_date',
     pattern: new RegExp(`(?:\\p{L}{2,10}\\.?,? )?(?<value>${date})`, 'u'),
     after: mailDateWords,
+    confidence: 0.8,
+  },
+  {
+    id: 'mail-header-date', // "Date: Fri, 7 Nov 2025 09:14:55 +0000"
+    label: 'private_date',
+    pattern: new RegExp(`(?:\\p{L}{2,10},? )?(?<value>${date})(?= \\d{2}:\\d{2}(?::\\d{2})? [+-]\\d{4})`, 'u'),
+    after: ['date:'],
     confidence: 0.8,
   },
   {
@@ -197,6 +204,15 @@ export const datesByForm: readonly Rule[] = [
     languages: ['es', 'pt'],
     check: isFullDay,
     confidence: 0.8,
+  },
+  {
+    id: 'date-in-column', // "Kelsie Ashplant     08/04/2001   mother"
+    label: 'private_date',
+    pattern: /\d{1,2}[./-]\d{1,2}[./-](?:\d{4}|\d{2})(?= {2}|[ \t]{0,9}(?:[\t\n]|$))/u,
+    behind: /(?:\S {3,90}|\t)/u,
+    check: isDay,
+    languages: ['en'],
+    confidence: 0.75,
   },
   {
     id: 'date-line-east-asia',

@@ -37,7 +37,22 @@ const changed = [
 
 /** Letters and digits, as nothing but a password has them. */
 const strong = '(?=[^\\s/]{0,30}\\d)(?=[^\\s/]{0,30}\\p{L})[^\\s/|"\'`“”‘’(),;:<>]{6,40}(?<![.])';
-const loginWords = [...userNameWords.map((word) => word.replace(':', '')), 'credentials', 'creds', 'access'];
+const loginWords = [
+  ...userNameWords.map((word) => word.replace(':', '')),
+  'credentials',
+  'creds',
+  'access',
+  'vpn',
+  'ssh',
+  'ftp',
+  'sftp',
+  'portal',
+  'admin',
+  'account',
+  'staging',
+  'email',
+  'id',
+];
 
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
@@ -163,6 +178,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.85,
   },
   {
+    id: 'pager',
+    label: 'private_phone',
+    pattern: /\d{3,5}/u,
+    after: ['pager', 'bleep', 'bleeper'],
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
     id: 'card-end',
     label: 'account_number',
     pattern: /(?:, )?(?<value>[*x•.]{0,12}\d{4})(?![ ./-]?\d)/u,
@@ -232,6 +255,19 @@ export const labelled: readonly Rule[] = [
     check: looksLikePassword,
     languages: ['en', 'de', 'nl'],
     confidence: 0.85,
+  },
+  {
+    id: 'password-word', // "the password is bluebell"
+    label: 'secret',
+    pattern:
+      /["'“‘]?(?<value>(?!\p{Ll}{1,12}(?:ed|ly|ing|ent|ect|ary|ous|ble)(?!\p{L}))\p{Ll}{4,20})(?=["'”’]?[ \t]*(?:[.,;)]|\n|$))/u,
+    after: ['password is', 'code word', 'code word is', 'codeword', 'safe word', 'memorable word'],
+    check: (value) =>
+      !/^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|expired|long|short|encrypted|here|below|above|attached|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type)$/.test(
+        value,
+      ),
+    languages: ['en'],
+    confidence: 0.75,
   },
   {
     id: 'user-of-pair', // "login pdostalik / Kohouti2019"

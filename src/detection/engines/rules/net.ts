@@ -86,6 +86,13 @@ export const chatUsers: readonly Rule[] = [
     confidence: 0.75,
   },
   {
+    id: 'user-of-database', // "[4417] obrandt@clinic LOG:"
+    label: 'private_username',
+    pattern: /\] (?<value>[A-Za-z][\w.-]{1,39})@[\w-]{1,40} (?:LOG|ERROR|FATAL|DETAIL|STATEMENT|WARNING|HINT):/u,
+    check: isUser,
+    confidence: 0.8,
+  },
+  {
     id: 'user-of-note', // "TODO(obrandt): ...", "GRANT SELECT ON clinic TO 'obrandt'@'localhost'"
     label: 'private_username',
     pattern:

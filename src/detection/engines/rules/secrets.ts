@@ -54,6 +54,7 @@ const keys: readonly Rule[] = [
     check: looksLikePassword,
     confidence: 0.9,
   },
+  { id: 'disk-key', label: 'secret', pattern: /\d{6}(?:-\d{6}){7}/u, confidence: 0.97 },
   { id: 'aws-key-id', label: 'secret', pattern: /(?:AKIA|ASIA|ABIA|ACCA|AROA|AIDA)[A-Z2-7]{16}/u, confidence: 0.97 },
   {
     id: 'github',

@@ -135,7 +135,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'en',
-    `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike)` +
+    `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
       `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:(?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT) \\d{4,5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
   ),
   kindFirst(

@@ -26,6 +26,10 @@ const plates: readonly Rule[] = [
     id: 'plate-at-ch', // "VB-417 KD", "ZH 812 345"
   },
   plate('en', /[A-Z]{2}\d{2} [A-Z]{3}/u),
+  {
+    ...plate('en', /(?!RFC|ISO|DIN|IEC|CVE)[A-Z]{2,3}[ -]?\d{3,4}/u, 'tag', 'plate', 'rego', 'tags'),
+    id: 'plate-en-abroad',
+  },
   plate('fr', /[A-HJ-NP-TV-Z]{2}-\d{3}-[A-HJ-NP-TV-Z]{2}/u),
   plate(
     'it',

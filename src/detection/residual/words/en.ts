@@ -4,7 +4,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 export const english: ResidualVocabulary = {
   titles: wordSet(`
     mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
-    capt sgt lt pc dc sgt cst adv smt shri sau kum cllr officer inspector constable
+    capt sgt lt pc dc sgt cst ofc rn lpn revd canon archdeacon deacon pastor rabbi imam adv smt shri sau kum cllr officer inspector constable
   `),
   parties: wordSet(`
     landlord* tenant* client* claimant* plaintiff* defendant* respondent* appellant* applicant* petitioner* witness*
@@ -57,6 +57,7 @@ export const english: ResidualVocabulary = {
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
+    hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
