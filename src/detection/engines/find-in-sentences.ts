@@ -11,11 +11,13 @@ import { products, type SentenceWords, sentenceWords } from './sentence-words';
 const neighbourhood = 400;
 const longestName = 3;
 /** "Adélka Míčková": a woman's name at the beginning of a sentence, but not "Zeznania Ducia". */
-const womansName = /(?<![lłл])[aeiyаяі] \p{Lu}\p{L}*(?:ov[áa]|[sc]k[áa]|[оеё]ва|ина|[сц]кая|[сц]ька)$/u;
+const womansName = /(?<![lłл])[aeiyаяі] \p{Lu}\p{L}*(?:ov[áa]|[sc]k[áa]|[сц]кая|[сц]ька)$/u;
 /** Behind these a person never stands, whatever the form: "w Annie". */
 export const inPlace = /^(?:we?|v[eo]?|во?)$/iu;
 /** "Чащиной А. и", "Kacprem M" */
 const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)(\n]|$))/u;
+/** Polish and Czech cases in which nobody does anything: "Paczkę zostawił ..." */
+const noSubject = /(?:[ęąuů]|em|ie|mu|ho)$/u;
 /** "PostScript", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
@@ -83,7 +85,10 @@ class SentenceReader {
       (first === last && this.#isSignature(first)) ||
       (goesOn &&
         first === last &&
-        (this.#words.formAtStart.test(word.text) || (doesSomething && (word.looksLikeSurname || word.isFirstName))));
+        (this.#words.formAtStart.test(word.text) ||
+          (doesSomething &&
+            !noSubject.test(word.text) &&
+            (word.looksLikeSurname || nameWordsOf(this.#strategy).isFirstName(word.text)))));
     return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
   }
 

@@ -31,19 +31,21 @@ export const products = wordSet(`
   Corsa Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia
   Skoda Tesla Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian
   Ubuntu Unix Allegro Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat
-  Amazon Viber Telegram Signal Posix POSIX Unicode Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin Usenet Makefile
-  Bluetooth Intel Lenovo Dell Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto Eliquis Polocard
-  Bisocard Concor Warfarin Augmentin Metformin Siofor Glucophage Insulin Pyralgina Novalgin Diclofenac Tramal
-  Controloc Helicid Nolpaza Xanax Neurol Lexaurin Madopar Sinemet Rivotril Depakine Tegretol Keppra Lyrica Neurontin
-  Zaldiar Doreta Poltram Solpadeine Panadol Aspirin Acard Brufen Voltaren Dexak Ketoprofen Furosemid Verospiron
-  Tritace Prestarium Betaloc Nebilet Amlozek Norvasc Atoris Torvacard Sortis Crestor Zocor Plavix Pradaxa Clexane
-  Fraxiparine Sintrom Digoxin Cordarone Isoket Nitromint Lantus Humalog Novorapid Jardiance Forxiga Ozempic Duomox
-  Klacid Sumamed Zinnat Cipronex Biseptol Prednison Medrol Dexamethason Encorton Ventolin Berodual Symbicort Seretide
-  Spiriva Zyrtec Aerius Claritine Stilnox Hypnogen Zolpidem Sertralin Cipralex Zoloft Prozac Trittico Seroquel Zyprexa
-  Risperdal Haloperidol Diazepam Relanium Chrome Firefox Safari Edge Photoshop SharePoint OneDrive Dropbox Confluence
-  Trello Notion Figma Postgres Redis Nginx Grafana Jenkins Terraform Kafka Elastic Salesforce Booking Airbnb Uber Bolt
-  Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Revolut PayPal Lidl Kaufland Tesco Biedronka Żabka
-  Ikea Decathlon Rossmann Orlen Shell
+  Amazon Viber Telegram Signal Posix POSIX Unicode Java Python Perl Emacs Vim Apache Oracle Ghostscript Texinfo Latin
+  Usenet Makefile Bluetooth Intel Lenovo Dell Ketonal Paralen Ibalgin Ibuprom Apap Nurofen Euthyrox Letrox Xarelto
+  Eliquis Polocard Bisocard Concor Warfarin Augmentin Metformin Siofor Glucophage Insulin Pyralgina Novalgin
+  Diclofenac Tramal Controloc Helicid Nolpaza Xanax Neurol Lexaurin Madopar Sinemet Rivotril Depakine Tegretol Keppra
+  Lyrica Neurontin Zaldiar Doreta Poltram Solpadeine Panadol Aspirin Acard Brufen Voltaren Dexak Ketoprofen Furosemid
+  Verospiron Tritace Prestarium Betaloc Nebilet Amlozek Norvasc Atoris Torvacard Sortis Crestor Zocor Plavix Pradaxa
+  Clexane Fraxiparine Sintrom Digoxin Cordarone Isoket Nitromint Lantus Humalog Novorapid Jardiance Forxiga Ozempic
+  Duomox Klacid Sumamed Zinnat Cipronex Biseptol Prednison Medrol Dexamethason Encorton Ventolin Berodual Symbicort
+  Seretide Spiriva Zyrtec Aerius Claritine Stilnox Hypnogen Zolpidem Sertralin Cipralex Zoloft Prozac Trittico
+  Seroquel Zyprexa Risperdal Haloperidol Diazepam Relanium Chrome Firefox Safari Edge Photoshop SharePoint OneDrive
+  Dropbox Confluence Trello Notion Figma Postgres Redis Nginx Grafana Jenkins Terraform Kafka Elastic Salesforce
+  Booking Airbnb Uber Bolt Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Revolut PayPal Lidl
+  Kaufland Tesco Biedronka Żabka Ikea Decathlon Rossmann Orlen Shell Bosch Siemens Whirlpool Electrolux Beko Gorenje
+  Miele Philips Sony Xiaomi Huawei Nokia Motorola Canon Epson Brother Makita Stihl Husqvarna Karcher Protherm Vaillant
+  Junkers Viessmann Buderus Ariston Baxi Candy Indesit Zanussi Amica Zelmer Tefal Dyson Bosh Logitech Garmin
 `);
 
 const polish: SentenceWords = {
@@ -61,7 +63,9 @@ const polish: SentenceWords = {
     zastrzyk jeździ jeździł prowadził prowadziła nissanem kupił kupiła sprzedał modelu model serii gatunku rasy
     imprezie festiwalu meczu ligi drużyny klubu klub stacji linii trasie ulicach rzeki rzeką jeziora jeziorem góry
     górą zamku hali biurowca czasopiśmie gazecie tygodniku filmie książce serialu pies psa psem psu suka suki kot kota
-    kotem kotka konia koń chomik królik papuga
+    kotem kotka konia koń chomik królik papuga im imienia pralka pralki pralkę lodówka lodówki lodówkę zmywarka
+    zmywarki telewizor telewizora telefon telefonu laptop laptopa drukarka drukarki kocioł kotła piec pieca rower
+    roweru szpital szpitalu
   `),
   formAlone: /(?:[sc]k|dzk)[ia]$|(?:icz|czyk)$/u,
   shortRoles: wordSet(
@@ -97,7 +101,8 @@ const czech: SentenceWords = {
     ordinován aplikován dávka dávky dávku mast sirup injekce jezdí jezdil řídil řídila koupil koupila prodal model
     modelu rasy plemene klub klubu ligy stanice stanici řeky řeku jezera hory hradu zámku restaurace restauraci
     hospodě hospoda kině časopise novinách filmu knize seriálu pes psa psem fena feny kočka kočku kocour kocoura kůň
-    koně křeček papoušek
+    koně křeček papoušek pračka pračky pračku myčka myčky lednice ledničku kotel kotle televize televizi mobil mobilu
+    notebook notebooku tiskárna tiskárny kolo nemocnice nemocnici parku park divadlo divadla
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
   shortRoles: wordSet(
@@ -130,7 +135,8 @@ const slovak: SentenceWords = {
     sviatok sviatky projekt berie beriem brala užíva užívala užíval podaný podaná podané nasadený nasadená nasadené
     vysadený vysadené dávka dávky dávku masť sirup injekcia jazdí jazdil kúpil kúpila predal model modelu plemena klub
     klubu ligy stanica stanici rieky rieku jazera hory hradu zámku reštaurácie krčme kine časopise novinách filmu
-    knihe seriálu pes psa psom fena mačka mačku kocúr kocúra kôň koňa
+    knihe seriálu pes psa psom fena mačka mačku kocúr kocúra kôň koňa práčka práčky práčku umývačka chladnička kotol
+    kotla televízor mobil notebook tlačiareň bicykel nemocnica nemocnici nemocnice
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
   shortRoles: wordSet(
@@ -161,7 +167,9 @@ const russian: SentenceWords = {
     назначена назначено отменён отменена отменено отменить добавлен доза дозу дозе мазь сироп укол уколы препаратом
     ездит ездил водит купил купила продал модель модели породы клуб клуба команда команды матч лиги станция станции
     метро реки реку озера горы кафе ресторан ресторане магазин магазине кинотеатре газете журнале фильме фильм книге
-    сериале собака собаку собаки собакой пёс пса кот кота котом кошка кошку кошки лошадь
+    сериале собака собаку собаки собакой пёс пса кот кота котом кошка кошку кошки лошадь им имени больница больницы
+    больнице больницу поликлиника поликлиники парк парка парке завод завода театр театра музей музея школа школы
+    машинка машинку холодильник телевизор ноутбук принтер котёл котла велосипед
   `),
   formAlone: /(?:[оеё]ва?|[иы]на?|[сц]к(?:ий|ая)|енко|[чщн]ук|ян)$/u,
   shortRoles: wordSet(
@@ -192,7 +200,9 @@ const ukrainian: SentenceWords = {
     препарату таблетки автомобіль автомобіля машина свято проєкт проєкту по приймає приймав приймала п’є призначено
     призначений скасовано додано доза дозу мазь сироп укол їздить їздив купив купила продав модель моделі породи клуб
     клубу команда команди матч ліги станція станції метро річки річку озера гори кафе ресторан ресторані магазин
-    магазині газеті журналі фільмі фільм книзі серіалі собака собаку собаки пес пса кіт кота кішка кішку кінь
+    магазині газеті журналі фільмі фільм книзі серіалі собака собаку собаки пес пса кіт кота кішка кішку кінь ім імені
+    лікарня лікарні лікарню поліклініка поліклініки парк парку завод заводу театр театру музей музею школа школи
+    пралка пральна холодильник телевізор ноутбук принтер котел котла
   `),
   formAlone: /(?:енко|[чщн]ук|[сц]ьк(?:ий|а)|ович|ишин)$/u,
   shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),

@@ -7,49 +7,49 @@ export const slavicFirstNames = `
   Felek Felicja Filipek Florentyna Franciszka Franek Franio Gabrysia Gabryś Gaweł Genek Genia Gerwazy Gienek Gienia
   Gośka Gracjana Grażynka Grzesiek Grzesio Grześ Gustlik Gutek Halinka Hania Hanka Hanusia Helenka Henia Heniek Henio
   Henrieta Henryka Hipolit Hubercik Idalia Igorek Inez Irek Irenka Irmgarda Iwonka Iza Izabelka Izydor Jacenty Jacuś
-  Jadwinia Jadzia Jadźka Jagienka Jagna Jagusia Janeczek Janek Jania Janka Jarek Jaromir Jaropełk Jasio Jaś Jaśmina
-  Jeremi Jeremiasz Joasia Joaśka Jolka Julcia Juleczka Julek Julita Julitta Jureczek Jurek Justysia Józefa Józek Józia
-  Józio Jędrek Kacperek Kajtek Kamilka Karolcia Karolek Karolinka Kasieńka Kasjan Kazek Kazia Kazik Kaśka Kinia
-  Klementyna Konstancja Konstanty Kordian Korneliusz Kosma Krysia Krystek Krystianek Kryśka Krzysia Krzysio Krzysztofa
-  Krzyś Ksawery Ksawier Ksenia Kubuś Kunegunda Leontyna Lesław Lidka Lilianna Liwia Lolek Lonia Lubomir Lubomira Lucek
-  Ludka Ludomir Ludosława Ludwina Lusia Maciek Maciuś Madzia Magda Magdusia Makary Maksiu Malwina Maniek Marcelek
-  Marceli Mareczek Marianka Mariolka Martusia Martynka Maryla Maryna Marysia Maryśka Marzenka Mateuszek Matylda
-  Małgosia Małgośka Mańka Melchior Mieciu Mieszko Mietek Mietka Mirka Modest Monisia Nadzia Nastka Natalka Natasza
-  Nepomucen Nikoletta Oktawian Oktawiusz Olek Oleńka Olgierd Olimpia Olka Onufry Pankracy Patryczek Paulinka Pawełek
-  Piotrek Piotruś Polikarp Prakseda Przemek Przemko Radzim Rafałek Renatka Renia Robercik Rodryg Rufin Rysia Rysiek
-  Sabinka Saturnin Sergiej Stach Stasia Stasiek Stasio Staszek Staś Stefcia Stefek Sylwunia Szczepan Szymek Szymuś
-  Sławek Sławka Sławoj Sławomirek Tadek Tadzik Tadzio Tekla Telesfor Teodozja Teofil Teofila Tereska Tereńka Tola
-  Tolek Tomaszek Tomuś Tosia Tosiek Tymek Tymoteuszek Tytus Ula Ulka Violetta Wacek Waldek Walentyna Walerka Wandzia
-  Wandzik Wera Weronka Wiesia Wiesiek Wiesio Wieńczysława Wiktorek Wincenta Wiola Wioletka Wisława Witalis Witek
-  Wojciechowa Wojtek Wojtuś Władek Władysława Władzia Władzio Włodek Włodzimiera Włodzimierz Zbych Zbysio Zbyszek
-  Zdzich Zdzisia Zdzisiek Zefiryn Zenek Zenobia Zenobiusz Zenona Ziemowit Ziuta Zosieńka Zośka Zuza Zuzanka Zuzia
-  Zuzka Zygfryda Zygmuś Zyta Łucjan Łukaszek Świętosława Żaklina Żelisław Żywia
+  Jadwinia Jadzia Jadźka Jagienka Jagna Jagusia Janeczek Jania Janka Jarek Jaromir Jaropełk Jasio Jaś Jaśmina Jeremi
+  Jeremiasz Joasia Joaśka Jolka Julcia Juleczka Julek Julita Julitta Jureczek Justysia Józefa Józek Józia Józio Jędrek
+  Kacperek Kajtek Kamilka Karolcia Karolek Karolinka Kasieńka Kasjan Kazek Kazia Kazik Kaśka Kinia Klementyna
+  Konstancja Konstanty Kordian Korneliusz Kosma Krysia Krystek Krystianek Kryśka Krzysia Krzysio Krzysztofa Krzyś
+  Ksawery Ksawier Ksenia Kubuś Kunegunda Leontyna Lesław Lidka Lilianna Liwia Lolek Lonia Lubomir Lubomira Lucek Ludka
+  Ludomir Ludosława Ludwina Lusia Maciek Maciuś Madzia Magdusia Makary Maksiu Malwina Maniek Marcelek Marceli Mareczek
+  Marianka Mariolka Martusia Martynka Maryla Maryna Marysia Maryśka Marzenka Mateuszek Matylda Małgosia Małgośka Mańka
+  Melchior Mieciu Mieszko Mietek Mietka Mirka Modest Monisia Nadzia Nastka Natalka Natasza Nepomucen Nikoletta
+  Oktawian Oktawiusz Olek Oleńka Olgierd Olimpia Olka Onufry Pankracy Patryczek Paulinka Pawełek Piotrek Piotruś
+  Polikarp Prakseda Przemek Przemko Radzim Rafałek Renatka Renia Robercik Rodryg Rufin Rysia Rysiek Sabinka Saturnin
+  Sergiej Stach Stasia Stasiek Stasio Staszek Staś Stefcia Stefek Sylwunia Szczepan Szymek Szymuś Sławek Sławka Sławoj
+  Sławomirek Tadek Tadzik Tadzio Tekla Telesfor Teodozja Teofil Teofila Tereska Tereńka Tola Tolek Tomaszek Tomuś
+  Tosia Tosiek Tymek Tymoteuszek Tytus Ula Ulka Wacek Waldek Walentyna Walerka Wandzia Wandzik Wera Weronka Wiesia
+  Wiesiek Wiesio Wieńczysława Wiktorek Wincenta Wiola Wioletka Wisława Witalis Witek Wojciechowa Wojtuś Władek
+  Władysława Władzia Władzio Włodek Włodzimiera Włodzimierz Zbych Zbysio Zbyszek Zdzich Zdzisia Zdzisiek Zefiryn Zenek
+  Zenobia Zenobiusz Zenona Ziemowit Ziuta Zosieńka Zośka Zuza Zuzanka Zuzka Zygfryda Zygmuś Zyta Łucjan Łukaszek
+  Świętosława Żaklina Żelisław Żywia
 
   Adámek Albína Alenka Aleška Alfréd Aloisie Alžbětka Ambrož Andrejka Anděla Andělka Anet Anička Antoníček Anča
-  Apolena Aranka Attila Bartoloměj Barunka Baruška Barča Bedřiška Betka Blahoslav Blahoslava Blažej Blaženka Bohdana
-  Bohouš Bohumila Bohumír Bohumíra Bohuna Boleslav Bonifác Boženka Božislava Božka Bronislav Bronislava Budimír
-  Bystrík Bára Béďa Bětka Břetislava Břeťa Cilka Ctibor Ctirad Daneček Danuše Danuška Danča Darja Dezider Dobromila
-  Dobroslav Dobroslava Dominička Domča Doubravka Drahomír Drahuše Drahuška Dušana Dušanka Dáda Dáša Dášenka Edita
-  Eliáš Elča Ema Emička Ervín Evička Evženie Fanda Fanouš Ferda Ferenc Ferko Filoména Filípek Franta Františka Frantík
-  Fráňa Gabča Gejza Gita Gizela Gábina Gábor Hanička Havel Haštal Heda Hedvička Heřman Heřmína Honza Honzík Horymír
-  Hostimil Háta Ignácie Ildikó Imro Irča István Ivetka Ivica Ivoš Ivuška Izák Janinka Janička Janko Janča Jarda Jarko
-  Jarmilka Jarouš Jaroušek Jarunka Jasněna Jenda Jeník Jeníček Jeroným Jindra Jindřišek Jirka Jituška Jiřík Jiříček
-  Johana Johanka Jolán Jonatán Jonáš Josefína Josífek Jožin Jožka Jožko Jožo Judita Julinka Julča Jurko Justina Jára
-  Karlička Karlík Katka Katuška Kazimír Klaudie Klárka Konstantýn Kristián Krystýnka Kvido Květa Květoslav Květoň
-  Květuše Květuška Kája Káťa Křišťan Lacko Laco Laďka Lenička Leontýna Liboslav Libuška Libča Liběna Liduna Liduška
-  Ljuba Ljubomír Lojza Lojzík Lubor Lucinka Lucka Lukášek Lumír Lumíra Lád'a László Láďa Lída Magdička Majda Marcelka
-  Mareček Marienka Markétka Maroš Martinka Martínek Maruška Marťas Matouš Matěja Matějíček Maxmilián Mařenka Mařka
-  Maťo Medard Melánia Metoděj Mikoláš Miloslávka Milouš Miloň Miloš Miluše Miluška Miládka Mireček Mirča Miško Mišo
-  Mojslava Monča Mája Mánička Márinka Máňa Míla Míša Naděnka Natálka Naďa Nelinka Nikolka Niky Olda Oldík Olina Olinka
-  Ondra Ondro Ondrášek Ondřejka Otmar Otík Otília Otýlie Paulínka Pavlík Pavlínka Pavouš Paľo Pepa Pepík Pepíček Pepča
-  Petronila Petruška Petula Petřina Petřík Peťo Pišta Péťa Radana Radmila Radomíra Radoslava Radovana Radúz Rasťo
-  Renáta Renča Romanka Romča Rostislava Rosťa Rozálie Rozárka Rudla Ružena Ráďa Róza Růženka Simonka Simča Slavomíra
-  Slávek Slávka Sobeslav Soběslav Standa Stano Stázka Stáňa Svatava Svatopluk Svatoslav Svetozár Světlana Sára Sárinka
-  Sáva Terezka Terka Tomislav Tomášek Tomík Tonda Tonička Toník Táďa Táňa Tóno Vavřinec Vašek Vašík Venca Venda
-  Vendelín Vendulka Veronka Verča Vierka Viktorka Vilda Vilemína Vladislava Vladivoj Vladka Vladko Vlado Vladěna
-  Vlastimila Vlastička Vlaďka Vláďa Vojta Vojtík Vojtíšek Vratislava Vítek Víťa Věnceslav Věrka Věruška Zbyňka Zbyša
-  Zbyšek Zdena Zdenda Zdenička Zdenko Zdeněček Zdislava Zlatica Zoltán Zorka Zsolt Zsófia Záviš Áďa Áďula Čestmír
-  Ďurko Ďuro Ľubka Ľubo Ľuboslav Ľuboslava Ľudka Šarlota Šimonek Štefánia Števo Štěpánek Šárinka Žanda Žigmund Žofka
+  Apolena Attila Bartoloměj Barunka Baruška Barča Bedřiška Betka Blahoslav Blahoslava Blažej Blaženka Bohdana Bohouš
+  Bohumila Bohumír Bohumíra Bohuna Boleslav Bonifác Boženka Božislava Božka Bronislav Bronislava Budimír Bystrík Bára
+  Béďa Bětka Břetislava Břeťa Cilka Ctibor Ctirad Daneček Danuše Danuška Danča Darja Dezider Dobromila Dobroslav
+  Dobroslava Dominička Domča Doubravka Drahomír Drahuše Drahuška Dušana Dáda Dáša Dášenka Edita Eliáš Elča Ema Emička
+  Ervín Evička Evženie Fanda Fanouš Ferda Ferenc Ferko Filoména Filípek Franta Františka Frantík Fráňa Gabča Gejza
+  Gita Gizela Gábina Gábor Hanička Havel Haštal Heda Hedvička Heřman Heřmína Honza Honzík Horymír Hostimil Háta
+  Ignácie Ildikó Imro Irča István Ivetka Ivoš Ivuška Izák Janinka Janička Janko Janča Jarda Jarko Jarmilka Jarouš
+  Jaroušek Jarunka Jasněna Jenda Jeník Jeníček Jeroným Jindra Jindřišek Jirka Jituška Jiřík Jiříček Johana Johanka
+  Jolán Jonatán Jonáš Josefína Josífek Jožin Jožka Jožko Jožo Judita Julinka Julča Jurko Justina Jára Karlička Karlík
+  Katka Katuška Kazimír Klaudie Klárka Konstantýn Kristián Krystýnka Kvido Květa Květoslav Květoň Květuše Květuška
+  Kája Káťa Křišťan Lacko Laco Laďka Lenička Leontýna Liboslav Libuška Libča Liběna Liduna Liduška Ljuba Ljubomír
+  Lojza Lojzík Lubor Lucinka Lucka Lukášek Lumír Lumíra Lád'a Láďa Lída Magdička Majda Marcelka Mareček Marienka
+  Markétka Maroš Martinka Martínek Maruška Marťas Matouš Matěja Matějíček Maxmilián Mařenka Mařka Maťo Medard Melánia
+  Metoděj Mikoláš Miloslávka Milouš Miloň Miluše Miluška Miládka Mireček Mirča Miško Mišo Mojslava Monča Mája Mánička
+  Márinka Máňa Míla Míša Naděnka Natálka Naďa Nelinka Nikolka Niky Olda Oldík Olina Olinka Ondra Ondro Ondrášek
+  Ondřejka Otík Otília Otýlie Paulínka Pavlík Pavlínka Pavouš Paľo Pepa Pepík Pepíček Pepča Petronila Petruška Petřina
+  Petřík Peťo Pišta Péťa Radana Radomíra Radoslava Radovana Radúz Rasťo Renáta Renča Romanka Romča Rostislava Rosťa
+  Rozálie Rozárka Rudla Ružena Ráďa Róza Růženka Simonka Simča Slavomíra Slávek Slávka Sobeslav Soběslav Standa Stano
+  Stázka Stáňa Svatava Svatopluk Svatoslav Svetozár Světlana Sára Sárinka Sáva Terezka Terka Tomášek Tomík Tonda
+  Tonička Toník Táďa Táňa Tóno Vavřinec Vašek Vašík Venca Venda Vendelín Vendulka Veronka Verča Vierka Viktorka Vilda
+  Vilemína Vladislava Vladivoj Vladka Vladko Vladěna Vlastimila Vlastička Vlaďka Vláďa Vojta Vojtík Vojtíšek
+  Vratislava Vítek Víťa Věnceslav Věrka Věruška Zbyňka Zbyša Zbyšek Zdena Zdenda Zdenička Zdenko Zdeněček Zdislava
+  Zlatica Zorka Zsófia Záviš Áďa Áďula Čestmír Ďurko Ďuro Ľubka Ľubo Ľuboslav Ľuboslava Ľudka Šarlota Šimonek Štefánia
+  Števo Štěpánek Šárinka Žanda Žigmund Žofka
 
   Агафья Аглая Агния Аделина Адель Аза Азамат Азат Азиз Айгуль Айдар Айнур Айрат Айша Алан Алеша Алим Алия Алсу
   Альберт Альбина Альфия Альфред Алёша Алёшка Амина Амир Анвар Анечка Анжела Анжелика Анзор Анисья Анфиса Анька Анютка
@@ -86,4 +86,11 @@ export const slavicFirstNames = `
   Наталя Никифор Олежик Оленка Олесь Олюся Омелян Орися Остапко Панас Пантелеймон Параска Петрик Петрусь Пилип Прокіп
   Роксолана Романко Ростик Сашко Світланка Сергійко Славко Соломійка Софійка Стась Стефа Стефан Стефанія Стефко
   Тарасик Тимко Тимофій Тиміш Толік Устим Устина Федько Філіп Христя Юрась Юрко Юстина Ярема Яринка Ярко
+
+  Adélka Aninka Artek Bohoušek Damianek Danielka Domi Domík Elinka Eliščička Evuška Filda Fíla Heniu Honzíček Hugoušek
+  Igi Jaruś Jonášek Jířa Kamilek Kristýnka Krzychu Kubíček Lukin Majeczka Mariuszek Mati Matýsek Mikulášek Monia Mára
+  Míšulka Pati Petík Przemo Péťula Rafi Robuś Ríša Sebek Sebuś Sofinka Stefcio Sárka Tomcio Tománek Tomča Viki Vikča
+  Vlasťa Wercia Zbychu Zbyněček Zdzichu Zuzi Zuzieńka Łuki Štěpka Žanetka Андрюха Андрюша Антоха Артёмка Ванька Ванёк
+  Владос Вовчик Денчик Димас Дэн Жека Женёк Илюха Катюха Кирюх Костян Ксю Ленусик Лерка Лёлик Лёнчик Лёнь Настюха
+  Никитос Олежа Пашок Ромчик Русик Рустик Серёня Стасян Танюха Толясик Тоха Тёмыч Юрец Юрок
 `;

@@ -6,7 +6,7 @@ export const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
   '\\d{1,2}-\\p{Lu}\\p{Ll}{2}-\\d{2,4}',
-  `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.)? ${month} (?:de |del )?\\d{4}`,
+  `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.|[»”"])? ${month} (?:de |del )?\\d{4}`,
   '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
   '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
 ].join('|');
@@ -122,7 +122,7 @@ export const datesInWords: readonly Rule[] = [
 
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
-  "(?:\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
+  "(?:(?!Splatnos|Payable|Zahlbar|Termin)\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
 /** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
 const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
 const lineEnd = '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}| ?[гм]\\. ?\\p{Lu}[\\p{L}-]{1,25}[ \\t]{0,9}\\n))';
@@ -147,7 +147,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-line',
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n)`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n| {3})[«„"]?`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },

@@ -200,6 +200,7 @@ export const eventWords = words(`
   pl  zwolnienie od, zwolnienie lekarskie od, l4 od, na zwolnieniu od, niezdoln* do pracy od, leczon* od, ślub:, ślub, związek małżeński zawart*, małżeństwo zawart*, rozwiedzion* od, operowan*, operowan* dnia, zabieg:, zgon:
   pl  zgon, zwolnion* z dniem, rozwiąza* z dniem, zamieszkuje od, pracuje od, pracował* od, skierowan* dnia, zgłosił* się dnia
   pl  zwolnienie do, l4 do, na zwolnieniu do, niezdoln* do pracy do, zawarli związek małżeński, związek małżeński zawarli, pobrali się, ślub wzięli, wizyta:
+  pl  zakończono, rozpoczęto
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
   fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
   es  ingreso:, ingresó el, ingresado el, ingresada el, fecha de ingreso:, alta:, alta el, fecha de alta:, firmado el, firmada el, falleció el, fallecido el, fallecida el, fecha:, fecha de la consulta:, fecha de consulta:, atendido el, atendida el, presta servicios desde el, prestaba servicios desde el, trabaja desde el
@@ -221,10 +222,12 @@ export const eventWords = words(`
   ru  находил* на лечении с, находит* на лечении с, на лечении с, на больничном с, больничный с, лист нетрудоспособности с, госпитализирован*, госпитализация с, прооперирован*, операция:, умер*:, скончал*, женат* с, замужем с
   ru  брак заключён, брак заключен, брак расторгнут, брак зарегистрирован, уволен*, уволен* с, принят*, принят* с, работает с, работал* с, проживает с, отпуск с, состоит на учёте с, от:
   ru  больничный до, нетрудоспособ* до, регистрация до, регистрация есть до, действителен до, действительна до, годен до, вступили в брак, брак заключили, заключили брак, зарегистрировали брак, свадьба
+  ru  окончено, закончено, начато
   uk  поступи*, дата надходження:, виписан*, дата виписки:, підписан*, помер*, дата:
   uk  дата видачі:, дата огляду:, дата операції:, перебував* на лікуванні з, на лікуванні з, на лікарняному з, госпіталізован*, прооперован*, шлюб зареєстрован*, шлюб розірван*, звільнен*, прийнят* на роботу, прийнят* з
   uk  працює з, відпустка з
   uk  уклали шлюб, шлюб уклали, зареєстрували шлюб, одружилися, лікарняний до, дійсний до, дійсна до
+  uk  закінчено, розпочато
   ar  تاريخ الدخول, تاريخ الخروج, التاريخ:
   he  תאריך קבלה:, תאריך שחרור:, תאריך:
   ja  入院日, 退院日, 発行日
@@ -493,6 +496,7 @@ export const caseWords = words(`
   pl  znak:, nr akt, akta nr, sygn. akt:, sygn, sygn akt, nr postępowania, nr zgłoszenia, numer zgłoszenia, nr zgłoszenia szkody, szkoda nr, nr roszczenia, nr ref, nr skargi, nr wniosku, numer wniosku, wniosek nr, nr decyzji
   pl  decyzja nr, nr sprawy:, nr interwencji, nr zdarzenia, rsd, niebieska karta nr, nr niebieskiej karty, nk nr, sygn. km, nr ewidencji, unp
   pl  ds., nr ds., sygn. ds
+  pl  nr reklamacji, numer reklamacji, reklamacja nr, nr zlecenia, numer zlecenia, zlecenie nr, nr serwisowy, nr naprawy
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro

@@ -65,6 +65,16 @@ export const labelled: readonly Rule[] = [
     confidence: 0.92,
   },
   {
+    id: 'phone-of-somebody', // "Tel. do żony (534555187)"
+    label: 'private_phone',
+    pattern:
+      /(?:(?:do|na|pro|od|k|ke|у|к) )?(?:\p{L}{2,15} ){0,2}\p{L}{2,15}[ (:,-]{1,3}(?<value>\+?\d(?:[ -]?\d){8,11})(?!\d)/u,
+    after: ['tel', 'tel.', 'telefon', 'numer', 'nr', 'číslo', 'тел', 'тел.', 'телефон', 'номер'],
+    check: phoneOf('PL', 'CZ', 'SK', 'RU', 'UA'),
+    languages: ['pl', 'cs', 'sk', 'ru', 'uk'],
+    confidence: 0.8,
+  },
+  {
     id: 'phone-after-number-word',
     label: 'private_phone',
     pattern: /\d{3}[ -]?\d{3}[ -]?\d{3}|\d{2}[ -]\d{3}[ -]\d{2}[ -]\d{2}/u,

@@ -153,7 +153,12 @@ export const namesByForm: readonly Rule[] = [
     'ru',
     'uk',
   ),
-  byForm('patronymic', `${patronymic}(?<=(?<value>(?:${cyrillicWord} ){1,2}[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}))`, 'ru', 'uk'),
+  byForm(
+    'patronymic',
+    `${patronymic}(?: [А-ЯЁІЇЄҐ]\\.(?!\\p{L}| ?\\p{Lu}))?(?<=(?<value>(?:${cyrillicWord} ){1,2}[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?: [А-ЯЁІЇЄҐ]\\.)?))`,
+    'ru',
+    'uk',
+  ),
   byForm(
     'turkish',
     `(?:Sayın|SAYIN|Av\\.|Op\\.|Uzm\\.|Bay|Bayan) (?:(?:Av|Dr|Prof|Doç|Op)\\. ?){0,3}(?!Yetkili|YETKİLİ|Hâkim|HÂKİM|Hakim|HAKİM|Müşteri)(?<value>${alphabeticName})`,

@@ -50,11 +50,15 @@ const adjective = (languages: string, endings: string, flat: string): Rule => {
   return {
     ...street(
       languages,
-      `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
+      `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.|лет|г\\.|год|руб|тыс))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
     ),
     id: `street-adjective-${languages.replace(' ', '-')}`,
   };
 };
+
+/** First words of towns that have two: a person's first name may stand there as well. */
+const townAdjective =
+  '(?:Now[yae]|Star[yae]|Zielona|Jelenia|Biała|Wielk[ai]|Mał[ay]|Górn[aey]|Doln[aey]|Ostrów|Piotrków|Tomaszów|Gorzów|Нижний|Верхн[яи][яй]|Велик(?:ий|ие)|Нов(?:ый|ая|ые)|Стар(?:ый|ая)|Набережные|Біла|Нова|Стара)';
 
 /** "An der alten Mühle": inside a street's name stand capitals, short words and adjectives. */
 const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
@@ -166,6 +170,14 @@ export const streets: readonly Rule[] = [
     ),
     id: 'house-cs-sk',
   }, // "Dubany čp. 87"
+  {
+    ...street(
+      'pl ru uk', // "64-920 Piła, al. Piastów 16"
+      `, (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)(?<=(?<value>(?<=(?:^|\\n|[:;(.]| {2}|, )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}), \\p{L}{2,5}\\.)`,
+    ),
+    id: 'town-before-street',
+  },
+  adjective('ru', 'ская|цкая|овая|евая', '(?:с\\d{1,2})?(?:,? кв\\.? ?\\d{1,4})?'),
   adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
   adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
   {

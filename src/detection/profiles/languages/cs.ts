@@ -18,7 +18,14 @@ export const czech = createEchoStrategy({
   ],
   peopleDo: wordSet(`
     uved* prohlásil* řekl* říká podepsal* tvrd* zaplatil* odpověděl* potvrdil* popřel* přizn* souhlasil* žád*
-    vysvětlil* napsal* zavolal* navrhl* doporučil*
+    vysvětlil* napsal* zavolal* navrhl* doporučil* přišel přišla přišli odešel odešla šel šla jel* přijel* odjel*
+    vrátil* volal* zvedl* mluvil* odmítl* odmítá poprosil* prosil* prosí zeptal* ptal* slíbil* slibuje chtěl* chce ví
+    věděl* pamatuje myslí myslel* považuje pláče plakal* spí spal* usnul* probudil* pije pil* jí jedl* snědl* bydlí
+    bydlel* pracuje pracoval* léčí stěžuje stěžoval* cítí trpí má měl* miluje bojí dostavil* viděl* slyšel* křičel*
+    křičí udeřil* zbil* ukradl* vzal* půjčil* koupil* prodal* poslal* odepsal* nechal* našel našla pomohl* pomáhá
+    stará oženil* provdala namítl* podotkl* dodal* dodává vyjádřil* přednesl* představil* nahlásil* hlásí doložil*
+    rozmlouv* ukázal* předal* podal* přinesl* pozval* domluvil* kritizuje upozornil* vedl* převzal* tvrdil* dluží
+    souhlasí nesouhlasí vypověděl*
   `),
   neverNames: wordSet(`
     dobrá dobré proti možný možná před život právo právě jasná hodný hodná první práce dům domov vlastní každý každá

@@ -33,8 +33,17 @@ export const polish = createEchoStrategy({
     [wordSet('ego emu ym'), wordSet('a ą')],
   ],
   peopleDo: wordSet(`
-    zezna* oświadcz* powiedzi* mówi* podpisa* twierdz* wni* zapłaci* odpowiedzi* potwierdz* zaprzecz* przyzna*
-    zgodzi* żąda* wyjaśni* stwierdz* napisa* zadzwoni* zleci*
+    zezna* oświadcz* powiedzi* mówi* podpisa* twierdz* wni* zapłaci* odpowiedzi* potwierdz* zaprzecz* przyzna* zgodzi*
+    żąda* wyjaśni* stwierdz* napisa* zadzwoni* zleci* przyszedł przyszła przyszli wyszedł wyszła poszedł poszła
+    pojechał* przyjechał* wyjechał* wrócił* zadzwonił* dzwonił* odebrał* mówił* odmówił* odmawia poprosił* prosił*
+    prosi zapytał* pytał* obiecał* obieca* obiecuje chciał* chce wie wiedział* pamięta* myśl* uważa* sądzi płacz*
+    płakał* śpi spał* zasnął zasnęła obudził* pije pił* wypił* je jadł* zjadł* mieszka* pracuj* pracował* choruj*
+    leczy skarży skarżył* czuje cierpi lubi* kocha* boi stawił* spóźnił* spotkał* widział* zobaczył* słyszał*
+    usłyszał* krzycz* krzyknął krzyknęła uderzył* pobił* ukradł* zabrał* oddał* pożyczył* kupił* sprzedał* wysłał*
+    napisał* odpisał* zostawił* znalazł* pomógł pomogła pomaga* opiekuj* wychowuj* ożenił* zaproponował* proponuj*
+    zauważył* dodał* dodaje wyraził* wnosił* wniosła przedstawił* zgłosił* zgłasza* dostarczył* odpowiedzia* rozmawia*
+    rozmawiał* pokazał* przekazał* podał* przyniósł przyniosła zaprosił* umówił* obecał* krytykuj* upomina* prowadził*
+    przejął przejęła
   `),
   neverNames: wordSet(`
     dobry dobra bardzo daleko stara nowy nowa nowe wielka długa krótka wysoka nisko prosta sucha główny główna górny

@@ -19,7 +19,13 @@ export const slovak = createEchoStrategy({
   ],
   peopleDo: wordSet(`
     uvied* vyhlásil* povedal* hovorí podpísal* tvrd* zaplatil* odpovedal* potvrdil* poprel* prizn* súhlasil* žiad*
-    vysvetlil* napísal* zavolal* navrhol* odporučil*
+    vysvetlil* napísal* zavolal* navrhol* odporučil* prišiel prišla prišli odišiel odišla išiel išla cestoval* vrátil*
+    volal* hovoril* odmietol odmietla odmieta poprosil* prosil* prosí pýtal* sľúbil* chcel* chce vie vedel* pamätá
+    myslí myslel* plače plakal* spí spal* zaspal* pije pil* je jedol býva býval* pracuje pracoval* lieči sťažuje cíti
+    trpí má mal* miluje bojí dostavil* videl* počul* kričal* udrel* zbil* ukradol ukradla vzal* požičal* kúpil*
+    predal* poslal* nechal* našiel našla pomohol pomohla pomáha stará oženil* vydala namietal* dodal* vyjadril*
+    predniesol predstavil* nahlásil* ukázal* odovzdal* podal* priniesol priniesla pozval* dohodol dohodla upozornil*
+    viedol prevzal* sotil* spadol dlhuje súhlasí vypovedal*
   `),
   neverNames: wordSet(`
     ahoj malé jasná domov vlastný veľké zlatý zlatá cesta nové nového staré rovný rovná strana stráň mesto hlavný

@@ -23,6 +23,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
     bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr
     milý milá drahý drahá ahoj dobrý
+    chlapec chlapc* dívka dívk* děvče žen* muž muže muži mužem osob* rodič* sourozen* kluk* holk* holčičk* dědeč* babičk* obyvatel* nájemník* uživatelk* klientk* pacientk* doktork* zdravotn* asistent* recepční úřednic* úředník* strážník* policist*
     přítomni přítomen přítomna omluven* prítomní nepřítomni
   `),
   common: wordSet(`

@@ -30,6 +30,7 @@ export const polish: ResidualVocabulary = {
     majstr* hydrauli* elektry* murarz* mechani* kurier* listonosz* dozorc* ochroniarz* policjant* funkcjonariusz*
     strażni* sołtys sołtysa burmistrz* wójt wójta wójtem nauczyciel* wychowawc* trener* uczeń ucznia uczennic*
     student* rzeczoznawc* architekt* tłumacz* dziennikarz* drogi droga kochan* cześć witaj
+    dziewczyn* dziewczę chłop* chłopiec chłopca chłopcu uczestnik* mieszkan* mieszkaniec mieszkańc* podopieczn* wnuczk* bratank* bratanek siostrzen* ciężarn* kobiet* mężczyzn* osob* osób rodzic* rodzeństw* dyżurn* ratownik* stażyst* asystent* konsultant* recepcjonist*
     obecni obecny obecna nieobecni nieobecny nieobecna
   `),
   common: wordSet(`
