@@ -75,6 +75,7 @@ export const czechAndSlovak: ResidualVocabulary = {
     ste majú mal mala môže január február marec apríl máj jún júl august október november december prvý tretí posledný
     ďalší
     fabia fabii fabie octavia octavii felicia felicii
+    sám sama samo sami samy
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

@@ -74,6 +74,7 @@ export const polish: ResidualVocabulary = {
     poprzedni początek większość jestem jesteśmy mam mamy mają miał miała możemy chcę chcemy wiem trzeba można należy
     pracownia poradnia poradnie stacja placówk* jednostk* komend* komisariat* straż straży pogotowi*
     miejsce miejsca miejscu miejscowoś* fabia octavia felicia astra corsa
+    sam sama samo sami same
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady
