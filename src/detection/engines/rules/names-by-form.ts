@@ -111,7 +111,7 @@ export const namesByForm: readonly Rule[] = [
   // "TOBIAS JAGO                    Applicant"
   byForm(
     'party-line',
-    `[ \\t]{3,90}(?:\\(?\\d\\)? )?(?:(?:First|Second|Third|1st|2nd|3rd) )?(?:Applicant|Respondent|Claimant|Defendant|Plaintiff|Appellant|Petitioner)s?(?=[ \\t]*(?:\\n|$))(?<=(?:^|\\n)[ \\t]{0,90}(?:\\(\\d\\) )?(?<value>\\p{Lu}[\\p{L}\\p{M}'’-]+(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]+)){1,4})[ \\t]{3,90}[^\\n]{5,40})`,
+    `(?:Applicant|Respondent|Claimant|Defendant|Plaintiff|Appellant|Petitioner)s?(?=[ \\t]*(?:\\n|$))(?<=(?:^|\\n)[ \\t]{0,90}(?:\\(\\d\\) )?(?<value>\\p{Lu}[\\p{L}\\p{M}'’-]+(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]+)){1,4})[ \\t]{3,90}[^\\n]{5,40})`,
     'en',
   ),
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
