@@ -1,12 +1,14 @@
 import type { EngineSpan } from './pii-engine';
-import { date, isDay, noTime } from './rules/dates';
+import { date, englishMonth, isDay, noTime } from './rules/dates';
 
 const besideName = new RegExp(
   `(?:[ \\t]{1,40}[mwvfdMWVFD](?=[ \\t]))?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
   'duy',
 );
 
-const day = '\\d{1,2}[./-]\\d{1,2}[./-](?:\\d{4}|\\d{2})|\\d{2}\\.\\d{2}\\.|\\d{2}-\\d{2}|\\d{1,2}/\\d{1,2}';
+const day =
+  '\\d{1,2}[./-]\\d{1,2}[./-](?:\\d{4}|\\d{2})|\\d{2}\\.\\d{2}\\.|\\d{2}-\\d{2}|\\d{1,2}/\\d{1,2}|\\d{1,2} ' +
+  englishMonth;
 /** "12.11.  slept well" */
 const entry = new RegExp(
   `(?:^|\\n)[ \\t|•*-]{0,9}(?<value>${day})(?![\\p{L}\\d])${noTime}(?=[ \\t]{0,3}[:,–-]?[ \\t|]{1,9}[^\\s\\d|])`,

@@ -5,12 +5,12 @@ import { wordSet } from '../word-set';
 
 /** How people write who leave out capitals and apostrophes. */
 const careless =
-  /(?<![\p{L}.])(?:i (?:am|was|have|had|think|know|can|will|got|just|need|want|dont|do|did|said|told|cant)|im|ive|dont|didnt|cant|thats|hes|shes|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu;
-const shortNames = wordSet('amy ben bob dan ian jim kev leo liz lou sam tim tom zoe');
+  /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|cant|thats|hes|shes|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu;
+const shortNames = wordSet('amy ben bob dan ian jim kev lee leo liz lou sam tim tom zoe');
 /** First names that are words as well, beside those that the language lists. */
 const wordsToo = wordSet(`
   amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel heather
-  hector iris jack jade jasmine jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason mattes melody
+  hector iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason mattes melody
   mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge sienna teddy tiny
   trees victor viola violet warren wellington willy wolfram
 `);

@@ -221,7 +221,7 @@ const ukrainian: SentenceWords = {
 
 const english: SentenceWords = {
   beforeOthers: wordSet(`
-    in at to of from near via around outside towards across throughout inside beyond through past along during on off over under up down into onto between the a an this that these those my your his her its our their
+    in at to of from near via around outside towards across throughout inside beyond through past along during on off over under up down into onto between the a an this these those my your his her its our their
     each every any some no all both such another other what which whose as than like is was are were be been called named
     use using used uses run running install installed open opened via version street road lane avenue hotel hospital ward
     school college university church pub club bank shop company firm brand model type class car van bus street village town

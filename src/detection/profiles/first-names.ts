@@ -24,6 +24,8 @@ export const firstNames = wordSet(`
   Alexis Lori Jane Kate Katie Lucy Sophie Chloe Ella Amelia Isla Freya Eleanor Fiona Gillian Hilary Moira Sian Siobhan
   Aisha Fatima Mohammed Muhammad Ahmed Ali Omar Hassan Ibrahim Yusuf Priya Raj Sanjay Anil Wei Ming
 
+  Araceli Baptiste Calliope Clementine Cressida Cosima Delphi Dougie Efua Eula Hester Iggy Imelda Jocasta Kyrone LaTonya LaToya
+  LaShonda Marisa Nils-Erik Odalys Percy Persephone Philippa Quentin Rosalba Sefa Tadeo Tallulah Terrance Thandi Wilfred Ximena
   Anjelica Beatrix Celeste Corinne Elitsa Emile Fenella Fliss Inga Kaylin Kelsie Koa Kostas Latrice Luthando Magnie Mags Margit
   Marian Meryn Mirela Nomvula Odile Ottilie Pippa Rukhsar Saskia Shanaya Simone Tahlia Thandiwe Tobiah Vaishali Winifred Yolande
   Aamir Aarav Abayomi Abbie Abdi Abdirahman Abdul Abdulla Abdullahi Abdulrahman Abhijit Abhishek Abigael Abimbola

@@ -114,7 +114,8 @@ export class TextWords {
   /** True when the word before is that of a company, as in "Kancelaria Nowak". */
   isBehindOrgWord(index: number): boolean {
     const before = this.tokens[index - 1];
-    return this.areSpaced(before, this.tokens[index]) && before!.word.isOrg;
+    if (!this.areSpaced(before, this.tokens[index]) || !before!.word.isOrg) return false;
+    return before!.word.text.length > 2 || isCapital(before!.word.text[0]!); // "known as Anna"
   }
 
   /** Capitalised words that stand somewhere behind a word such as "each", and so name things: "each Contributor". */

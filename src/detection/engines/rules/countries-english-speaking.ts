@@ -107,6 +107,7 @@ const britainAndIreland: readonly Rule[] = [
     ],
     confidence: 0.85,
   },
+  { id: 'gb-crime', label: 'private_id', pattern: /\d{2}\*\d{5,7}/u, languages: ['en'], confidence: 0.85 },
   { id: 'gb-sort-code', label: 'account_number', pattern: /\d{2}-\d{2}-\d{2}/u, near: ['sort code'], confidence: 0.93 },
   {
     id: 'gb-sort-code-and-account', // no day with a number behind it

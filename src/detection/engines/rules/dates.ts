@@ -6,7 +6,7 @@ export const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
   '\\d{1,2}-\\p{Lu}\\p{Ll}{2}-\\d{2,4}',
-  `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.|[»”"])? ${month} (?:de |del )?\\d{4}`,
+  `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.|[»”"])? (?:day )?${month} (?:de |del )?\\d{4}`,
   '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
   '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
 ].join('|');
@@ -29,7 +29,7 @@ export const isDay = (value: string): boolean => {
 };
 const isFullDay = (value: string): boolean => isDay(value) && /\d{4}/.test(value);
 
-const englishMonth =
+export const englishMonth =
   '(?:Jan(?:uary)?|Feb(?:ruary)?|Mar(?:ch)?|Apr(?:il)?|May|June?|July?|Aug(?:ust)?|Sept?(?:ember)?|Oct(?:ober)?|Nov(?:ember)?|Dec(?:ember)?)(?!\\p{L})';
 const ordinal = '(?:st|nd|rd|th)?';
 

@@ -160,7 +160,7 @@ export const phoneWords = words(`
 `);
 
 export const birthWords = words(`
-  en  date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, birth:, born
+  en  bday:, date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, birth:, born
   pl  ur., urodz*, data urodzenia, data ur.
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
@@ -192,6 +192,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  on or about, on leave until, off until, signed off until, due back, back on, called on, phoned on, call-out on, met on
   en  edd, edd:, lmp, lmp:, slipped away on, passed on, passed peacefully on, died peacefully on, surgery, hip surgery, knee surgery, operation, visit on, issued, ordained on, baptised on, christened on
   en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated
   en  date of death:, passed away on, date of marriage:, date of separation:, separated on, divorced on, date of hire:, hire date:, hire date, resigned on, dismissed on, terminated on, employed since, employed from, commenced employment on, commenced on, joined on, order made on, order dated, agreement dated, letter dated, letter of, email of, memo dated, dated this, executed on, sworn on, affirmed on, date of order:, date of decision:, decision date:, invoice date:, date received:, date collected:, sample date:, collected on, last seen on, last worked on, booked, booked for, due on, interviewed on, arrested on, charged on, sentenced on, convicted on, expiry date:, visit on, referred on, reviewed on, assessed on, accident on, incident on
@@ -343,6 +344,7 @@ export const passportWords = words(`
 
 export const drivingLicenceWords = words(`
   en  driver's license, drivers license, driver license, driving licence, driving license, dl no
+  en  gdl, gdl is, cdl
   en  dl, dl#, d/l, drivers lic, driver lic, lic no, op lic, provisional licence
   pl  prawo jazdy, prawa jazdy, prawem jazdy
   de  führerschein, führerscheinnummer, führerschein-nr.
@@ -683,6 +685,7 @@ export const passwordWords = words(`
 /** What opens a door, a safe or an account. A short code follows. */
 export const codeWords = words(`
   en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
+  en  gate, keypad, pyxis code, float code, front gate, side gate
   en  passcode, passcode is, safe combination is, new combination, pin is, bitlocker, bitlocker key, recovery key
   en  alarm, alarm is, alarm is set with, is set with, opens with, unlocks with, open with, lock code, bike store, shutter code, locker code, locker, numbers on the lock
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key

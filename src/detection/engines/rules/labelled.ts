@@ -246,7 +246,7 @@ export const labelled: readonly Rule[] = [
     id: 'password-in-prose', // "the password for the file is Octavia!77", "password (Redbud-4471)"
     label: 'private_key',
     pattern: new RegExp(
-      `(?:(?:for|to|of|für|fürs|zum|zur|vom|von|voor|van) (?:[\\p{L}\\d.&'’-]{1,20}:? ){1,6}?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
+      `(?:, )?(?:(?:for|to|of|für|fürs|zum|zur|vom|von|voor|van) (?:[\\p{L}\\d.&'’-]{1,20}:? ){1,6}?)?(?:(?:${changed}|will|be) ){0,4}["'“‘(]{0,2}(?<value>${strong})`,
       'u',
     ),
     after: [

@@ -37,7 +37,7 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     ),
     ordinary:
       /(?:tions?|sions?|ments?|olog(?:y|ists?)|ness|it(?:y|ies)|isms?|ances?|ences?|ics|graphy|therapy|ships?|hood|ally|ably|ously|ively|iatry|scopy|ectomy|plasty|ware|ables?|ibles?|ful|less)$/u,
-    determiner: /^(?:an?|the|each|every|any|such|this|that|no|another|some|your|its|other|particular)$/u,
+    determiner: /^(?:an?|the|each|every|any|such|this|no|another|some|your|its|other|particular)$/u,
   },
   es: {
     before: new RegExp(

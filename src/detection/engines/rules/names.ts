@@ -44,6 +44,15 @@ export const labelledNames: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'recipient', // "Cc: Dougie; Prof. Lindqvist"
+    label: 'private_person',
+    pattern: /\p{Lu}\p{Ll}[\p{L}'’-]{1,30}(?=[ \t]{0,9}(?:[;,<]|\n|$))/u,
+    after: ['to:', 'cc:', 'bcc:', 'from:', 'oic:', 'attn:'],
+    check: isPerson,
+    languages: ['en'],
+    confidence: 0.75,
+  },
+  {
     id: 'name-in-json', // {"given":"Radomir","family":"Stoyanov"}
     label: 'private_person',
     pattern: /(?<="given(?:_name)?" ?: ?"[^"\n]{1,40}", ?"family(?:_name)?" ?: ?")[^"\n]{2,40}(?=")/u,

@@ -57,7 +57,7 @@ export const english: ResidualVocabulary = {
     square terrace crescent boulevard way gardens northern southern eastern western
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
-    hwy blvd ave rd ln pkwy per
+    aid hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
