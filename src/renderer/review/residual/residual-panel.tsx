@@ -38,7 +38,10 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
   if (!range) return null;
   const truncated = overlapTest(truncatedRanges)(range);
   return (
-    <section aria-label={t('review.residual.title')} className="flex-none border-t border-line bg-sheet text-sm">
+    <section
+      aria-label={t('review.residual.title')}
+      className="flex-none border-t border-line bg-sheet text-sm select-none" // "select all" is for the redacted text
+    >
       <header className="flex items-center gap-1.5 px-6 py-1 whitespace-nowrap">
         <FoldHeading
           text={t('review.residual.title')}

@@ -40,27 +40,27 @@ const BlockPieces = memo(
     before.ranges.every((range, index) => range === after.ranges[index]),
 ) as typeof drawBlock;
 
-/** True from the moment when the user searches the page, which the browser does. It knows only what is drawn. */
-function useIsSearched(): boolean {
-  const [isSearched, setSearched] = useState(false);
+/** True once the user searches the page or selects all of it, which the browser does. It knows only what is drawn. */
+function useNeedsAll(): boolean {
+  const [needsAll, setNeedsAll] = useState(false);
   useEffect(() => {
     const notice = ({ key, ctrlKey, metaKey }: KeyboardEvent) => {
-      if (key === 'F3' || ((ctrlKey || metaKey) && key.toLowerCase() === 'f')) setSearched(true);
+      if (key === 'F3' || ((ctrlKey || metaKey) && /^[af]$/i.test(key))) setNeedsAll(true);
     };
     addEventListener('keydown', notice);
     return () => removeEventListener('keydown', notice);
   }, []);
-  return isSearched;
+  return needsAll;
 }
 
 /** Keeps to the blocks near the view, and to one that must stay although it is out of view. */
 export function useBlocksInView(blocks: readonly TextBlock[], scroller: Element, pinned?: RefObject<number | null>) {
-  const isSearched = useIsSearched();
+  const needsAll = useNeedsAll();
   return useVirtualizer({
     count: blocks.length,
     getScrollElement: () => scroller,
     estimateSize: (index) => blocks[index]!.lines * lineHeight,
-    overscan: isSearched ? blocks.length : 3,
+    overscan: needsAll ? blocks.length : 3,
     rangeExtractor: (range) =>
       [...new Set([...defaultRangeExtractor(range), pinned?.current ?? range.startIndex])].sort((a, b) => a - b),
   });
