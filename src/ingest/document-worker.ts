@@ -1,6 +1,7 @@
 import { detectFormat, needsOCR } from '../shared/document-formats';
 import type { PipelineProgress } from '../shared/extraction';
 import { errorMessageOf } from '../shared/logging/errors';
+import { logEvent } from '../shared/logging/log-event';
 import { workerPort } from '../shared/node/worker-port';
 import type { OcrConfig, OcrEvent } from './ocr/ocr-engine';
 import { preparePages } from './pages/prepare-pages';
@@ -80,6 +81,12 @@ export type WorkerReply =
 
 const reply = (message: WorkerReply) => workerPort.post(message);
 const controller = new AbortController();
+
+// Some damage to a PDF makes its library fail where nobody can catch it.
+process.on('uncaughtException', (error) => {
+  logEvent('document.crashed', {}, error);
+  reply({ type: 'error', message: 'This document is damaged. Save it anew and add the new copy.' });
+});
 
 workerPort.onMessage(async (message) => {
   const request = message as WorkerRequest;

@@ -26,7 +26,8 @@ export const isTimeout = (error: unknown): boolean => errorMessageOf(error).star
 const graceMs = 2000;
 /** How long a process is kept ready for the next document. */
 const readyMs = 5 * 60_000;
-const memoryInMiB = Math.min(4096, Math.floor(totalmem() / 2 ** 21));
+/** So many bytes may a document take. A small file can unpack to any size. */
+const memory = Math.min(6 * 2 ** 30, totalmem() / 2);
 
 const running = new Set<RunningTask>();
 let ready: Worker | undefined;
@@ -52,7 +53,8 @@ export async function stopWorkers(projectId?: string, timeoutMs = 3000): Promise
 
 const startWorker = (shell: Shell): Worker =>
   shell.fork('document-worker.js', {
-    NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-old-space-size=${memoryInMiB}`,
+    NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-old-space-size=${Math.floor(memory / 2 ** 20)}`,
+    QUORVAN_WORKER_MEMORY: `${memory}`,
   });
 
 /** Starts a process for the next document ahead of time. */

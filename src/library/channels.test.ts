@@ -136,14 +136,16 @@ describe('projects', () => {
     write(documents, 'deep', 'b.XLS');
     write(documents, '~$letter.docx');
     symlinkSync(documents, join(documents, 'deep', 'up'));
+    symlinkSync('/etc/hostname', join(documents, 'elsewhere.txt'));
     const { files, totalScanned } = await desktop.call('project:expandPaths', [documents, '/etc/passwd', '']);
     expect(files.map(({ name, supported }) => [name, supported])).toEqual([
       ['~$letter.docx', false],
       ['b.XLS', false],
+      ['elsewhere.txt', false],
       ['page 9.pdf', true],
       ['page 10.pdf', true],
     ]);
-    expect(totalScanned).toBe(4);
+    expect(totalScanned).toBe(5);
     await expect(desktop.call('project:expandPaths', documents as never)).rejects.toThrow('must be a list');
   });
 });

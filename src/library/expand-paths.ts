@@ -9,7 +9,10 @@ const accepted = Object.values(acceptedFileTypes).flat();
 /** What Word lays beside an open document, and macOS beside a copied one: "~$Contract.docx", "._Contract.docx". */
 const companion = /^(~\$|\._)/;
 
-/** All files that the paths name or hold, to any depth: page 2 before page 10. What can't be read, or lies outside the roots, is left out. */
+/**
+ * All files that the paths name or hold, to any depth: page 2 before page 10. What a folder holds but can't be read, or is a
+ * link that leads out of the roots, counts as unsupported, so that nobody takes the rest for all.
+ */
 export async function expandPaths(paths: readonly unknown[], roots: readonly string[]): Promise<ExpandedFile[]> {
   const files: ExpandedFile[] = [];
 
@@ -24,8 +27,12 @@ export async function expandPaths(paths: readonly unknown[], roots: readonly str
       const real = await realpath(path);
       // A link that leads back up would never end.
       if (parents.includes(real)) return;
-      for (const name of (await readdir(path)).sort(byName))
-        await walk(join(path, name), [...parents, real]).catch(() => {});
+      for (const name of (await readdir(path)).sort(byName)) {
+        const inside = join(path, name);
+        await walk(inside, [...parents, real]).catch(() =>
+          files.push({ path: inside, name, size: 0, mtime: 0, supported: false }),
+        );
+      }
     }
   };
 

@@ -49,6 +49,9 @@ const tagStarts = new RegExp(`\\[(?=${tag}|(?:speaker|title|author):)`, 'g');
 /** Keeps the words in a document's own brackets. Call it before any tag is written into the text. */
 export const guardOwnBrackets = (text: string): string => text.replace(tagStarts, ownBracket);
 
+/** Of the signs that readers put into a text while they work on it, a document may hold some too. */
+export const withoutReaderSigns = (text: string): string => text.replace(/[\0\x01\x02]/g, ' ');
+
 /** Puts a tag around a text whose own brackets are not guarded yet: `finishTags` does that, and makes the tags real. */
 export const tagged = (tag: PairedNarrationTag, text: string): string => `\x01${tag}\x02${text}\x01/${tag}\x02`;
 export const finishTags = (text: string): string =>

@@ -7,4 +7,13 @@ import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 const font = createRequire(import.meta.url).resolve('pdfjs-dist/standard_fonts/LiberationSans-Regular.ttf');
 for (const family of ['sans-serif', 'serif', 'monospace']) GlobalFonts.registerFromPath(font, family);
 
+// It can't draw a character 0, which many a PDF has between its letters.
+const drawing = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d'));
+for (const name of ['fillText', 'strokeText', 'measureText']) {
+  const draw = drawing[name];
+  drawing[name] = function (text: string, ...place: unknown[]) {
+    return draw.call(this, text.replaceAll('\0', ''), ...place);
+  };
+}
+
 export { createCanvas };

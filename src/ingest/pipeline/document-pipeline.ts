@@ -222,7 +222,10 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       return { pageNumber, ...(await this.#pageSession.ocrPage({ path: '', pageNumber, format: 'jpeg', base64 })) };
     };
     try {
-      return await createParser(format).parse(path, onProgress, { readScannedPage });
+      const result = await createParser(format).parse(path, onProgress, { readScannedPage });
+      if (!result.text.trim())
+        throw new Error('No text was found in this document. If you can see some, save it as a PDF and add that.');
+      return result;
     } finally {
       await this.#pageSession.shutdownOCR();
     }

@@ -1,7 +1,9 @@
 import { isUtf8 } from 'node:buffer';
+import { readFile } from 'node:fs/promises';
 import { decodeBuffer, getEncoding } from 'encoding-sniffer';
 import { detect } from 'jschardet';
 import { detectTextLanguage } from '../../shared/detect-text-language';
+import { withoutReaderSigns } from '../../shared/narration-tags';
 
 /** Languages whose older files are in Windows Western: the same byte is "ñ" there, and "ń" in Central Europe. */
 const westernLanguages: ReadonlySet<string | null> = new Set(['de', 'en', 'es', 'fr', 'it', 'nl', 'pt']);
@@ -20,6 +22,20 @@ const decoderNames: Readonly<Record<string, string>> = {
 /** So much of a file tells its character set, when it has more than a few letters beyond ASCII. */
 const sampleLength = 20_000;
 const fewLetters = 10;
+
+/** A text has next to no control characters. The colours in the output of a program count as text. */
+const isBinary = (text: string): boolean => {
+  const controls = text.slice(0, 100_000).match(/[\0-\x08\x0E-\x1A\x1C-\x1F\uFFFD]/g)?.length ?? 0;
+  return controls > 0.01 * Math.min(text.length, 100_000);
+};
+
+/** The text of a file. Throws for one that holds something else. */
+export async function readTextFile(path: string): Promise<string> {
+  const text = decodeText(await readFile(path));
+  if (isBinary(text))
+    throw new Error('This is no text file, whatever its name says. Name it after its kind and add it.');
+  return withoutReaderSigns(text);
+}
 
 /**
  * A text file's text, whatever character set it was saved in: UTF-8, else what its first bytes or its markup declare, else
@@ -62,7 +78,10 @@ function decodeByLetters(bytes: Buffer): string {
     }
   }
   const text = decodeBuffer(bytes, { defaultEncoding: 'windows-1250' });
-  const telling = text.match(/.*[^\p{ASCII}].*/gu)?.join('\n') ?? '';
+  const telling = text
+    .split('\n')
+    .filter((line) => /\P{ASCII}/u.test(line))
+    .join('\n');
   const isWestern = westernLanguages.has(detectTextLanguage(telling.replace(/<[^>]*>/g, ' ')));
   return isWestern ? decodeBuffer(bytes, { defaultEncoding: 'windows-1252' }) : text;
 }

@@ -1,8 +1,7 @@
-import { readFile } from 'node:fs/promises';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
 import { ChapterText } from './chapter-text';
-import { decodeText } from './decode-text';
+import { readTextFile } from './decode-text';
 import type { DocumentParser, ParseOptions, ParseResult } from './document-parser';
 import { blocksOf, nonContent, textOf, titleOf } from './html-text';
 
@@ -13,7 +12,7 @@ export const HtmlParser: DocumentParser = {
   async parse(path, onProgress, options) {
     logEvent('parse.start', { format: 'html', file: fileRef(path) });
     onProgress?.(0, 1);
-    const result = await extractFromHtml(decodeText(await readFile(path)), options);
+    const result = await extractFromHtml(await readTextFile(path), options);
     onProgress?.(1, 1);
     logEvent('parse.done', { format: 'html', chapters: result.chapters.length });
     return { ...result, pageCount: 1 };

@@ -1,5 +1,5 @@
 import type { AnyNode, Element, ParentNode } from 'domhandler';
-import { type PairedNarrationTag, tagged } from '../../shared/narration-tags';
+import { type PairedNarrationTag, tagged, withoutReaderSigns } from '../../shared/narration-tags';
 
 /** What a browser shows on lines of its own. */
 const blockTags = new Set(
@@ -56,7 +56,7 @@ export function textOf(nodes: readonly AnyNode[], emphasis = true): string {
     let text = '';
     for (const child of children) {
       if (child.type === 'text') {
-        const data = child.data.replace(/[\0\x01\x02]/g, '');
+        const data = withoutReaderSigns(child.data);
         text += exact ? data : data.replace(/[ \t\r\n\f]+/g, ' ');
       }
       if (isElement(child)) text += read(child, exact);

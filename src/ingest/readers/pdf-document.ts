@@ -32,7 +32,11 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
     verbosity: VerbosityLevel.ERRORS, // warnings can quote the document
   });
   try {
-    return await use(await task.promise.catch(explain));
+    const document = await task.promise;
+    if (document.numPages === 0) throw damaged();
+    return await use(document);
+  } catch (error) {
+    throw explain(error as Error);
   } finally {
     await task.destroy();
   }
@@ -52,14 +56,15 @@ function assertImagesFit(data: Buffer): void {
   }
 }
 
-function explain(error: Error): never {
-  if (error.name === 'PasswordException') {
-    throw new Error('This PDF is locked with a password. Save a copy without the password and add that one.', {
-      cause: error,
+/** A damaged page is only found when it is read. */
+function explain(cause: Error): Error {
+  if (cause.name === 'PasswordException') {
+    return new Error('This PDF is locked with a password. Save a copy without the password and add that one.', {
+      cause,
     });
   }
-  if (error.name === 'InvalidPDFException') {
-    throw new Error('This PDF is damaged and cannot be opened. Get a new copy and add that one.', { cause: error });
-  }
-  throw error;
+  return ['InvalidPDFException', 'UnknownErrorException'].includes(cause.name) ? damaged(cause) : cause;
 }
+
+const damaged = (cause?: Error): Error =>
+  new Error('This PDF is damaged and cannot be opened. Get a new copy and add that one.', { cause });

@@ -1,4 +1,5 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
+import { withoutReaderSigns } from '../../shared/narration-tags';
 import { loadPdfTextLibrary } from './pdf-document';
 import { addFilledIn, type FilledIn } from './pdf-filled-in';
 import { withoutMixedUp, withPairsInOrder } from './pdf-letters';
@@ -12,7 +13,9 @@ export async function pageItems(page: PDFPageProxy, filledIn: readonly FilledIn[
   const [a, b, c, d, e, f] = page.getViewport({ scale: 1 }).transform as unknown as Matrix;
   const asShown = [a, -b, c, -d, e, -f]; // a page measures up, its view down
   const { items } = await page.getTextContent();
-  const written = items.flatMap((item) => ('str' in item ? [{ ...item, str: withoutMixedUp(item.str) }] : []));
+  const written = items.flatMap((item) =>
+    'str' in item ? [{ ...item, str: withoutReaderSigns(withoutMixedUp(item.str)) }] : [],
+  );
   const inOrder = written.some(({ dir }) => dir === 'rtl') ? await withPairsInOrder(page, written) : written;
   const texts = inOrder.map((item) => ({ ...item, transform: Util.transform(asShown, item.transform as number[]) }));
   const corner = (x: number, y: number) => Util.transform(asShown, [1, 0, 0, 1, x, y]).slice(4) as [number, number];

@@ -13,8 +13,9 @@ const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys 
   { test: /protected against copying/, key: 'setup.errors.protected' },
   { test: /damaged|incomplete|could not be parsed/, key: 'setup.errors.damaged' },
   { test: /older version of Word/, key: 'setup.errors.oldWord' },
+  { test: /No text was found/, key: 'setup.errors.empty' },
   { test: /no text file/, key: 'setup.errors.notText' },
-  { test: /ended too early/, key: 'setup.errors.cutShort' },
+  { test: /ended too early|worker timed out/, key: 'setup.errors.cutShort' },
   { test: /built too deep/, key: 'setup.errors.tooDeep' },
   { test: /image is too large/, key: 'setup.errors.imageTooLarge' },
 ];

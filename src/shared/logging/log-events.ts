@@ -112,6 +112,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   }),
 
   // Reading documents
+  'document.crashed': failure('[document] the reading crashed'),
   'parse.start': info('[parse] {format} {file}', { format: formats, file: 'ref' }),
   'parse.done': info('[parse] {format} done, {chapters} chapter(s)', { format: formats, chapters: 'count' }),
   'parse.pdf.done': info('[parse] pdf done, {pages} page(s), {chapters} chapter(s)', {

@@ -15,7 +15,8 @@ export const workerPort = {
 // Only the main process writes the log file.
 addLogOutput((logLine) => workerPort.post({ logLine } satisfies WorkerLogLine));
 
-// Without the main process nobody would ever end this one. It doesn't hear of that while it is busy; a thread does.
+// Without the main process nobody would ever end this one. It doesn't hear of that while it is busy; a thread does. That
+// ends it, too, when it has more memory than it may: the system would end whatever else is large.
 process.on('disconnect', () => process.exit());
 const watch = `const { workerData: parent } = require('node:worker_threads');
 const isThere = () => {
@@ -25,7 +26,9 @@ const isThere = () => {
     return error.code === 'EPERM';
   }
 };
+const mostMemory = Number(process.env.QUORVAN_WORKER_MEMORY || Infinity);
 setInterval(() => {
-  if (process.ppid !== parent || !isThere()) process.kill(process.pid, 'SIGKILL');
+  const isTooLarge = process.memoryUsage.rss() > mostMemory;
+  if (isTooLarge || process.ppid !== parent || !isThere()) process.kill(process.pid, 'SIGKILL');
 }, 1000);`;
 new Worker(watch, { eval: true, workerData: process.ppid }).unref(); // it may begin only when the parent is gone
