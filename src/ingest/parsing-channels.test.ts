@@ -118,6 +118,11 @@ describe('reading documents directly', () => {
     },
   );
 
+  it('takes no document without a word for one that was read', async () => {
+    const id = newProject(write('empty.html', '<script>let name;</script>'));
+    await expect(call('project:startParsing', id, 'html')).rejects.toThrow('No text was found');
+  });
+
   it('keeps no language that a short text does not tell clearly', async () => {
     const id = newProject(write('invoice.txt', 'Faktura dla Anny Nowak, Krakow'));
     await call('project:startParsing', id, 'txt');
