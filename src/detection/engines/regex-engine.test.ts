@@ -224,6 +224,42 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ],
   ['an Italian flat', 'abita in viale Battisti 27 scala B, con', 'it', 'viale Battisti 27 scala B', 'private_address'],
   ['the day of an accident, not of a law', 'chute du 3 mars, loi du 6 juillet 1989', 'fr', '3 mars', 'private_date'],
+  [
+    'a Spanish flat',
+    'en la calle Mayor 3, 2º B, 28013 Madrid y trabaja.',
+    'es',
+    'calle Mayor 3, 2º B, 28013 Madrid',
+    'private_address',
+  ],
+  [
+    'a house between numbered streets',
+    'vive en la Carrera 15 # 82-30, apto 302',
+    'es',
+    'Carrera 15 # 82-30, apto 302',
+    'private_address',
+  ],
+  [
+    'a Brazilian address',
+    'na Av. Paulista, 1578, conj. 42, Bela Vista, São Paulo - SP, CEP 01310-200.',
+    'pt',
+    'Av. Paulista, 1578, conj. 42, Bela Vista, São Paulo - SP, CEP 01310-200',
+    'private_address',
+  ],
+  [
+    'a date in words',
+    'Aos sete dias do mês de maio de dois mil e vinte e cinco, reuniu',
+    'pt',
+    'sete dias do mês de maio de dois mil e vinte e cinco',
+    'private_date',
+  ],
+  ['the number of a lawyer', 'a advogada, OAB/BA 51.077, quer', 'pt', '51.077', 'private_id'],
+  [
+    'a family name that is an ordinary word',
+    'Já Tiago Pais, que mora longe dos pais',
+    'pt',
+    'Tiago Pais',
+    'private_person',
+  ],
   ['a family name alone, but no place', 'parla con Bonanno, poi va a Aiello', 'it', 'Bonanno', 'private_person'],
   [
     'the longest of several finds',
@@ -242,6 +278,8 @@ it.each([
   ['sk', 'Jana Malá vie, že Tynda je v Nitre u Krajčiho.', 'Tynda Krajčiho'],
   ['ru', 'Анна Белова видела, как Пыхов стоял в Твери у дома Сафиных.', 'Пыхов Сафиных'],
   ['uk', 'Анна Білова бачила, як Цвіркун стояв у Стрию біля хати Панасів.', 'Цвіркун Панасів'],
+  ['es', 'Ana Ruiz cree que Sorne vive en Getafe y que Mapfre paga. Lo vio Txerra con Enalapril.', 'Sorne Txerra'],
+  ['pt', 'Ana Reis acha que o Dioclides mora em Betim e que a Vodafone paga.', 'Dioclides'],
   ['pl', 'Program działa, gdy Sokół czeka, a Wulkan nie.', ''], // nobody else is named
 ])('finds the names that a capital tells inside a sentence (%s)', async (language, text, names) => {
   const values = (await found(text, language)).map(([value]) => value);
