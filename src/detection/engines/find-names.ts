@@ -294,7 +294,9 @@ class NameFinder {
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
       (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
-      (!!this.#cues?.places && row.words.some((word) => word.isFirstName) && others.some((word) => word.isSurname))
+      (!!this.#cues?.places &&
+        row.words.some((word) => word.isFirstName) &&
+        (others.some((word) => word.isSurname) || this.#isKnownFirstName(this.#names.tokens[row.last])))
     );
   }
 
@@ -410,7 +412,8 @@ class NameFinder {
   #isCued({ first, last, words }: Row): boolean {
     const cues = this.#cues;
     const { tokens, text } = this.#names;
-    if (!cues || !words[0]!.cap || !this.#names.mayStandInRun(tokens[first])) return false;
+    const isName = words[0]!.cap || (words[0]!.allCaps && words[0]!.isFirstName);
+    if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
     const nouns = this.#names.nounsBehind(cues.determiner);
     const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
       nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)));

@@ -79,8 +79,8 @@ const spanish: readonly Rule[] = [
   {
     id: 'es-dni-plain',
     label: 'private_id',
-    pattern: /\d{8} ?[A-Z]/u,
-    check: valid(ES!.dni!),
+    pattern: /\d{8} ?[A-Z]|\d{8}[a-z]|[xyz]\d{7}[a-z]/u,
+    check: valid(ES!.dni!, ES!.nie!),
     languages: ['es'],
     confidence: 0.93,
   },

@@ -89,6 +89,8 @@ export const memberWords = words(`
   pt  nº do pedido, reserva:, localizador:, código de reserva:, n.º de série, nº de série, número de série, imei, inscrição estadual, inscrição:, matrícula nº, matrícula n.º, nº de matrícula, ocp, nº oa
   pt  c.p. n.º, cp n.º
   es  rut n°, nit:, nit.
+  es  col., credencial para votar, credencial de elector, clave de elector:, niv, nº de chasis, chasis, motor nº, nº de motor
+  pt  benefício, benefício nº, nº do benefício, nb, artigo matricial
 `);
 
 export const parcelWords = words(`
@@ -255,6 +257,8 @@ export const eventWords = words(`
   es  fecha de baja:, baja:, fecha de despido:, cese:, fecha de cese:, fecha de egreso:, egreso:
   es  fecha del accidente, fecha del siniestro, fecha de los hechos, fecha de los hechos:, fecha de emisión, fecha de la firma, fecha de inicio, fecha de la consulta
   pt  data do acidente, data do sinistro, data de emissão, data da consulta, data do fato, data do facto, data dos factos, data da ocorrência
+  es  con inicio el, con efectos del, con efectos desde el, a partir del día, con vencimiento el
+  pt  com início em, com início a, com efeitos a partir de, com término em, com termo em, a partir do dia
 `);
 
 /** What leads to a mere year of somebody's life. */

@@ -180,6 +180,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'br-branch', // "agência 0418, conta ..."
+    label: 'account_number',
+    pattern: /\d{4}(?:-[\dXx])?/u,
+    after: ['agência', 'ag', 'ag.'],
+    languages: ['pt'],
+    confidence: 0.85,
+  },
+  {
     id: 'gb-account',
     label: 'account_number',
     pattern: /\d{4} ?\d{4}|[A-Z]{1,4}-?\d{5,12}/u,

@@ -269,6 +269,8 @@ export const tradeWords = words(`
   pt  rececionista, recepcionista, contador, contadora, contabilista, corretor, corretora, mediador, mediadora, zelador, zeladora, faxineira, diarista, cozinheiro, cozinheira, caseiro, agricultor, testemunha
   pt  arguido, arguida, ofendido, ofendida, autor, autora, réu, ré, acusado, acusada, vítima, lesado, lesada, reclamante, requerente, segurado, segurada, sinistrado, sinistrada, utente, paciente, doente
   pt  aluno, aluna, estagiário, estagiária
+  es  míster, mister, vigilante, topógrafo, topógrafa, tripulante
+  pt  mister, treinador, treinadora, vigilante, topógrafo
 `);
 
 /** The end of a letter, with who wrote it on the next line. */

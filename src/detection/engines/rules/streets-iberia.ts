@@ -14,7 +14,7 @@ const streetWith = (language: string, kinds: string, behind: readonly string[], 
   street(
     language,
     `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))(?: |(?<=[./]))(?:${word} ){0,6}?(?:${capital}|[A-Z]-?\\d{1,4}),? ` +
-      `(?:(?:${numberSign})?\\d{1,5}(?: ?[/-] ?\\d{1,4}|[ -]?[A-Z](?!\\p{L})|[a-z](?!\\p{L}))?(?![\\p{L}\\d]|[.,:]\\d)|[Ss]/[Nn]\\.?[º°]?)` +
+      `(?:km\\.? ?\\d{1,3}[.,]\\d{1,3}(?!\\d)|(?:${numberSign})?\\d{1,5}(?: ?[/-] ?\\d{1,4}|[ -]?[A-Z](?!\\p{L})|[a-z](?!\\p{L}))?(?![\\p{L}\\d]|[.,:]\\d)|[Ss]/[Nn]\\.?[º°]?)` +
       `(?:(?:,| -)? ?(?:${behind.join('|')})){0,6}` +
       `(?:(?:(?:,| -) ?${place}){1,3} ?[/,-] ?[A-Z]{2}(?!\\p{L}))?` +
       `(?:(?:,| -)? {0,2}${postcode}(?: ${place})?)?` +
@@ -45,13 +45,13 @@ export const iberianStreets: readonly Rule[] = [
       'r/c(?: (?:[Ee]sq|[Dd]t[oº]|[Dd]ir)\\.?[º°]?| [A-D](?!\\p{L}))?|(?:fundos|frente|sobrado|cave|sobreloja|térreo)(?!\\p{L})',
       `(?:[Bb]airro|[Vv]ila|[Jj]d\\.|[Jj]ardim|[Uu]rb(?:anização|\\.)|[Pp]arque|[Ss]etor|[Cc]entro|[Dd]istrito|[Cc]ondomínio|[Rr]esidencial) ${place}|[Cc]entro(?!\\p{L})`,
     ],
-    '(?:CEP:? ?)?(?:\\d{4,5}-\\d{3}|\\d{2}\\.\\d{3}-\\d{3}),?',
+    '(?:CEP:? ?)?(?:\\d{4,5}-\\d{3}|(?!19|20)\\d{4}(?= \\p{Lu})|\\d{2}\\.\\d{3}-\\d{3}),?',
   ),
   // "Carrera 15 # 82-30", "Calle 26 Sur No. 12-45, apto 302"
   {
     ...street(
       'es',
-      `(?:[Cc]alle|[Cc]ll?\\.?|CALLE|[Cc]arrera|CARRERA|[Cc]ra\\.?|CRA\\.?|[Kk]ra?\\.?|[Aa]venida|[Aa]v\\.?|[Tt]ransversal|[Tt]v\\.?|[Dd]iagonal|[Dd]g\\.?) ?\\d{1,3} ?[A-Z]?(?:(?: bis| BIS)? ?[A-Z]?)(?: (?:[Ss]ur|[Nn]orte|[Ee]ste|[Oo]este))? ?(?:#|[Nn][º°o]\\.?|[Nn]ro\\.?) ?\\d{1,3} ?[A-Z]?(?: ?- ?\\d{1,3})?(?:,? (?:${['[Aa]pto\\.?', '[Aa]partamento', '[Cc]asa', '[Tt]orre', '[Bb]loque', '[Ii]nt(?:erior|\\.)', '[Oo]f(?:icina|\\.)', '[Pp]iso', '[Ll]ocal'].join('|')}) ${code}){0,3}(?:,? [Bb]arrio ${place})?(?:, ${place}(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)))?`,
+      `(?:[Cc]alle|[Cc]ll?\\.?|CALLE|[Cc]arrera|CARRERA|[Cc]ra\\.?|CRA\\.?|[Kk]ra?\\.?|[Aa]venida|[Aa]v\\.?|[Tt]ransversal|[Tt]v\\.?|[Dd]iagonal|[Dd]g\\.?) ?\\d{1,3} ?[A-Z]?(?:(?: bis| BIS)? ?[A-Z]?)(?: (?:[Ss]ur|[Nn]orte|[Ee]ste|[Oo]este))? ?(?:#|[Nn][º°o]\\.?|[Nn]ro\\.?) ?\\d{1,3} ?[A-Z]?(?: ?- ?\\d{1,3})?(?: x \\d{1,3}[A-Z]?(?: y \\d{1,3}[A-Z]?)?)?(?:,? (?:${['[Aa]pto\\.?', '[Aa]partamento', '[Cc]asa', '[Tt]orre', '[Bb]loque', '[Ii]nt(?:erior|\\.)', '[Oo]f(?:icina|\\.)', '[Pp]iso', '[Ll]ocal'].join('|')}) ${code}){0,3}(?:,? [Bb]arrio ${place})?(?:, ${place}(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)))?`,
     ),
     id: 'street-grid-es',
   },

@@ -190,7 +190,7 @@ const portuguese = [
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
   String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
-  String.raw`(?:Dr|Prof|Enf|Eng|Arq)\.?[ªº]|Arq\.|Pe\.|Eng\.|Enf\.|Adv\.|Ten\.|Cap\.|Sgt\.|Cb\.|Sd\.|Insp\.|Psic\.`,
+  String.raw`(?:Dr|Prof|Enf|Eng|Arq)\.?[ªº]|Arq\.|Pe\.|Eng\.|Enf\.|Adv\.|T[eé]c\.|Ten\.?|Cap\.|Sgt\.?|Cb\.?|Sd\.?|Insp\.|Psic\.`,
   '[Ss]eu|[Tt]ia|[Tt]io|[Ss]tôra?|[Mm]enin[oa]|(?:[Cc]abo|[Ss]oldado)(?! d)',
   '[Tt]estemunha',
 ];

@@ -4,6 +4,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 export const portuguese: ResidualVocabulary = {
   titles: wordSet(`
     sr sra srta senhor senhora dr dra doutor doutora prof professor professora engenheiro engenheira eng d dom dona padre família casal
+    sd cb sgt
   `),
   parties: wordSet(`
     autor* autora* réu ré arguido* arguida* requerente* requerido* requerida* testemunha* mandatário* mandatária*
@@ -72,6 +73,7 @@ export const portuguese: ResidualVocabulary = {
     alemanha itália inglaterra reino unido estados unidos marrocos roménia ucrânia rússia china japão angola
     moçambique cabo verde argentina inglês francês matemática história geografia física química ensino fundamental
     básico médio
+    leito cama box turno plantão enfermaria ala consulta triagem acompanhante alergias diagnósticos sinais dieta curativo exames exame resultado resultados conclusão conclusões comentários observações seguimento controle controlo revisão visita chamada entrevista valor total subtotal preço quantidade fatura factura recibo pagamento pago caução renda aluguel aluguer imóvel cláusulas prazo duração fotos arquivo ficheiro documento documentos cópia original versão rascunho status prioridade atribuído criado bom boa boas benjamins infantis iniciados juvenis juniores seniores convocados
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
