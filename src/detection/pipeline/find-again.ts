@@ -3,6 +3,7 @@ import { findValues } from '../../shared/find-values';
 import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
+import type { EchoStrategy } from '../profiles/echo-strategy';
 import { wordDescriber } from '../residual/describe-word';
 import { findNamesAgain } from './find-names-again';
 import type { SpanHit } from './merge-spans';
@@ -37,6 +38,7 @@ export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[]
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url')
     .flatMap((span) => [span, ...withoutLegalForm(span)])
+    .filter((span) => !isPlainWord(span, words.strategy))
     .concat(distinct(written).flatMap((span) => userNameOf(span, words)));
   const again = [...namesAgain(places, written, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
     span,
@@ -78,6 +80,12 @@ function withoutLegalForm(span: EngineSpan): SpanHit['span'][] {
   if (span.label !== 'private_org') return [];
   const text = span.text.replace(legalFormAtEnd, '').replace(legalFormBefore, '');
   return text !== span.text && /\s|^[«"„“]/.test(text) ? [{ ...span, text, propagatedFrom: span.text }] : [];
+}
+
+/** A user may be called "main", too. */
+function isPlainWord({ label, text }: EngineSpan, strategy: EchoStrategy): boolean {
+  if (label !== 'private_username' || !/^\p{Ll}+$/u.test(text)) return false;
+  return !wordDescriber(strategy.language, undefined, strategy)(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
 }
 
 /** "rachterberg" is Ruth Achterberg. Shorter ones may be ordinary words: "shall" is no Sam Hall. */

@@ -131,7 +131,9 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       isOrg: isOrg(norm),
       isNoun: isNoun(norm),
     };
+    const [beforeHyphen] = /^[\p{L}\d]+(?=-\p{Ll}{4})/u.exec(text) ?? []; // "Web-based", but "Jean-loup"
     const isOrdinary = () =>
+      (beforeHyphen && !names.has(fold(beforeHyphen))) ||
       Object.values(meaning).includes(true) ||
       isCommon(norm) ||
       roleWords?.has(norm) ||

@@ -223,7 +223,9 @@ export const labelled: readonly Rule[] = [
     pattern:
       /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
-    check: (value) => !isCode(value) && !/^(?:\d+|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
+    check: (value) =>
+      !isCode(value) &&
+      !/^(?:\d+|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,
   },
   {
