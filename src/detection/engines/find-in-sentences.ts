@@ -18,6 +18,8 @@ export const inPlace = /^(?:we?|v[eo]?|во?)$/iu;
 const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)(\n]|$))/u;
 /** Polish and Czech cases in which nobody does anything: "Paczkę zostawił ..." */
 const noSubject = /(?:[ęąuů]|em|ie|mu|ho)$/u;
+/** "Твоя Рая" below a letter */
+const greeter = /^(?:twój|twoja|wasz|wasza|tvůj|tvoje|tvoj|tvoja|váš|vaše|vaša|твой|твоя|ваш|ваша|твій)$/iu;
 /** "PostScript", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
@@ -103,16 +105,29 @@ class SentenceReader {
     );
   }
 
+  /** The word before a name, or the one before an office in capitals: "inspektorka OSPOD Malá". */
+  #leader(first: number): ResidualToken | undefined {
+    const { tokens } = this.#names;
+    const [role, before] = [tokens[first - 2], tokens[first - 1]];
+    return before?.word.allCaps && role?.word.isRole && this.#names.areSpaced(role, before) ? role : before;
+  }
+
   /** Whether a sentence leads to the word, and to no place or thing. */
   #isInSentence(first: number, goesOn: boolean): boolean {
     const { tokens, text } = this.#names;
     const { word, start } = tokens[first]!;
-    const before = tokens[first - 1];
+    const before = this.#leader(first);
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     const isSmall = /^\p{Ll}/u.test(before.word.text);
-    if (!isSmall && !(goesOn && before.word.cap && this.#names.startsSentence(first - 1))) return false;
-    const gap = text.slice(before.end, start);
+    if (greeter.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(tokens[first]!.end, tokens[first]!.end + 20)))
+      return true;
+    if (
+      !isSmall &&
+      !(goesOn && (before.word.cap || before.word.text.length === 1) && this.#names.startsSentence(first - 1))
+    )
+      return false;
+    const gap = text.slice(tokens[first - 1]!.end, start);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());

@@ -174,6 +174,13 @@ const germanSpeaking: readonly Rule[] = [
 
 const czechAndSlovak: readonly Rule[] = [
   {
+    id: 'cz-case', // "32 D 911/2025"
+    label: 'private_id',
+    pattern: /\d{1,3} ?[A-Z][A-Za-z]{0,4} \d{1,5}\/\d{4}(?:-\d{1,4})?/u,
+    near: ['značk*', 'zn.', 'č. j.', 'č.j.', 'soud*', 'súd*', 'řízení', 'konani*'],
+    confidence: 0.85,
+  },
+  {
     id: 'cz-birth-number',
     label: 'private_id',
     pattern: /\d{6}\/\d{3,4}/u,

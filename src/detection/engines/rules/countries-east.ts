@@ -32,6 +32,12 @@ const russianAndUkrainian: readonly Rule[] = [
     confidence: 0.95,
   },
   {
+    id: 'ru-form', // the number of a notary's paper: "77 АГ 4418207"
+    label: 'private_id',
+    pattern: /\d{2} ?[А-Я]{2} ?(?:№ ?)?\d{6,7}/u,
+    confidence: 0.85,
+  },
+  {
     id: 'ru-passport',
     label: 'private_id',
     pattern: /\d{2} ?\d{2} ?(?:№|N|номер)? ?\d{6}/u,

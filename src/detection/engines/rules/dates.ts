@@ -33,6 +33,13 @@ export const englishMonth =
   '(?:Jan(?:uary)?|Feb(?:ruary)?|Mar(?:ch)?|Apr(?:il)?|May|June?|July?|Aug(?:ust)?|Sept?(?:ember)?|Oct(?:ober)?|Nov(?:ember)?|Dec(?:ember)?)(?!\\p{L})';
 const ordinal = '(?:st|nd|rd|th)?';
 
+/** How the months begin in Polish, Czech, Slovak, Russian and Ukrainian. */
+const slavicMonth =
+  '(?:stycz|lut|mar[czt]|kwie|maj|czerw|lip|sierp|wrze|paźdz|listop|grud|led|únor|břez|dub|květ|červ|srp|září|říj|pros|januá|febru|apríl|máj|jún|júl|august|septem|októb|novem|decem|январ|феврал|апрел|ма[яр]|июн|июл|август|сентяб|октяб|нояб|декаб|січ|лют|берез|квіт|трав|черв|лип|серп|верес|жовт|листоп|груд)\\p{L}{0,6}';
+const slavic = ['pl', 'cs', 'sk', 'ru', 'uk'];
+/** "12 września", "3.12.", where the year is known */
+const shortDay = `\\d{1,2}(?:\\.? ${slavicMonth}|\\. ?(?:1[0-2]|0?[1-9])(?!\\d))(?!\\.? ?\\d)`;
+
 /** "born ... 3 March 1980", "admitted on 3 March 2024" */
 export const labelledDates: readonly Rule[] = [
   {
@@ -89,6 +96,14 @@ export const labelledDates: readonly Rule[] = [
     pattern: /(?:in |im Jahre? )?(?<value>(?:19|20)\d{2})(?=[),.;]| [a-z])/u,
     after: yearWords,
     languages: ['de', 'nl'],
+    confidence: 0.75,
+  },
+  {
+    id: 'event-day', // "przyjęta 12 września"
+    label: 'private_date',
+    pattern: new RegExp(`(?:\\p{L}{1,10},? )?(?<value>${shortDay})${noTime}`, 'u'),
+    after: eventWords,
+    languages: slavic,
     confidence: 0.75,
   },
   {
@@ -150,6 +165,14 @@ export const datesByForm: readonly Rule[] = [
     behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n| {3})[«„"]?`, 'u'),
     check: isFullDay,
     confidence: 0.8,
+  },
+  {
+    id: 'day-alone', // "30 ноября" below a letter
+    label: 'private_date',
+    pattern: new RegExp(`\\d{1,2}\\.? ${slavicMonth}(?=[ \\t]{0,9}(?:\\n|$))`, 'u'),
+    behind: /(?:^|\n)[ \t]{0,40}(?:\p{Lu}[\p{L} ]{2,20}, )?/u,
+    languages: slavic,
+    confidence: 0.75,
   },
   {
     id: 'date-in-head', // "Compte rendu de la réunion du 14 novembre 2023" in the first lines of a paper

@@ -164,6 +164,7 @@ export const phoneWords = words(`
 export const birthWords = words(`
   en  bday:, date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, birth:, born
   pl  ur., urodz*, data urodzenia, data ur.
+  pl  pogrzeb*, zmarł*, zgon*, śmierci
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
   es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació
@@ -171,10 +172,14 @@ export const birthWords = words(`
   nl  geboortedatum, geb.dat., geboren
   pt  data de nascimento, data de nasc., nasc., d.n., nascimento, nascid*, nasceu
   cs  datum narození, narozen*, nar.
+  cs  pohřeb*, pohřb*, zemřel*, úmrtí, smrti
   sk  dátum narodenia, narodený, narodená, nar.
+  sk  pohreb*, zomrel*, úmrtie, smrti
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
   ru  дата рождения, родил*, д.р., рожд.
+  ru  похорон*, умер*, скончал*, смерти
   uk  дата народження, народив*, народ., н.
+  uk  похорон*, помер*, смерті
   ar  تاريخ الميلاد, تاريخ الولادة, مواليد
   he  תאריך לידה, יליד, ילידת
   ja  生年月日, 誕生日
@@ -204,6 +209,8 @@ export const eventWords = words(`
   pl  zgon, zwolnion* z dniem, rozwiąza* z dniem, zamieszkuje od, pracuje od, pracował* od, skierowan* dnia, zgłosił* się dnia
   pl  zwolnienie do, l4 do, na zwolnieniu do, niezdoln* do pracy do, zawarli związek małżeński, związek małżeński zawarli, pobrali się, ślub wzięli, wizyta:
   pl  zakończono, rozpoczęto
+  pl  data wywiadu:, data spotkania:, data rozmowy:, data kontroli:, data podpisania:, data podpisu:, data zawarcia:, data wpływu:, data pisma:, data wypadku:, data ślubu:, data pobrania:, data wyniku:, data konsultacji:
+  pl  data zebrania:, data posiedzenia:, data rozprawy:, data oględzin:, data operacji:, data zabiegu:, data porodu:, data rejestracji:, data zatrudnienia:, data rozwiązania:
   de  aufgenommen am, aufnahme:, aufnahme am, aufnahmedatum:, entlassen am, entlassung:, entlassung am, entlassungsdatum:, stationär*, unterzeichnet am, gestorben am, verstorben am, verheiratet seit, vorgestellt am, untersucht am, datum:, aufgenommen:, operiert am, eingang:, beschäftigt seit, eintritt am, verkündet am
   fr  opéré le, opérée le, hospitalisé du, hospitalisée du, hospitalisé le, hospitalisée le, entrée le, entré le, sortie le, sorti le, admis le, admise le, date d'entrée:, date de sortie:, signé le, décédé le, décédée le, marié le, mariés le, examiné le, examinée le, vu le, vue le, date:, engagé le, engagée le, embauché le, embauchée le, engagé à compter du, engagée à compter du, fait le
   es  ingreso:, ingresó el, ingresado el, ingresada el, fecha de ingreso:, alta:, alta el, fecha de alta:, firmado el, firmada el, falleció el, fallecido el, fallecida el, fecha:, fecha de la consulta:, fecha de consulta:, atendido el, atendida el, presta servicios desde el, prestaba servicios desde el, trabaja desde el
@@ -215,10 +222,14 @@ export const eventWords = words(`
   cs  neschopen od, operace:, operace, úmrtí:, svatba:, oddán* dne, sňatek uzavřen*, rozveden* dne, rozveden* od, zaměstnán* od, nástup:, nástup dne, nastoupil* dne, ke dni, návštěva dne, dostavil* se dne, vyhotoveno dne, dne:
   cs  podáno dne, narozen* dne
   cs  neschopen do, neschopna do, pn do, uzavřeli manželství, manželství uzavřeli, sňatek, svatbu měli, vzali se
+  cs  datum návštěvy:, datum schůzky:, datum rozhovoru:, datum jednání:, datum kontroly:, datum podpisu:, datum uzavření:, datum doručení:, datum podání:, datum nehody:, datum úrazu:, datum svatby:, datum vydání:, datum odběru:
+  cs  datum výsledku:, datum konzultace:, datum šetření:, datum zápisu:, datum hlášení:, datum operace:, datum porodu:, datum nástupu:, datum ukončení:, datum ohledání:
   sk  prijat*, prijat* dňa, prepusten*, prepusten* dňa, podpísané dňa, zomrel*, zomrel* dňa, dátum:
   sk  dátum prijatia:, dátum prepustenia:, dátum vyšetrenia:, dátum vystavenia:, vydan* dňa, platnosť do, hospitalizovan* od, pn od, operovan*, sobáš:, rozveden* dňa, zamestnan* od, nástup:, vystavené, vystavené dňa
   sk  vyhotovené dňa
   sk  pn do, uzavreli manželstvo, manželstvo uzavreli, sobáš, vzali sa
+  sk  dátum návštevy:, dátum stretnutia:, dátum rozhovoru:, dátum kontroly:, dátum podpisu:, dátum uzavretia:, dátum doručenia:, dátum podania:, dátum nehody:, dátum úrazu:, dátum vydania:, dátum odberu:, dátum výsledku:
+  sk  dátum konzultácie:, dátum operácie:, dátum pôrodu:, dátum nástupu:
   tr  yatış tarihi:, çıkış tarihi:, taburcu tarihi:, imza tarihi:, vefat tarihi:, tarih:
   ru  оперирован*, поступил*, поступил*:, дата поступления:, выписан*, выписан*:, дата выписки:, подписан*, умер*, дата смерти:, дата:, осмотрен*, принят* на работу
   ru  дата выдачи:, дата выдачи, дата приёма:, дата приема:, дата обращения:, дата осмотра:, дата операции:, дата рождения:, дата заполнения:, дата составления:, дата увольнения:, дата приёма на работу:
@@ -226,11 +237,15 @@ export const eventWords = words(`
   ru  брак заключён, брак заключен, брак расторгнут, брак зарегистрирован, уволен*, уволен* с, принят*, принят* с, работает с, работал* с, проживает с, отпуск с, состоит на учёте с, от:
   ru  больничный до, нетрудоспособ* до, регистрация до, регистрация есть до, действителен до, действительна до, годен до, вступили в брак, брак заключили, заключили брак, зарегистрировали брак, свадьба
   ru  окончено, закончено, начато
+  ru  дата встречи:, дата беседы:, дата визита:, дата проверки:, дата подписания:, дата заключения:, дата подачи:, дата происшествия:, дата свадьбы:, дата анализа:, дата забора:, дата результата:, дата консультации:
+  ru  дата собрания:, дата заседания:, дата обследования:, дата посещения:, дата родов:, дата регистрации:, дата звонка:
   uk  поступи*, дата надходження:, виписан*, дата виписки:, підписан*, помер*, дата:
   uk  дата видачі:, дата огляду:, дата операції:, перебував* на лікуванні з, на лікуванні з, на лікарняному з, госпіталізован*, прооперован*, шлюб зареєстрован*, шлюб розірван*, звільнен*, прийнят* на роботу, прийнят* з
   uk  працює з, відпустка з
   uk  уклали шлюб, шлюб уклали, зареєстрували шлюб, одружилися, лікарняний до, дійсний до, дійсна до
   uk  закінчено, розпочато
+  uk  дата зустрічі:, дата бесіди:, дата візиту:, дата перевірки:, дата підписання:, дата укладення:, дата подання:, дата події:, дата аналізу:, дата забору:, дата результату:, дата консультації:, дата зборів:, дата засідання:
+  uk  дата обстеження:, дата пологів:, дата звільнення:, дата реєстрації:
   ar  تاريخ الدخول, تاريخ الخروج, التاريخ:
   he  תאריך קבלה:, תאריך שחרור:, תאריך:
   ja  入院日, 退院日, 発行日
@@ -274,8 +289,8 @@ export const participles = words(`
   pl  przyjęty, przyjęta, wypisany, wypisana, operowany, operowana, zmarł, zmarła, zatrudniony, zatrudniona, zwolniony, zwolniona, stawił się, stawiła się, stawili się, stawił(a) się, urodził się, urodziła się, zbadany, zbadana
   pl  przesłuchany, przesłuchana, zatrzymany, zatrzymana, przede mną, zgłosił się, zgłosiła się
   cs  přijat, přijata, propuštěn, propuštěna, operován, operována, zemřel, zemřela, vyšetřen, vyšetřena, narozen, narozena, narodil se, narodila se, se dostavil, se dostavila, se dostavil(a), zadržen, zadržena, vyslechnut
-  cs  vyslechnuta, nastoupil, nastoupila, oddáni, hospitalizován, hospitalizována
-  sk  prijatý, prijatá, prepustený, prepustená, operovaný, operovaná, zomrel, zomrela, narodený, narodená, sa dostavil, sa dostavila, nastúpil, nastúpila, hospitalizovaný, hospitalizovaná
+  cs  vyslechnuta, oddáni, hospitalizován, hospitalizována
+  sk  prijatý, prijatá, prepustený, prepustená, operovaný, operovaná, zomrel, zomrela, narodený, narodená, sa dostavil, sa dostavila, hospitalizovaný, hospitalizovaná
   ru  поступил, поступила, выписан, выписана, оперирован, оперирована, прооперирован, прооперирована, умер, умерла, родился, родилась, уволен, уволена, задержан, задержана, осмотрен, осмотрена, госпитализирован
   ru  госпитализирована, обратился, обратилась
   uk  поступив, поступила, виписаний, виписана, прооперований, прооперована, помер, померла, народився, народилася, звільнений, звільнена, затриманий, затримана, госпіталізований, госпіталізована
@@ -503,6 +518,7 @@ export const caseWords = words(`
   pl  decyzja nr, nr sprawy:, nr interwencji, nr zdarzenia, rsd, niebieska karta nr, nr niebieskiej karty, nk nr, sygn. km, nr ewidencji, unp
   pl  ds., nr ds., sygn. ds
   pl  nr reklamacji, numer reklamacji, reklamacja nr, nr zlecenia, numer zlecenia, zlecenie nr, nr serwisowy, nr naprawy
+  pl  id zgłoszenia, id sprawy, sygn. akt i instancji, sygn. akt sądu i instancji, sygnatura akt i instancji
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
@@ -514,6 +530,7 @@ export const caseWords = words(`
   cs  č. škody, číslo škody, škodní událost č., č. škodní události, číslo škodní události, reklamace č., č. reklamace, číslo reklamace, reklamační protokol č., číslo žádosti, č. žádosti, žádost č., číslo tiketu, tiket č., tiket
   cs  ticket, incident č., číslo případu, případ č., č. případu, č. hlášení, evidenční č.
   cs  čts, čts:, čj.:, sp. zn.:
+  cs  spisovou značkou, spisové značky, pod sp. zn., pod č. j., id požadavku, id hlášení
   sk  sp. zn., spisová značka, č. k., č. j.
   sk  naša zn., naša značka, vaša zn., vaša značka, sp.zn., spis č., č.k., poistná udalosť č., č. poistnej udalosti, číslo poistnej udalosti, č. škody, reklamácia č., č. reklamácie, číslo žiadosti, č. žiadosti, tiket č.
   sk  tiket, prípad č.
@@ -524,10 +541,12 @@ export const caseWords = words(`
   ru  исполнительное производство №, ип №, и/п №, исполнительный лист, вх. №, вх.№, исх. №, исх.№, вх., исх., рег. №, регистрационный №, на №, заявление №, претензия №, тикет, тикет №, инцидент №, наследственное дело №, реестр №
   ru  зарегистрировано в реестре №, в реестре за №
   ru  уид, уид:, уип
+  ru  id обращения, id заявки
   uk  справа №, справи №, номер справи
   uk  кримінальне провадження №, провадження №, єрдр №, єрдр, жєо №, цивільна справа №, адміністративна справа №, вих. №, вх. №, вих.№, вх.№, реєстр. №, виконавче провадження №, страхова справа №, скарга №, заява №, звернення №
   uk  тікет №, спадкова справа №, зареєстровано в реєстрі за №
   uk  єунсс
+  uk  id звернення, id заявки
   ar  رقم القضية, رقم الدعوى, القضية رقم, الدعوى رقم
   he  תיק מס, מספר תיק, ת"א, ת"פ
   ja  事件番号

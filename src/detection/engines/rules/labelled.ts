@@ -308,7 +308,8 @@ export const labelled: readonly Rule[] = [
   {
     id: 'password-in-sentence', // "hasło Zima!2025 działa"
     label: 'private_key',
-    pattern: /(?=\S{0,39}\d)(?=\S{0,39}\p{Ll})(?=\S{0,39}[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;])/u,
+    pattern:
+      /(?:(?:to|jest|je|это|це|\p{Ll}{2,14}) ){0,3}(?<value>(?=\S{0,39}\d)(?=\S{0,39}\p{Ll})(?=\S{0,39}[^\p{Ll}\d\s.,-])[^\s"'()<>]{7,40}(?<![.,:;]))/u,
     after: passphraseWords,
     check: looksLikePassword,
     languages: ['pl', 'cs', 'sk', 'ru', 'uk', 'es', 'pt'],

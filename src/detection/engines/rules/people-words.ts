@@ -351,8 +351,11 @@ export const addressWords = words(`
 /** Words that lead to a street and its number at once: "mieszka Racławicka 12". */
 export const livingWords = words(`
   pl  adres, mieszka, mieszkam, lokalizacja:
+  pl  zameldowan*, meldunek
   cs  adresa, bydlí, bydlím, místo:, místo zásahu:, místo události:
+  cs  hlášen*, hlášen* na
   sk  adresa, býva
+  sk  hlásen*
   ru  адрес, живёт, живет, проживаю, проживает, зарегистрирован*, прописан*, проживающ*
   uk  адреса, живе, мешкає, мешкаю, проживає, проживаю, зареєстрован*
 `);

@@ -159,7 +159,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'cs sk',
-      `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.\\s|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
+      `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.(?:\\s+\\p{Lu}|\\s*$)|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
     ),
     id: 'street-preposition-cs-sk',
   }, // "Na Valech 14"
@@ -176,6 +176,13 @@ export const streets: readonly Rule[] = [
       `, (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)(?<=(?<value>(?<=(?:^|\\n|[:;(.]| {2}|, )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}), \\p{L}{2,5}\\.)`,
     ),
     id: 'town-before-street',
+  },
+  {
+    ...street(
+      'ru uk', // "ул. Красных партизан 7, кв. 33"
+      `(?:[Уу]л|[Вв]ул|[Пп]р|[Пп]росп|[Пп]ер|[Пп]л)\\. ?${capital} \\p{Ll}{3,20},? (?:(?:д|буд)\\. ?)?${houseNumber}(?:, ${houseParts})?`,
+    ),
+    id: 'street-with-noun-ru-uk',
   },
   adjective('ru', 'ская|цкая|овая|евая', '(?:с\\d{1,2})?(?:,? кв\\.? ?\\d{1,4})?'),
   adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
