@@ -105,7 +105,7 @@ class NameFinder {
       while (this.#isParticleOf(first - 1, at)) first--;
       const begin = first;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
-      if (this.#isBareInitial(first - 1)) first--;
+      while (this.#isBareInitial(first - 1)) first--;
       const words = [tokens[at]!.word];
       for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
         words.push(tokens[next]!.word);
@@ -149,16 +149,20 @@ class NameFinder {
     );
   }
 
-  /** "Mr A Popescu" */
+  /** "Mr A Popescu", "Signature: R J Colquhoun" */
   #isBareInitial(index: number): boolean {
-    const { tokens } = this.#names;
-    const [title, initial, name] = tokens.slice(Math.max(0, index - 1), index + 2);
+    const { tokens, text } = this.#names;
+    const [initial, name] = [tokens[index], tokens[index + 1]];
+    if (initial?.word.text.length !== 1 || !isCapital(initial) || !this.#names.areSpaced(initial, name)) return false;
+    const before = text.slice(Math.max(0, initial.start - 3), initial.start);
+    if (tokens[index - 1]?.word.isTitle && /\p{L}\.? $/u.test(before)) return true;
+    if (this.#isBareInitial(index - 1)) return true;
     return (
-      initial?.word.text.length === 1 &&
-      isCapital(initial) &&
-      !!title?.word.isTitle &&
-      /^\.? $/.test(this.#names.text.slice(title.end, initial.start)) &&
-      this.#names.areSpaced(initial, name)
+      !!(
+        name!.word.isSurname ||
+        /^[^AI].*-/.test(initial.word.text + name!.word.text) ||
+        this.#isBareInitial(index + 1)
+      ) && /^$|\n|: $| {2}$|\t$/.test(before)
     );
   }
 
@@ -408,20 +412,32 @@ class NameFinder {
     return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
   }
 
+  /** "lives with the Lovells" */
+  #isFamily(index: number): boolean {
+    const { word, start } = this.#names.tokens[index]!;
+    return (
+      word.looksLikeSurname &&
+      word.text.endsWith('s') &&
+      / (?:with|from|by|to|and) the $/.test(this.#names.text.slice(Math.max(0, start - 10), start))
+    );
+  }
+
   /** "told Wolstan", "Wolstan's mum" */
   #isCued({ first, last, words }: Row): boolean {
     const cues = this.#cues;
     const { tokens, text } = this.#names;
     const isName = words[0]!.cap || (words[0]!.allCaps && words[0]!.isFirstName);
     if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
+    if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#names.nounsBehind(cues.determiner);
     const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
       nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)));
     if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
+    const before = text.slice(Math.max(0, start - 40), start);
     return (
-      cues.before.test(text.slice(Math.max(0, start - 40), start)) ||
+      cues.before.test(before) ||
       (cues.behind.test(text.slice(end, end + 40)) &&
         (!this.#names.startsSentence(first) || words.some((word) => word.isFirstName || word.looksLikeSurname)))
     );

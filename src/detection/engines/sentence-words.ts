@@ -264,12 +264,15 @@ const english: SentenceWords = {
     Mexico Cuba Cyprus Malta Thames Severn Tyne Mersey Atlantic Pacific Mediterranean
     French German Greek Dutch Polish Welsh Scottish Irish Scots Swiss Turkish Arabic Urdu Hindi Punjabi Gujarati Bengali Tamil
     Latin Hebrew Gaelic Jewish Jew Jews Muslim Christian Catholic Protestant Hindu Sikh Buddhist Anglican Methodist Quaker Arab
+    Vietnamese Chinese Japanese Portuguese Lebanese Maltese Burmese Nepalese Sudanese Taiwanese Korean Russian Italian Spanish
+    Romanian Hungarian Ukrainian Bulgarian Albanian Indian Pakistani Nigerian Somali Iranian Syrian Egyptian Mexican Brazilian
     God Lord Jesus Christ Bible Quran Christmas Easter Lent Ramadan Eid Diwali Halloween Thanksgiving Hanukkah Passover Covid
     Brexit Parliament Congress Senate Commons Lords Treasury Cabinet Crown Navy Army Police Marines Labour Tory Tories Liberal
     Maths Physics Chemistry Biology History Geography Science Music Drama Latin Reception Nursery Sixth Form Key Stage Year
     Zoom Uber Tesco Asda Sainsbury Morrisons Waitrose Aldi Lidl Boots Argos Ikea Walmart Costco Walgreens Greggs Costa Starbucks
     Nando Paypal Visa Mastercard Amex Barclays Lloyds Natwest Halifax Santander Monzo Revolut Nationwide Experian Equifax Airbnb
     Twitter Tinder Youtube Tiktok Snapchat Gmail Hotmail Yahoo Bing Chrome Safari Firefox Alexa Siri Xbox Playstation Nintendo
+    Nike Adidas Puma Reebok Rolex Gucci Levi Superdry MacBook iPhone iPad Kindle Fitbit
     Altima Accord Sentra Malibu Impala Tahoe Silverado Explorer Prius Tacoma Tundra Maxima Equinox Elantra Sonata Jetta
     Insignia Meriva Aygo Juke Commodore Falcon Hilux Camry Landcruiser Holden Corsa Clio Micra Polo Astra Civic Qashqai Kuga Zafira Vauxhall Jaguar Bentley Subaru Lexus Chevrolet Chevy Buick Dodge Jeep
     Methotrexate Plaquenil Humira Ozempic Wegovy Metformin Omeprazole Amoxicillin Warfarin Apixaban Ramipril Statin Statins

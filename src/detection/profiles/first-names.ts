@@ -26,6 +26,7 @@ export const firstNames = wordSet(`
 
   Araceli Baptiste Calliope Clementine Cressida Cosima Delphi Dougie Efua Eula Hester Iggy Imelda Jocasta Kyrone LaTonya LaToya
   LaShonda Marisa Nils-Erik Odalys Percy Persephone Philippa Quentin Rosalba Sefa Tadeo Tallulah Terrance Thandi Wilfred Ximena
+  Bukola Hansa Hyacinth Jolanta Liesl Loveday Morné Perpetua Senara Wilhelmina Yevheniia
   Anjelica Beatrix Celeste Corinne Elitsa Emile Fenella Fliss Inga Kaylin Kelsie Koa Kostas Latrice Luthando Magnie Mags Margit
   Marian Meryn Mirela Nomvula Odile Ottilie Pippa Rukhsar Saskia Shanaya Simone Tahlia Thandiwe Tobiah Vaishali Winifred Yolande
   Aamir Aarav Abayomi Abbie Abdi Abdirahman Abdul Abdulla Abdullahi Abdulrahman Abhijit Abhishek Abigael Abimbola

@@ -98,7 +98,7 @@ const lineGb =
 
 /** "The Old Forge", "Burnside": no two words such as a person has. */
 const houseGb =
-  "(?:(?<=(?:^|\\n|[:;(] {0,3}| {2}|, |(?:^|[^\\p{L}])(?:of|at|to|from|in) ))\\p{Lu}[\\p{L}'’-]{2,20}|(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,20} ){1,3}(?:Farm|House|Cottages?|Lodge|Hall|Barn|Mill|Manor|Croft|Grange|Rectory|Vicarage|Manse|Bungalow|Villa|Forge|Court|Chambers|Road|Street|Lane|Bank|Hill|Close|Row|Terrace))";
+  "(?:(?<=(?:^|\\n|[:;(] {0,3}| {2}|, |(?:^|[^\\p{L}])(?:of|at|to|from|in) ))\\p{Lu}[\\p{L}'’-]{2,20}|(?<!\\p{L})The(?: \\p{Lu}[\\p{L}'’-]{1,20}){1,3}|(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,20} ){1,3}(?:Farm|House|Cottages?|Lodge|Hall|Barn|Mill|Manor|Croft|Grange|Rectory|Vicarage|Manse|Bungalow|Villa|Forge|Court|Chambers|Road|Street|Lane|Bank|Hill|Close|Row|Terrace))";
 
 export const addressBlocks: readonly Rule[] = [
   {

@@ -34,7 +34,7 @@ export const companies: readonly Rule[] = [
     label: 'private_org',
     pattern: new RegExp(companySource(trades), 'u'),
     languages: ['en'],
-    check: (value) => !noCompany.test(value),
+    check: (value) => !value.includes(', ') && !noCompany.test(value),
     confidence: 0.75,
   },
   {

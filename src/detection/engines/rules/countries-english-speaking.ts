@@ -107,6 +107,14 @@ const britainAndIreland: readonly Rule[] = [
     ],
     confidence: 0.85,
   },
+  {
+    id: 'gb-national-insurance-near', // forms print a number that nobody has: "QQ 12 34 56 C"
+    label: 'private_id',
+    pattern: /[A-Z]{2} ?\d{2} ?\d{2} ?\d{2} ?[A-D]/u,
+    near: ['ni', 'ni number', 'nino', 'national insurance'],
+    languages: ['en'],
+    confidence: 0.9,
+  },
   { id: 'gb-crime', label: 'private_id', pattern: /\d{2}\*\d{5,7}/u, languages: ['en'], confidence: 0.85 },
   { id: 'gb-sort-code', label: 'account_number', pattern: /\d{2}-\d{2}-\d{2}/u, near: ['sort code'], confidence: 0.93 },
   {

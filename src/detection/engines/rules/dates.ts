@@ -86,7 +86,10 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'mail-header-date', // "Date: Fri, 7 Nov 2025 09:14:55 +0000"
     label: 'private_date',
-    pattern: new RegExp(`(?:\\p{L}{2,10},? )?(?<value>${date})(?= \\d{2}:\\d{2}(?::\\d{2})? [+-]\\d{4})`, 'u'),
+    pattern: new RegExp(
+      `(?:\\p{L}{2,10},? )?(?<value>${date})(?= \\d{2}:\\d{2}(?::\\d{2})?(?: [+-]\\d{4}|[ \\t]{0,9}\\n(?:From|To|Subject|Cc):))`,
+      'u',
+    ),
     after: ['date:'],
     confidence: 0.8,
   },

@@ -40,6 +40,7 @@ export const memberWords = words(`
   en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
+  en  gdc, hcpc, payroll ref, payroll reference, referral code
   en  tag no, license tag, flyer no, frequent flyer no, frequent flyer, loyalty no, badge number, holder's no, certificate no, certificate number
   en  your order, order ref, order reference, crm id, mpan, mprn, uid no, exhibit, exhibit no, evidence no, csa
   pl  nr klienta, numer klienta, id klienta, klient nr, umowa nr, numer umowy, nr umowy, nr licznika, numer licznika, nr seryjny, numer seryjny, nr pracownika, numer pracownika, nr ewidencyjny, nr ewid., nr zamówienia, nr rejestracyjny, nr rej., numer rejestracyjny, nr albumu, pwz, nr pwz
@@ -199,6 +200,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
   en  on or about, on leave until, off until, signed off until, due back, back on, called on, phoned on, call-out on, met on
   en  edd, edd:, lmp, lmp:, slipped away on, passed on, passed peacefully on, died peacefully on, surgery, hip surgery, knee surgery, operation, visit on, issued, ordained on, baptised on, christened on
   en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated
@@ -708,9 +710,10 @@ export const passwordWords = words(`
 /** What opens a door, a safe or an account. A short code follows. */
 export const codeWords = words(`
   en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
+  en  lockbox, lock box, lockbox code, freezer padlock
   en  gate, keypad, pyxis code, float code, front gate, side gate
   en  passcode, passcode is, safe combination is, new combination, pin is, bitlocker, bitlocker key, recovery key
-  en  alarm, alarm is, alarm is set with, is set with, opens with, unlocks with, open with, lock code, bike store, shutter code, locker code, locker, numbers on the lock
+  en  alarm, alarm is, alarm is set with, is set with, opens with, unlocks with, open with, lock code, bike store, shutter code, locker code
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key
   de  türcode, tür-code, haustürcode, eingangscode, torcode, safe-code, safecode, tresorcode, schlüsselcode, schlüsselkasten, schlüsselsafe, schlüsseltresor, alarmcode, alarmanlage, zutrittscode, zugangscode, pin, pin-code, pin-nummer, geheimzahl, entsperrcode, handy-pin
   nl  deurcode, sleutelcode, kluiscode, sleutelkluis, sleutelkluisje, sleutelkastje, alarmcode, pincode, toegangscode, poortcode

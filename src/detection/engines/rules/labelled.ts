@@ -54,6 +54,12 @@ const loginWords = [
   'id',
 ];
 
+const plainWord =
+  /["'“‘]?(?<value>(?!\p{Ll}{1,12}(?:ed|ly|ing|ent|ect|ary|ous|ble)(?!\p{L}))\p{Ll}{4,20})(?=["'”’]?[ \t]*(?:[.,;)]|and |\n|$))/u;
+/** What else is said of a password: "the password is wrong". */
+const aboutLogins =
+  /^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|long|short|here|below|above|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type|root|admin|administrator|user|guest|null|none|true|false)$/;
+
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
   {
@@ -159,7 +165,7 @@ export const labelled: readonly Rule[] = [
     pattern:
       /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}(?:\/[a-z]{1,4}(?=\/))?[ ./:-]{1,2}){0,6}[A-ZА-Я]{0,4}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
-    check: (value) => value.length > 2 && !isDate(value),
+    check: (value) => !/^(?:Act|Section|Article) /.test(value) && value.length > 2 && !isDate(value),
     confidence: 0.9,
   },
   {
@@ -279,13 +285,18 @@ export const labelled: readonly Rule[] = [
   {
     id: 'password-word', // "the password is bluebell"
     label: 'secret',
-    pattern:
-      /["'“‘]?(?<value>(?!\p{Ll}{1,12}(?:ed|ly|ing|ent|ect|ary|ous|ble)(?!\p{L}))\p{Ll}{4,20})(?=["'”’]?[ \t]*(?:[.,;)]|\n|$))/u,
+    pattern: plainWord,
     after: ['password is', 'code word', 'code word is', 'codeword', 'safe word', 'memorable word'],
-    check: (value) =>
-      !/^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|expired|long|short|encrypted|here|below|above|attached|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type)$/.test(
-        value,
-      ),
+    check: (value) => !aboutLogins.test(value),
+    languages: ['en'],
+    confidence: 0.75,
+  },
+  {
+    id: 'login-word', // "your login is halmit"
+    label: 'private_username',
+    pattern: plainWord,
+    after: ['login is', 'username is', 'user name is', 'logs in as', 'logged in as'],
+    check: (value) => !aboutLogins.test(value),
     languages: ['en'],
     confidence: 0.75,
   },

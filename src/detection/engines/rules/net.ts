@@ -124,6 +124,29 @@ export const shellUsers: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'user-of-prompt', // "[obrandt@bastion ~]$ ls", "obrandt@bastion:~$ ls"
+    label: 'private_username',
+    pattern:
+      /@[\w.-]{1,60}(?::| )[~/][^\s\]]{0,80}\]?[$#](?= )(?<=(?:^|\n)\[?(?<value>[A-Za-z][\w.-]{1,39})@[^\n]{1,150})/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'user-of-terminal', // "obrandt  pts/1   10.0.0.7"
+    label: 'private_username',
+    pattern: / {1,20}(?:pts\/|tty)\d{1,3}(?<=(?:^|\n)(?<value>[A-Za-z][\w.-]{1,39}) {1,20}\S{4,7})/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.85,
+  },
+  {
+    id: 'user-of-command',
+    label: 'private_username',
+    pattern:
+      /(?:sudo passwd|userdel|adduser|su -|sudo -u|chage -l) (?:-\w{1,2} )?(?<value>[a-z][\w.-]{2,39})(?= |\n|$)/u,
+    check: (value) => !commonAccounts.test(value),
+    confidence: 0.8,
+  },
+  {
     id: 'user-of-shell',
     label: 'private_username',
     pattern: /(?:ssh|scp|sftp|rsync) (?:[^\n@]{0,80} )?(?<value>[A-Za-z_][\w.-]{1,39})@[\w.-]/u,
