@@ -115,7 +115,10 @@ class NameFinder {
       if (endsInInitial) at++;
       const hasInitial =
         first < begin ||
-        (words.length === 1 && /^[DV]\p{Ll}/u.test(tokens[begin]!.word.text) && words[0] !== tokens[begin]!.word);
+        (words.length === 1 &&
+          /^[DV]\p{Ll}/u.test(tokens[begin]!.word.text) &&
+          !this.#strategy.articles &&
+          words[0] !== tokens[begin]!.word);
       yield { words, first, last: at, hasInitial, endsInInitial };
     }
   }
@@ -228,7 +231,10 @@ class NameFinder {
       next++;
     }
     const token = tokens[next];
-    if (!token || token.word.allCaps !== tokens[at]!.word.allCaps) return -1;
+    if (!token) return -1;
+    const isSurnameFirst =
+      tokens[at]!.word.allCaps && tokens[at]!.word.text.length > 3 && this.#isKnownFirstName(token);
+    if (token.word.allCaps !== tokens[at]!.word.allCaps && !isSurnameFirst) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
       (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at) || this.#isListedSurname(tokens[at])) &&
@@ -296,7 +302,9 @@ class NameFinder {
     if (this.#isInPhrase(row)) return false;
     return (
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
-      (others.length === 1 && first!.looksLikeSurname && this.#isKnownFirstName(this.#names.tokens[row.last])) ||
+      (others.length === 1 &&
+        (first!.looksLikeSurname || (first!.allCaps && others[0]!.cap)) && // "OKAFOR Blessing"
+        this.#isKnownFirstName(this.#names.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
       (!!this.#cues?.places &&
         row.words.some((word) => word.isFirstName) &&

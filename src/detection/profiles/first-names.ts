@@ -421,7 +421,7 @@ export const firstNames = wordSet(`
   Abdelhamid Abdelilah Abdelkarim Abdelmajid Abdessamad Abdulkadir Abiy Adil Adwoa Afrim Ágnes Agron Ahmednur Aicha
   Aissatou Alassane Alemu Alfio Aljona Alyona Amadou Amela Amine Anand Anastasios Anatolij Anđela Anđelka Andrii Anett
   Aniek Anjo Anzhelika Apostolos Arben Ardit Arkadi Arlind Artan Artjom Arunee Assane Athanasios Avni Axelle Azem Aziza
-  Badr Bahadır Bekele Bekim Béla Bep Berat Berber Bereket Berfin Berhane Berivan Besim Besnik Beyza Biense Biljana
+  Badr Bahadır Bekele Bekim Béla Bep Berat Bereket Berfin Berhane Berivan Besim Besnik Beyza Biense Biljana
   Biniam Birsen Blagoje Blerim Boban Bojan Bojana Bouchra Boyko Božidar Branimir Bujar Burim Buse Cahit Calogero Carine
   Catalin Cătălin Cătălina Ceciel Ceren Ceyda Chadia Charalampos Chau Chayenne Cheikh Christos Çiğdem Cihan Ciwan
   Clasina Costin Csaba Cuong Daley Dardan Darinka Darko Daryna Davey Dechen Deqa Despina Diep Dilovan Dimitar Dimitrios

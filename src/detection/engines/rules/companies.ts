@@ -1,5 +1,5 @@
 import { companySource, cyrillicCompanySource } from '../company-patterns';
-import { ambiguousLegalForms, legalForms, trades } from './legal-forms';
+import { ambiguousLegalForms, legalForms, trades, tradesBefore } from './legal-forms';
 import type { Rule } from './rule';
 
 /** "National Insurance", "Vascular Surgery" */
@@ -35,6 +35,16 @@ export const companies: readonly Rule[] = [
     pattern: new RegExp(companySource(trades), 'u'),
     languages: ['en'],
     check: (value) => !value.includes(', ') && !noCompany.test(value),
+    confidence: 0.75,
+  },
+  {
+    id: 'company-behind-trade', // "Zimmerei Overkamp"
+    label: 'private_org',
+    pattern: new RegExp(
+      `(?:${tradesBefore.join('|')}) (?!(?:Mon|Diens|Donners|Frei|Sams|Sonn)tag|Mittwoch)(?:(?:De|Het|Van|Zum|Zur|Am) )?\\p{Lu}[\\p{L}'’-]{2,30}(?: (?:[&+]|en|und) \\p{Lu}[\\p{L}-]{2,30})?`,
+      'u',
+    ),
+    languages: ['de', 'nl'],
     confidence: 0.75,
   },
   {

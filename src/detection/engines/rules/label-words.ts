@@ -92,6 +92,8 @@ export const memberWords = words(`
   es  rut n°, nit:, nit.
   es  col., credencial para votar, credencial de elector, clave de elector:, niv, nº de chasis, chasis, motor nº, nº de motor
   pt  benefício, benefício nº, nº do benefício, nb, artigo matricial
+  de  chip, chip-nr., chipnummer, transponder, transpondernummer
+  nl  chip, chipnummer, chipnr.
 `);
 
 export const parcelWords = words(`
@@ -276,12 +278,16 @@ export const eventWords = words(`
   pt  data do acidente, data do sinistro, data de emissão, data da consulta, data do fato, data do facto, data dos factos, data da ocorrência
   es  con inicio el, con efectos del, con efectos desde el, a partir del día, con vencimiento el
   pt  com início em, com início a, com efeitos a partir de, com término em, com termo em, a partir do dia
+  de  begutachtung am, begutachtung vom, anhörung am, anhörung vom, vernehmung am, vernehmung vom, hausbesuch am, hausbesuch vom, antragstellung, antragsdatum, antrag vom, ausbildungsbeginn, beginn der ausbildung, vertragsbeginn, diagnose vom, erstdiagnose
+  nl  huisbezoek op, huisbezoek d.d., verhoor op, aanvraagdatum, aanvraag d.d., diagnose d.d.
 `);
 
 /** What leads to a mere year of somebody's life. */
 export const yearWords = words(`
   de  verstorben, gestorben, geheiratet, geschieden, getrennt, eingebürgert, eingereist, bereits, schwangerschaftsabbruch, fehlgeburt, jahrgang
   nl  overleden, getrouwd, gehuwd, gescheiden, geëmigreerd, genaturaliseerd
+  de  verstarb, starb, emigriert, eingewandert, operiert
+  nl  overleed, geopereerd, sinds
 `);
 
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
@@ -571,6 +577,8 @@ export const caseWords = words(`
   pt  habeas corpus nº, execução n.º, laudo nº, caso n.º, caso nº
   es  ruc n°, causa ruc, ruc nº, ticket #, incidencia #, caso #
   de  chiffre
+  de  gz:, gesch.z.:, bescheid vom, dienstzeichen, registernummer, register-nr.
+  nl  mutatierapport, rapportnummer, zaak nr., dossier:
 `);
 
 export const taxNumberWords = words(`
@@ -717,6 +725,8 @@ export const codeWords = words(`
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key
   de  türcode, tür-code, haustürcode, eingangscode, torcode, safe-code, safecode, tresorcode, schlüsselcode, schlüsselkasten, schlüsselsafe, schlüsseltresor, alarmcode, alarmanlage, zutrittscode, zugangscode, pin, pin-code, pin-nummer, geheimzahl, entsperrcode, handy-pin
   nl  deurcode, sleutelcode, kluiscode, sleutelkluis, sleutelkluisje, sleutelkastje, alarmcode, pincode, toegangscode, poortcode
+  de  code ist, code lautet, neuer code, der code
+  nl  code is, nieuwe code, de code
 `);
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */

@@ -30,7 +30,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS', 'SLP', 'SRL', 'SpA', 'S.C.', 'C.B.', 'EIRL'],
   it: ['SPA', 'SRL', 'SNC', 'SAS', 'srl', 'snc', 'sas'],
   pt: ['SA', 'S/A', 'ME', 'EPP', 'MEI'],
-  nl: ['BV', 'NV', 'VOF', 'CV', 'vzw', 'bv', 'nv'],
+  nl: ['BV', 'NV', 'VOF', 'CV', 'vzw', 'bv', 'nv', 'bvba'],
   cs: ['z.s.', 'z.ú.', 'o.p.s.'],
   sk: ['o.z.', 'n.o.'],
   tr: ['AŞ'],
@@ -67,4 +67,12 @@ export const beforeCompanies = words(`
   cs  Společnost, Společnosti
   sk  Spoločnosť, Spoločnosti
   tr  Şirket, Müşteri
+`);
+
+/** Trades that stand before the name of a firm: "Zimmerei Overkamp". */
+export const tradesBefore = words(`
+  de  Zimmerei, Bäckerei, Konditorei, Metzgerei, Fleischerei, Schreinerei, Tischlerei, Gärtnerei, Dachdeckerei, Druckerei, Spedition, Autohaus, Fahrschule, Hausverwaltung, Malerbetrieb, Sanitätshaus, Steuerkanzlei, Kanzlei, Architekturbüro, Ingenieurbüro
+  de  Planungsbüro, Seniorenheim, Seniorenstift, Seniorenresidenz, Pflegeheim, Altenheim, Weingut, Reisebüro, Bestattungen, Bestattungshaus, Kettenwerk, Elektro, Sanitär
+  nl  Slagerij, Bakkerij, Garage, Autobedrijf, Schildersbedrijf, Bouwbedrijf, Bouwgroep, Aannemersbedrijf, Installatiebedrijf, Loodgietersbedrijf, Hoveniersbedrijf, Kapsalon, Huisartsenpraktijk, Tandartspraktijk, Notariskantoor, Advocatenkantoor
+  nl  Administratiekantoor, Makelaardij, Uitzendbureau, Transportbedrijf, Rijschool, Schoonmaakbedrijf, Dakwerken, Schrijnwerkerij, Grand Café, Verzorgingshuis, Woonzorgcentrum
 `);

@@ -7,7 +7,7 @@ const paperWords = words(`
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
   pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
-  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
+  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, auftrag, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
   fr  sinistre, pv, procès-verbal, réf. cadastrale
   es  atestado, exp., ref. catastral, bastidor
   it  verbale, pratica, prot., tess. san., microchip

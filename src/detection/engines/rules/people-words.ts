@@ -129,6 +129,8 @@ export const partyWords = words(`
   pt  destinatária:, presidente:, secretário:, secretária:, tesoureiro:, tesoureira:, vogal:, síndico:, síndica:, declarante:, depoente:, comunicante:, noticiante:, autor do fato:, envolvido:, envolvida:
   pt  proprietário:, proprietária:, titular:, professor:, professora:, diretor:, diretora:, psicóloga:, psicólogo:, terapeuta:
   de  verletzte/r:, verletzter:, verletzte:, versicherte/r:, mieter/in:, vermieter/in:, kunde/kundin:, patient/in:, antragsteller/in:, arbeitnehmer/in:, schüler/in:, bewohner/in:, sachbearbeiter/in:, ansprechpartner/in:, geschädigte/r:, zeuge/zeugin:, vollmachtgeber:, vollmachtgeberin:
+  de  in sachen:, beteiligte:, beteiligter:, kindesmutter:, kindesvater:, dolmetsch:, ausbilder:, ausbilderin:, auszubildender:, auszubildende:, tierhalter:, tierhalterin:
+  nl  inzake:, tegen:, in de zaak van:, rapporteur:, kapster:, behandeld door:, ingediend door:, gemeld door:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -271,6 +273,7 @@ export const tradeWords = words(`
   pt  aluno, aluna, estagiário, estagiária
   es  míster, mister, vigilante, topógrafo, topógrafa, tripulante
   pt  mister, treinador, treinadora, vigilante, topógrafo
+  de  abtinsp, bezinsp, chefinsp, kontrinsp, khk, khkin, kok, kokin, kk, kkin, pk, pkin, polizeibeamter, polizeibeamtin, tierärztin, tierarzt, zahnärztin, zahnarzt
 `);
 
 /** The end of a letter, with who wrote it on the next line. */

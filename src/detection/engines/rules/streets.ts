@@ -34,10 +34,14 @@ const kindFirst = (languages: string, kinds: string, between: string, behind: st
     `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
   );
 
+/** "Oude Kerkstraat", "Obere Bergstraße" */
+const streetAdjectives =
+  'Alte[rn]?|Neue[rn]?|Obere|Untere|Große|Kleine|Lange|Hohe|Äußere|Innere|Vordere|Hintere|Oude|Nieuwe|Grote|Korte|Eerste|Tweede|Derde|Hoge|Lage|\\p{Lu}\\p{Ll}{2,12}(?:ale|se)';
+
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
 const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const honoured = '(?:(?:Pr|Prof|Dr|Burg|Bgm|St|Kon|Ds|Mgr|Gen|Past|Kard)\\. ?){0,2}';
-  const named = `${honoured}(?:${word}(?:${kinds})|${notAName}${capital} (?:${kinds}))`;
+  const named = `${honoured}(?:${notAName}${capital} (?:${kinds})|(?:(?:${streetAdjectives}) )?${word}(?:${kinds}))`;
   return street(
     languages,
     `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
@@ -100,12 +104,12 @@ export const streets: readonly Rule[] = [
   ),
   kindLast(
     'de',
-    '[Ss]tr(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer|[Pp]romenade|[Cc]haussee|stieg|graben|siedlung|twiete|deich|kamp|busch|brink|halde|rain|kai|gässli|gässle|anger|leite|wiesen|gärten|zeile(?<!kopfzeile|befehlszeile|fußzeile|tabellenzeile)',
+    '[Ss]tr(?:aße|asse|\\.)|(?:Land|Heer)str(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer|[Pp]romenade|[Cc]haussee|stieg|graben|siedlung|twiete|deich|kamp|busch|brink|halde|rain|kai|gässli|gässle|anger|leite|wiesen|gärten|zeile(?<!kopfzeile|befehlszeile|fußzeile|tabellenzeile)',
     `(?:[DAC]H?-)?\\d{4,5} ${place}`,
   ),
   kindLast(
     'nl',
-    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|boulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt',
+    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|boulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
     `(?:bus \\w{1,4}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
   ),
   kindLast(

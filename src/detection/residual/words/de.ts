@@ -5,7 +5,7 @@ export const german: ResidualVocabulary = {
   titles: wordSet(`
     herr herrn herren frau frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
     richter richterin dipl ing mag pfarrer pfarrerin familie eheleute ehepaar erbengemeinschaft geschwister hofrat
-    medizinalrat oa oä prim primar primaria univ doz lic mmag ddr pater frater
+    medizinalrat tä zä fä oa oä prim primar primaria univ doz lic mmag ddr pater frater
   `),
   parties: wordSet(`
     kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* mieter*
@@ -95,7 +95,7 @@ export const german: ResidualVocabulary = {
   roleEndings: wordSet(`
     erin erinnen ärin istin entin antin orin login eurin ärztin anwältin leiter lehrer pfleger helfer führer betreuer
     berater prüfer vertreter verwalter beamter beamte kommissar inspektor sekretär techniker trainer sprecher arzt anwalt
-    beauftragter beauftragte kollege schwester mutter vater bruder sohn tochter onkel tante freund partner wart
+    beauftragter beauftragte kollege schwester mutter vater bruder sohn tochter onkel tante freund partner wart kraft kräfte
   `),
   nounEndings: wordSet(`
     ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie
