@@ -440,7 +440,7 @@ class NameFinder {
     const nouns = this.#names.nounsBehind(cues.determiner);
     const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
       nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)));
-    if (words.some(isThing)) return false;
+    if (words.some(isThing) || (this.#strategy.articles && !words.some((word) => word.isFirstName))) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
     const before = text.slice(Math.max(0, start - 40), start);

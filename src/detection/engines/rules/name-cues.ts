@@ -122,4 +122,33 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     places: /^(?:ad?|in|per|verso|tra|fra|sul?|nel|via)$/u,
     sureSurnames: true,
   },
+  de: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        'mit|bei|von|für|an|gegen|ohne|neben|gegenüber|dass|weil|wenn|ob|bevor|nachdem|während|und|oder|auch|nur|wie|heißt|heisst|hieß|hiess|genannt|gerufen|alias',
+        'frag|frage|fragt|fragte|fragen|ruf|rufe|rief|grüß|grüße|danke|besuch|besuche|besuchte|besuchen|kennt|kannte|kenne|traf|treffe|trifft|treffen|sah|sehe|sieht|hol|hole|holt|holte|weckte|informiert|informierte',
+        'verständigt|verständigte|bat|bitte|bittet|erinnert|sag|sage|sagt|sagte|gib|gibt|gab|schick|schickt|schickte|schreib|schreibt|schrieb|hilft|half|vertritt|ersetzt|liebt|schlug|beleidigte|bedroht|bedrohte|hat|hatte|ist|war|will|wollte|kann|soll|sollte|wird|möchte|kommt|kam|geht|ging|musste|muss',
+      ].join('|')}) $`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:sagt|sagte|meint|meinte|fragt|fragte|erzählt|erzählte|antwortet|antwortete|ruft|rief|weint|weinte|lacht|lachte|schläft|schlief|isst|trinkt|wohnt|wohnte|lebt|lebte|arbeitet|arbeitete|möchte|will|wollte|weiß|wusste|glaubt|glaubte|denkt|hofft|hat|hatte|ist|war|kann|konnte|soll|sollte|muss|musste|darf|durfte|wird|wurde|kommt|kam|geht|ging|bekommt|bekam|bringt|brachte|holt|holte|nimmt|nahm|schickt|schrieb|spielt|spielte|besucht|besuchte|fehlt|fehlte|hilft|half|übernimmt|vertritt|springt|kennt|kannte|braucht|und ich|dir|Bescheid)(?!\p{L})| \(?\d{1,2}(?: J(?:ahre|\.)?)?[,)])/u,
+    ordinary: /(?:ung|heit|keit|schaft|tion|taet|tat|ismus|nis|tum|ling|ment|ik|ie|ei|ur|enz|anz)(?:en|e|s)?$/u,
+    determiner:
+      /^(?:der|die|das|den|dem|des|eine?|eine[nmrs]|keine?|keine[nmrs]|diese[nmrs]?|jede[nmrs]?|welche[nmrs]?|manche[nmrs]?|solche[nmrs]?|im|am|zum|zur|vom|beim|ins|ans|aufs|unsere?|unsere[nmrs]|euer|eure[nmrs]?|viele[nr]?|mehr|weniger|alle[nr]?|einige[nr]?|mehrere[nr]?|beide[nr]?|\p{Ll}+(?:es|em))$/u,
+  },
+  nl: {
+    before: new RegExp(
+      `(?<!\\p{L})(?:${[
+        'heet|heette|genaamd|genoemd|alias|namens|(?:gesproken|getrouwd|samen|ruzie|gesprek|gebeld|gepraat|gepraat|overleg|overlegd|afspraak|woont|woonde|leeft|speelt|praat|praten|spreken|spreek|sprak|contact|bevriend|gesprekken|hulp|mail|bericht|brief|groeten|groetjes|bezoek) (?:met|bij|van|aan|door)',
+        'vraag|vraagt|vroeg|gevraagd|bel|bellen|belt|belde|gebeld|bedankt|dank|bezoek|bezocht|ken|kent|kende|zag|zie|ziet|ontmoette|haalt|haalde|help|helpt|hielp|informeerde|zeg|zegt|zei|geef|geeft|gaf|stuur|stuurde|schreef|waarschuwde|wekte|sloeg|bedreigde',
+      ].join('|')}) $`,
+      'iu',
+    ),
+    behind:
+      /^(?: (?:zegt|zei|vindt|vond|vraagt|vroeg|vertelt|vertelde|antwoordt|antwoordde|belt|belde|huilt|huilde|lacht|lachte|slaapt|sliep|eet|at|woont|woonde|leeft|werkt|werkte|wil|wilde|wist|denkt|dacht|hoopt|kwam|ging|bracht|haalde|speelde|hielp|kende|regelt|meldt|meldde|heeft (?:gebeld|gezegd|gevraagd|verteld)|en ik|jij|je)(?!\p{L})|,? \(?\d{1,3}(?: jaar| jr| mnd)?[,)])/u,
+    ordinary: /(?:ing|heid|schap|tie|iteit|isme|nis|dom|ment|ment|logie|grafie|scopie|therapie)(?:en|s)?$/u,
+    determiner:
+      /^(?:de|het|een|geen|deze|dit|die|dat|elke?|ieder|iedere|welke?|onze?|jullie|hun|uw|alle|veel|andere?)$/u,
+  },
 };
