@@ -11,6 +11,7 @@ import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import { findInSentences, inPlace } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
+import { withoutOrigin } from './person-name';
 import type { EngineSpan } from './pii-engine';
 import { type NameCues, nameCues } from './rules/name-cues';
 import { attendanceWords } from './rules/people-words';
@@ -231,7 +232,7 @@ class NameFinder {
       next++;
     }
     const token = tokens[next];
-    if (!token) return -1;
+    if (!token || (tokens[next - 1]!.word.isArticle && !this.#isKnownFirstName(tokens[at]))) return -1;
     const isSurnameFirst =
       tokens[at]!.word.allCaps && tokens[at]!.word.text.length > 3 && this.#isKnownFirstName(token);
     if (token.word.allCaps !== tokens[at]!.word.allCaps && !isSurnameFirst) return -1;
@@ -517,7 +518,7 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
   const strategy = getEchoStrategy(language);
   const describe = wordDescriber(language, mode, strategy);
   let { start } = span;
-  let text = withoutPost(span.text, language);
+  let text = withoutOrigin(withoutPost(span.text, language));
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
   if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {

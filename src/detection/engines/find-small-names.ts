@@ -1,36 +1,79 @@
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/first-names';
+import { surnames } from '../profiles/surnames';
 import { wordSet } from '../word-set';
 
-/** How people write who leave out capitals and apostrophes. */
-const careless =
-  /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|cant|thats|hes|shes|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu;
+interface Careless {
+  /** How people write who leave out capitals and apostrophes. */
+  readonly style: RegExp;
+  /** Before a surname in small letters. */
+  readonly title: RegExp;
+  /** First names that are words as well, beside those that the language lists. */
+  readonly wordsToo: ReadonlySet<string>;
+}
+
+const opening = (words: string) => new RegExp(`(?:^|\\n|[.!?:] |\\p{So}\\s?)(?:${words})(?!\\p{L})`, 'gu');
+
+const carelessIn: Readonly<Record<string, Careless>> = {
+  en: {
+    style:
+      /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|cant|thats|hes|shes|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu,
+    title: /(?<!\p{L})mrs? $/u,
+    wordsToo: wordSet(`
+      amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
+      heather hector iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
+      mattes melody mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge
+      sienna teddy tiny trees victor viola violet warren wellington willy wolfram
+    `),
+  },
+  de: {
+    style: opening(
+      'ich|hab|habs|ja|nee|ok|okay|bin|danke|hallo|hey|moin|servus|oh|super|top|gibts|wisst|willkommen|hat jemand',
+    ),
+    title: /(?<!\p{L})(?:frau|herrn?|fam|familie) $/u,
+    wordsToo: wordSet(`
+      allen amber april august beat bella davor ernst eros falk franz hagen heide hein iris juli klara lasse lore mark mars
+      malen maxi melitta mercedes merle mika milan oskar peer rein reiner reni romeo rosa rose silvester solange sultan tilda till
+      victor viola wanda will wolf nada said rima
+    `),
+  },
+  nl: {
+    style: opening('ik|heb|ja|nee|ok|oke|oké|dank|bedankt|hallo|hey|hoi|oh|super|top|gedaan|thx|haha|heeft iemand'),
+    title: /(?<!\p{L})(?:meneer|mevrouw|mevr|dhr|fam|familie) $/u,
+    wordsToo: wordSet(`
+      amber april diep door elke fien fleur floor frans greet hein hidde iris joost joke jade leen lien lies lieve linde lore mark
+      mees merel milan noor peer pien puck rein riet roos rosa sien siem storm tiny toon trees victor viola ward wies will wit
+      wolf said demi rinke
+    `),
+  },
+};
+
 const shortNames = wordSet('amy ben bob dan ian jim kev lee leo liz lou sam tim tom zoe');
-/** First names that are words as well, beside those that the language lists. */
-const wordsToo = wordSet(`
-  amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel heather
-  hector iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason mattes melody
-  mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge sienna teddy tiny
-  trees victor viola violet warren wellington willy wolfram
-`);
 const word = /(?<![\p{L}\p{N}@._/-])\p{Ll}{3,20}(?![\p{L}\p{N}@_/-]|\.\p{L})/gu;
-const title = /(?<!\p{L})mrs? $/u;
 
 const known = new Map<string, ReadonlySet<string>>();
 
-/** Finds first names in small letters, "becca told simon", where a text is written without care. */
+/** Finds names in small letters, "becca told simon", where a text is written without care. */
 export function* findSmallNames(text: string, { language, alsoNames }: EchoStrategy): Generator<Range> {
-  if (language !== 'en' || (text.match(careless)?.length ?? 0) < 2) return;
+  const careless = carelessIn[language];
+  if (!careless || (text.match(careless.style)?.length ?? 0) < 2) return;
   let names = known.get(language);
   if (!names) {
     const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
     names = new Set(
-      small.filter((name) => (name.length > 3 || shortNames.has(name)) && !wordsToo.has(name) && !alsoNames.has(name)),
+      small.filter(
+        (name) =>
+          (name.length > 3 || (language === 'en' && shortNames.has(name))) &&
+          !careless.wordsToo.has(name) &&
+          !alsoNames.has(name),
+      ),
     );
     known.set(language, names);
   }
+  const families = new Set(Array.from(surnames[language] ?? [], (name) => name.toLowerCase()));
+  const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   for (const { 0: found, index } of text.matchAll(word))
-    if (names.has(found) || title.test(text.slice(Math.max(0, index - 5), index)))
+    if (names.has(found) || (careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found)))
       yield { start: index, end: index + found.length };
 }

@@ -1,3 +1,5 @@
+import { firstNames } from '../profiles/first-names';
+
 const blanks = '[ \\t\\u00a0\\u202f]{1,2}';
 const rest = `[\\p{L}\\p{M}]*(?:(?!['’]s(?![\\p{L}\\p{M}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;
 const initials = '(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}';
@@ -14,6 +16,12 @@ const capitalParticles = `(?:V[ao]n|De)${blanks}(?:de[mnr]?|la|het)${blanks}`;
 export const personName = (first: string, furtherWords: number): string =>
   `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:(?:\\p{Lu}\\.|["“‘]\\p{Lu}\\p{Ll}{1,15}["”’])${blanks})?${inside}(?!\\p{Lu}\\.)\\p{Lu}${rest}){0,${furtherWords}}` +
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
+
+/** "Zoric" of "Zoric von der Zentrale": behind a family name, German "von der" tells where somebody works. */
+export function withoutOrigin(name: string): string {
+  const [, before, word] = /^(.*?([\p{L}\p{M}'’-]+)) von de[rm] /u.exec(name) ?? [];
+  return before && word && !firstNames.has(word) ? before : name;
+}
 
 // The name must not take in the label that follows it on the same line.
 const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)\\b)`;

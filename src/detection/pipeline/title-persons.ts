@@ -1,4 +1,4 @@
-import { personName } from '../engines/person-name';
+import { personName, withoutOrigin } from '../engines/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { NameText } from './name-text';
 import { overlapsAny, type Range } from './ranges';
@@ -40,8 +40,9 @@ export function findTitlePersons(
 ): { spans: EngineSpan[]; stats: TitleRuleStats } {
   const overlaps = overlapsAny(occupied);
   const names = Array.from(plain.matchAll(titlePersonPattern(language)), ({ 0: match, 1: name = '', index }) => {
-    const end = index + match.length;
-    return { start: end - name.length, end, text: text.slice(end - name.length, end) };
+    const start = index + match.length - name.length;
+    const end = start + withoutOrigin(name).length;
+    return { start, end, text: text.slice(start, end) };
   });
   const spans = names
     .filter(({ start, end }) => !overlaps(start, end))

@@ -430,7 +430,7 @@ export const firstNames = wordSet(`
   Evangelos Evgeni Evgenij Evi Eymen Eyob Fadumo Fatiha Fatna Fatos Fatoş Feike Feride Ferre Fiene Figen Fikret Filmon
   Florentina Florim Florin Flutura Fouad Freweyni Gamze Gennadij Gentiana Georgeta Georgi Georgios Gertjan Géza Ghizlane
   Giang Giorgos Girma Gizem Gonnie Gönül Gordana Gosse Grigori Gülbahar Gülden Gulistan Güllü Gülnur Gülsen Gülten
-  Gürkan Guusta Gyula Haben Hajar Halima Halit Hanae Handan Hanh Hanne Harmke Hashim Hassna Hessel Hêvî Hielke Hieu
+  Gürkan Guusta Gyula Hajar Halima Halit Hanae Handan Hanh Hanne Harmke Hashim Hassna Hessel Hêvî Hielke Hieu
   Hikmet Hilly Hristo Hung Husein Ibtissam Ihssane İlayda Ileana İlhan Iliass Ilir İlkay Imre Inna Ioan Ioanna Ioannis
   İpek Iqbal İrem Iryna Isaias Ismaël Ismahan Ivanka Ivaylo Izet Jacoline Jaimy Jalal János Jaqueline Jarne Jasna Jelmar
   Jenő Jewgeni Jinte Jolina Jopie Jovanka Juna Juri Jurriën Kaan Kaat Kadiatou Kamile Kannan Kaoutar Karlijne Katalin

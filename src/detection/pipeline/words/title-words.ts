@@ -14,7 +14,7 @@ export const offices = [
   '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
   '[Dd]oktor(?:a|em|ze|owi)?|[Pp]rofesor(?:a|em|ze|owi)?|[Rr]edaktor(?:a|em|ze|owi)?|[Kk]ierowni(?:k|ka|czka|czko|ku)',
   '[Mm]inist(?:er|rze|ra)|[Bb]urmistrz(?:a|u)?|[Pp]rokurator(?:a|em|ze|owi)?|[Ss]ędzi(?:a|o|ego|emu)|[Ss]ądow(?:y|ego|emu|ym)|[Nn]otariusz(?:a|u)?',
-  'Firm(?:a|y|ę|ie|ą)|Klien(?:t|ta|ci|tów)|Bóg|Boga|Młod(?:y|a|ej|ego)',
+  'Jehovas?|Firm(?:a|y|ę|ie|ą)|Klien(?:t|ta|ci|tów)|Bóg|Boga|Młod(?:y|a|ej|ego)',
   'President|Chair(?:man|woman|person)?|Speaker|Madam|Secretary|Ambassador|Minister|Public|Ombudsman|Counsel',
   '(?:Vice-)?[Pp]résidente?|[Dd]irect(?:eur|rice)|[Mm]inistre|[Mm]aire|[Pp]rocureure?|[Bb]âtonni(?:er|ère)|[Pp]roviseure?',
   '[Dd]iret(?:or|ora)|[Dd]irector(?:a)?|[Dd]irett(?:ore|rice)|[Pp]residente|[Mm]inistr[oa]|[Dd]out(?:or|ora)|[Ee]ngenheir[oa]',
