@@ -79,7 +79,7 @@ export const labelledNames: readonly Rule[] = [
   {
     id: 'relative',
     label: 'private_person',
-    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, )?(?<value>${alphabeticName})`, 'u'),
+    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?<! n[oa]s? )(?:, )?(?<value>${alphabeticName})`, 'u'),
     after: relativeWords,
     check: isPerson,
     confidence: 0.8,
@@ -88,7 +88,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'trade',
     label: 'private_person',
     pattern: new RegExp(
-      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?!\\p{Lu}{2})${alphabeticName}`,
+      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?<! n[oa]s? )(?!\\p{Lu}{2})${alphabeticName}`,
       'u',
     ),
     after: tradeWords,

@@ -27,6 +27,8 @@ const paperWords = words(`
   pt  escritura
   es  chip, nº chip, diligencia
   pt  npp, chip
+  es  con el número, bajo el número, con número, con el nº, con nº
+  pt  com o número, sob o número, com o n.º, sob o n.º, sob o nº
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */
