@@ -136,7 +136,7 @@ export const looksRandom: Check = (value) =>
 
 /** Several kinds of signs, as a password has, and no placeholder. */
 export const looksLikePassword: Check = (value) =>
-  !/^\p{L}+(?:\/\p{L}+)+$/u.test(value) &&
+  !/^\p{L}+(?:\/\p{L}+)+$|^\d?Password$/u.test(value) &&
   !placeholder.test(value) &&
   !isCode(value) &&
   !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&

@@ -28,12 +28,13 @@ const quoted = (word: string) =>
   `${notBefore}["„“”«'’]?${word}[\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}(?<!\\p{L}{5}\\.)["“”»'’]?`;
 const firstWord = quoted('(?:\\p{Lu}|\\d{1,3}[\\p{L}&])');
 const nextWord = quoted('[\\p{Lu}\\d]');
-const name = `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:,?[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
+const nameWith = (comma: string) =>
+  `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:${comma}[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
 
 /** A company: up to seven words of its name, then one of the forms. */
-export function companySource(forms: readonly string[]): string {
+export function companySource(forms: readonly string[], comma = ',?'): string {
   const form = `(?:${formsSource(forms)})`;
-  return `[ \\t]${form}(?<=(?<value>${name},?[ \\t]${form}))`;
+  return `[ \\t]${form}(?<=(?<value>${nameWith(comma)}${comma}[ \\t]${form}))`;
 }
 
 /** A second form may follow, as in "GmbH & Co. KG". */

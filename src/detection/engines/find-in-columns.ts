@@ -25,7 +25,7 @@ const labelOfHead = new Map(
       ...partyWords.filter((word) => word.length > 6),
       ...nameWords,
       ...words(
-        'en name, patient, client, customer, employee, manager, line manager, assigned to, contact, teacher, parent, guardian, carer',
+        'en name, legal name, patient, client, customer, employee, manager, line manager, assigned to, contact, teacher, parent, guardian, carer',
       ),
       ...words(
         'en next of kin, doctor, gp, driver, tenant, landlord, student, pupil, child, member, resident, guest, attendee',
@@ -42,7 +42,9 @@ const labelOfHead = new Map(
     private_address: [...addressWords, ...streetWords, ...postcodeWords, ...words('de plz wohnort, wohnort')],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
-      ...words('en ssn, pesel, nip, nhs no, nhs number, passport no, ni number, serial, serial no'),
+      ...words(
+        'en ssn, pesel, nip, nhs no, nhs number, passport no, ni number, serial, serial no, student ref, staff ref, client ref, member ref',
+      ),
     ],
     private_email: words('en email, e-mail, email address, mail'),
     private_username: [...userNameWords, 'username'],

@@ -376,7 +376,7 @@ class NameFinder {
     if (!places) {
       const { end } = tokens[last]!;
       const isListed = text.startsWith(', ', end) && this.#isKnownFirstName(tokens[last + 1]); // "OKONKWO, Daniel"
-      return words.length === 1 && words[0]!.isSurname && text[end] !== '-' && !isListed;
+      return words.length === 1 && words[0]!.isSurname && text[end] !== '-' && !isListed && !this.#isInPhrase(row);
     }
     const { cap, norm } = tokens[last]!.word;
     if (!cap || !this.#isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;

@@ -14,7 +14,7 @@ const capitalParticles = `(?:V[ao]n|De)${blanks}(?:de[mnr]?|la|het)${blanks}`;
  * "Íñigo Sáenz de Miera", "Лаптева О.В.". `first` is what its first word begins with.
  */
 export const personName = (first: string, furtherWords: number): string =>
-  `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:(?:\\p{Lu}\\.|["“‘]\\p{Lu}\\p{Ll}{1,15}["”’])${blanks})?${inside}(?!\\p{Lu}\\.)\\p{Lu}${rest}){0,${furtherWords}}` +
+  `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:(?:\\p{Lu}\\.|["“‘]\\p{Lu}\\p{Ll}{1,15}["”’])${blanks})?${inside}(?!\\p{Lu}\\.|I[ '’])\\p{Lu}${rest}){0,${furtherWords}}` +
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
 
 /** "Zoric" of "Zoric von der Zentrale": behind a family name, German "von der" tells where somebody works. */

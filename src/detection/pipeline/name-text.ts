@@ -131,7 +131,10 @@ export class NameText {
     const [listed, firstName] = (isFamily && isInCapitals && firstNameBehindComma.exec(behind)) || [];
     if (firstName && this.words.isFirstName(firstName)) return end + listed!.length;
     const [match, word] = wordBehind.exec(behind) ?? [];
-    return word && (this.words.isFirstName(word) || (!isFamily && this.#mayBeName(word))) ? end + match!.length : end;
+    return word &&
+      (this.words.isFirstName(word) || (!isFamily && (isInCapitals || /\p{Ll}/u.test(word)) && this.#mayBeName(word)))
+      ? end + match!.length
+      : end;
   }
 
   /** The place with what a hyphen or an apostrophe joins to it: "Nowak-Kowalska", "O'Neill". */
@@ -158,6 +161,7 @@ export class NameText {
     return (
       !articles &&
       word.length > 2 &&
+      !/^I['’]/.test(word) &&
       !neverNames.has(folded) &&
       !alsoNames.has(folded) &&
       !this.words.isRole(word) &&

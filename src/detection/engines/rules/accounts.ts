@@ -73,3 +73,8 @@ export const accounts: readonly Rule[] = [
     confidence: 0.93,
   },
 ];
+
+/** What is printed of a card: "**** 6618". */
+export const maskedCards: readonly Rule[] = [
+  { id: 'masked-card', label: 'account_number', pattern: /(?:[*•]{4}[ -]?){1,3}\d{4}/u, confidence: 0.85 },
+];

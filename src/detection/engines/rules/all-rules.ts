@@ -1,4 +1,4 @@
-import { accounts } from './accounts';
+import { accounts, maskedCards } from './accounts';
 import { addressBlocks, labelledAddresses, placeLines } from './addresses';
 import { companies, namedFirms } from './companies';
 import { centralEurope } from './countries-central-europe';
@@ -54,6 +54,7 @@ export const textRules: readonly Rule[] = [
   ...chatUsers,
   ...namesByForm,
   ...secrets,
+  ...maskedCards,
   ...companies,
   ...streets,
   ...iberianStreets,

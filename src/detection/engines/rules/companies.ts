@@ -32,9 +32,9 @@ export const companies: readonly Rule[] = [
   {
     id: 'company-trade',
     label: 'private_org',
-    pattern: new RegExp(companySource(trades), 'u'),
+    pattern: new RegExp(companySource(trades, ''), 'u'),
     languages: ['en'],
-    check: (value) => !value.includes(', ') && !noCompany.test(value),
+    check: (value) => !noCompany.test(value),
     confidence: 0.75,
   },
   {

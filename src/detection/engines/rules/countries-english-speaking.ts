@@ -115,6 +115,21 @@ const britainAndIreland: readonly Rule[] = [
     languages: ['en'],
     confidence: 0.9,
   },
+  { id: 'gb-nhs-in-groups', label: 'private_id', pattern: /\d{3} \d{3} \d{4}/u, near: ['nhs'], confidence: 0.9 },
+  {
+    id: 'gb-prisoner',
+    label: 'private_id',
+    pattern: /[A-Z]\d{4}[A-Z]{2}/u,
+    near: ['hmp', 'prison', 'prisoner', 'yoi'],
+    confidence: 0.85,
+  },
+  {
+    id: 'us-docket', // "25-DR-00881", "3:19-cr-00077"
+    label: 'private_id',
+    pattern: /\d{2,4}-[A-Z]{2,3}-\d{4,6}|\d:\d{2}-(?:cr|cv|mj|bk)-\d{4,6}/u,
+    languages: ['en'],
+    confidence: 0.85,
+  },
   { id: 'gb-crime', label: 'private_id', pattern: /\d{2}\*\d{5,7}/u, languages: ['en'], confidence: 0.85 },
   { id: 'gb-sort-code', label: 'account_number', pattern: /\d{2}-\d{2}-\d{2}/u, near: ['sort code'], confidence: 0.93 },
   {

@@ -6,6 +6,7 @@ export const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?\\d{2,4}',
   '\\d{1,2}-\\p{Lu}\\p{Ll}{2}-\\d{2,4}',
+  '\\d{1,2} (?:Jan|Feb|Mar|Apr|May|June?|July?|Aug|Sept?|Oct|Nov|Dec) \\d{2}(?![\\d:.])',
   `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.|[»”"])? (?:day )?${month} (?:de |del )?\\d{4}`,
   '\\p{Lu}\\p{L}{2,11}\\.? \\d{1,2}(?:st|nd|rd|th)?,? \\d{4}',
   '(?:\\d{4}|(?:昭和|平成|令和|大正)(?:\\d{1,2}|元)) ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]',
@@ -235,7 +236,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-in-column', // "Kelsie Ashplant     08/04/2001   mother"
     label: 'private_date',
     pattern: /\d{1,2}[./-]\d{1,2}[./-](?:\d{4}|\d{2})(?= {2}|[ \t]{0,9}(?:[\t\n]|$))/u,
-    behind: /(?:\S {3,90}|\t)/u,
+    behind: /(?:\S {3,90}|\t)(?:\p{Lu}\p{Ll}{2,8},? )?/u,
     check: isDay,
     languages: ['en'],
     confidence: 0.75,

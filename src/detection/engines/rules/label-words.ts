@@ -40,6 +40,7 @@ export const memberWords = words(`
   en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
+  en  collar, shoulder no, payroll, passport copy, hosp
   en  gdc, hcpc, payroll ref, payroll reference, referral code
   en  tag no, license tag, flyer no, frequent flyer no, frequent flyer, loyalty no, badge number, holder's no, certificate no, certificate number
   en  your order, order ref, order reference, crm id, mpan, mprn, uid no, exhibit, exhibit no, evidence no, csa
@@ -204,6 +205,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  filed on, filed for divorce on, rec'd, recd, received on, next appt, booking appt
   en  begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
   en  on or about, on leave until, off until, signed off until, due back, back on, called on, phoned on, call-out on, met on
   en  edd, edd:, lmp, lmp:, slipped away on, passed on, passed peacefully on, died peacefully on, surgery, hip surgery, knee surgery, operation, visit on, issued, ordained on, baptised on, christened on
@@ -591,6 +593,7 @@ export const taxNumberWords = words(`
 
 export const accountWords = words(`
   en  account no, account number, acct, acct no, bank account, sort code, routing number, aba
+  en  routing, routing no, rtn, aba no
   en  a/c, a/c no, acct number, acct no, acc no, acc number, account nos, s/c, sortcode, bsb, bsb no, ifsc, ifsc code, micr, micr code, transit no, transit number, institution no, roll number, cheque no, cheque number, cheque bearing no, check no, check number
   pl  nr konta, numer konta, nr rachunku, numer rachunku, rachunek bankowy, rachunku bankowego, konto nr
   pl  konto, konto:, na konto, rachunek, rachunek nr, na rachunek, nr rach., rach., nr kont., przelew na, konto bankowe

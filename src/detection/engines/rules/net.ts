@@ -96,7 +96,7 @@ export const chatUsers: readonly Rule[] = [
     id: 'user-of-note', // "TODO(obrandt): ...", "GRANT SELECT ON clinic TO 'obrandt'@'localhost'"
     label: 'private_username',
     pattern:
-      /(?:(?:TODO|FIXME|HACK|XXX)\(|(?:TO|USER|FOR) '|uid=|"(?:by|actor|author|assignee|login|agent|operator|(?:display|screen|nick)_?name|(?:creat|updat|modifi|clos)ed_?[bB]y)" ?: ?")(?<value>[A-Za-z][\w.-]{2,39})(?:\)|'@'|,(?:ou|cn|dc)=|")/u,
+      /(?:(?:TODO|FIXME|HACK|XXX)\(|(?:TO|USER|FOR) '|uid=|"(?:by|actor|author|assignee|login|agent|operator|(?:display|screen|nick)_?name|(?:creat|updat|modifi|clos)ed_?[bB]y)" ?: ?")(?<value>[A-Za-z][\w.-]{2,39})(?=\)|'@'|,(?:ou|cn|dc)=|")/u,
     check: isUser,
     confidence: 0.8,
   },

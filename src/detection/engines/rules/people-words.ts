@@ -313,7 +313,7 @@ export const closingWords = words(`
 
 /** Words that lead to where somebody lives. */
 export const addressWords = words(`
-  en  address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
+  en  *postal address:, address:, home address:, delivery address:, site address:, billing address:, registered office is at, registered office:, office at, residing at, resident at, resident of, living at, lives at, last known address
   en  reside at, resides at, residence at, residence:, residence is at, home at, house at, flat at, premises at, property at, property known as, property address:, property:, situated at, located at, based at, business at, office is at, address is, my address is, our address is, new address is, moved to, now at, last known, mailing address:, postal address:, correspondence address:, service address:, address for service:, premises:, ship to:, bill to:, deliver to:, deliver to, add:, addr:, permanent address:, present address:, r/o, r/at, c/o
   pl  adres:, adres dostawy:, adres zamieszkania:, adres korespondencyjny:, zam., zamieszkał*, zamieszkał* przy, zameldowan*, adres do korespondencji:
   pl  mieszka przy, mieszkam przy, mieszkając* przy, mieszka na, mieszkam na, adres zam.:, adres zamieszk.:, miejsce zamieszkania:, adres zameldowania:, adres nieruchomości:, adres lokalu:, adres do doręczeń:

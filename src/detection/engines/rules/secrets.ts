@@ -16,7 +16,7 @@ const keys: readonly Rule[] = [
   {
     id: 'password-hash',
     label: 'private_key',
-    pattern: /\$(?:2[abxy]|5|6|y|argon2id?)\$[\w./$=,+-]{40,200}/u,
+    pattern: /\$(?:2[abxy]|5|6|y|argon2id?)\$[\w./$=,+-]{40,200}|\{S?SHA\d{0,3}\}[\w+/=]{20,100}/u,
     confidence: 0.95,
   },
   {
@@ -43,7 +43,7 @@ const keys: readonly Rule[] = [
     id: 'password-option',
     label: 'private_key',
     pattern:
-      /(?:(?:mysql|mysqldump|mariadb|sshpass)(?: [^\n]{0,200}?)? -p["']?|(?:sshpass|(?:docker|podman) login)(?: [^\n]{0,200}?)? -p ["']?|redis-cli(?: [^\n]{0,200}?)? -a ["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
+      /(?:(?:mysql|mysqldump|mariadb|sshpass)(?: [^\n]{0,200}?)? -p["']?|(?:sshpass|(?:docker|podman) login)(?: [^\n]{0,200}?)? -p ["']?|redis-cli(?: [^\n]{0,200}?)? -a ["']?|(?:curl|wget) [^\n]{0,300}?(?:-u|--user)[ =]["']?[\w.@+-]{1,60}:|smbclient [^\n]{0,200}?-U ["']?[\w.-]{1,60}%|net user [\w.-]{1,40} (?!\/)|echo ["']?(?=[^\s"'|]{3,80}["']? ?\| ?sudo -S))(?<value>[^\s"'|]{3,80})/u,
     check: (value) => !isCode(value),
     confidence: 0.9,
   },
