@@ -20,8 +20,8 @@ const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)
 const noSubject = /(?:[ęąuů]|em|ie|mu|ho)$/u;
 /** "Твоя Рая" below a letter */
 const greeter = /^(?:twój|twoja|wasz|wasza|tvůj|tvoje|tvoj|tvoja|váš|vaše|vaša|твой|твоя|ваш|ваша|твій)$/iu;
-/** "PostScript", "Linux'a" */
-const isProgram = /\p{Ll}\p{Lu}|['’]\p{Ll}{1,2}$/u;
+/** "PostScript", "MSSanté", "Linux'a" */
+const isProgram = /\p{Ll}\p{Lu}|^\p{Lu}{2}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
 const isMoreThanName = /^(?:[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
 
@@ -120,8 +120,6 @@ class SentenceReader {
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     const isSmall = /^\p{Ll}/u.test(before.word.text);
-    // "entre Douro e Vouga"
-    if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (greeter.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(tokens[first]!.end, tokens[first]!.end + 20)))
       return true;
     if (

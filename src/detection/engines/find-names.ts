@@ -30,6 +30,9 @@ const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 const firstNameEnding = /[aioy]$/u;
 const joinBefore = /(?:,|,? (?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)) $/u;
 
+/** "Marie-Soleil", "Jean-Eudes" */
+const beforeAnyName = /^(?:Marie|Jean|Anne|Pierre|Ange|Luc|Rose|Lou)-\p{Lu}\p{Ll}+$/u;
+
 const greetings =
   /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
 /** "CV_Brandt.pdf" */
@@ -51,9 +54,6 @@ const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
 
 /** "Callum P. said", "Callum P said", "Callum P 14:05" */
 const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
-
-/** "02:30 Llama Graciela": a sentence begins behind the time. */
-const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
 
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
@@ -98,7 +98,10 @@ class NameFinder {
 
   /** "Anna", "Hans-Peter" */
   #isKnownFirstName(token: ResidualToken | undefined): boolean {
-    return !!token && token.word.text.split('-').every((part) => this.#firstNames.has(part));
+    const parts = token?.word.text.split('-') ?? [];
+    return (
+      parts.length > 0 && (beforeAnyName.test(token!.word.text) || parts.every((part) => this.#firstNames.has(part)))
+    );
   }
 
   *#rows(): Generator<Row> {
@@ -147,7 +150,7 @@ class NameFinder {
     return (
       (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
       first!.cap &&
-      first!.isFirstName &&
+      (first!.isFirstName || this.#isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       isCapital(initial) &&
       initial.word.text !== 'I' &&
@@ -189,6 +192,7 @@ class NameFinder {
     return (
       !this.#strategy.strictSuffixes &&
       this.#strategy.language in sentenceWords &&
+      !this.#cues?.sureSurnames &&
       !word.isFirstName &&
       !word.looksLikeSurname &&
       !!name &&
@@ -196,6 +200,16 @@ class NameFinder {
       this.#names.areSpaced(tokens[index], name) &&
       !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
     );
+  }
+
+  /** "Sophie MERCIER", "MERCIER Sophie", and on a line of its own "Wivine MBOKOLO" too */
+  #isNameWithCapitals(one: number, other: number): boolean {
+    const { tokens, text } = this.#names;
+    const [first, last] = [tokens[one]!, tokens[other]!];
+    if (this.#strategy.articles || !this.#names.mayStandInRun(first) || !this.#names.mayStandInRun(last)) return false;
+    if (first.word.allCaps) return last.word.isFirstName;
+    const isAlone = this.#names.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
+    return isAlone || first.word.isFirstName;
   }
 
   /** The "Le" of "Mme Le Quellec", but not that of "Le Concorde" */
@@ -238,7 +252,8 @@ class NameFinder {
     if (!token || (tokens[next - 1]!.word.isArticle && !this.#isKnownFirstName(tokens[at]))) return -1;
     const isSurnameFirst =
       tokens[at]!.word.allCaps && tokens[at]!.word.text.length > 3 && this.#isKnownFirstName(token);
-    if (token.word.allCaps !== tokens[at]!.word.allCaps && !isSurnameFirst) return -1;
+    const isMixed = token.word.allCaps !== tokens[at]!.word.allCaps;
+    if (isMixed && !isSurnameFirst && !this.#isNameWithCapitals(at, next)) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
       (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at) || this.#isListedSurname(tokens[at])) &&
@@ -305,6 +320,7 @@ class NameFinder {
     if (this.#words.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (
+      first!.allCaps !== others[0]!.allCaps ||
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
       (others.length === 1 &&
         (first!.looksLikeSurname || (first!.allCaps && others[0]!.cap)) && // "OKAFOR Blessing"
@@ -343,7 +359,6 @@ class NameFinder {
     if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
       return false;
     const { start, end } = tokens[first]!;
-    if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#cues?.places) return false; // "P.R.I. Quixadá"
     const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
   }
@@ -467,7 +482,7 @@ class NameFinder {
 
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
   #isInPhrase({ first, last }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens } = this.#names;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
     // A language with articles for this gives every noun a capital.
     if (this.#strategy.articles) return false;
@@ -476,8 +491,7 @@ class NameFinder {
       this.#names.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&
-      !this.#names.startsSentence(first - 1) &&
-      !behindTime.test(text.slice(Math.max(0, before!.start - 14), before!.start));
+      !this.#names.startsSentence(first - 1);
     return isPhraseBefore || (isCapital(behind) && this.#names.areSpaced(tokens[last], behind));
   }
 }
@@ -539,8 +553,6 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }
-  const behindInitial = /(?<= \p{Lu}\.)\s+\p{Lu}\p{Ll}+$/u.exec(text)?.[0]; // "Monserrat V. Se"
-  if (behindInitial && !describe(behindInitial.trim()).mayBeName) text = text.slice(0, -behindInitial.length);
   const { cap, mayBeName, norm } = describe(text);
   if (cap && !mayBeName && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
   return [{ ...span, start, end: start + text.length, text }];

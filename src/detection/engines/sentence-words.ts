@@ -1,4 +1,5 @@
 import { wordSet } from '../word-set';
+import { french, italian } from './sentence-words-french-italian';
 import { portuguese, spanish } from './sentence-words-iberia';
 
 /** What a language that gives a capital to names alone, or to little else, writes inside its sentences. */
@@ -289,4 +290,6 @@ export const sentenceWords: Readonly<Record<string, SentenceWords>> = {
   uk: ukrainian,
   es: spanish,
   pt: portuguese,
+  fr: french,
+  it: italian,
 };

@@ -1,6 +1,7 @@
 import type { RedactionMode } from '../../shared/pii';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { firstNamesIn } from '../profiles/first-names';
 import { surnames } from '../profiles/surnames';
 import { possibleFirstNames } from './possible-first-names';
 import { endingsFor, residualLexiconFor } from './residual-lexicon';
@@ -100,7 +101,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const isCommon = listTest(lexicon.common, fold);
   const isOrg = listTest(lexicon.org, fold);
   const roleWords = roleWordsFor(language, mode);
-  const names = new Set(Array.from(possibleFirstNames, fold));
+  const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
   const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);
   const listed = new Set(Array.from(surnames[language] ?? [], fold));
   const endings = Array.from(surnameEndings, fold);

@@ -111,11 +111,12 @@ export class TextWords {
     return company.test(this.text.slice(position, position + 14));
   }
 
-  /** True when the word before is that of a company, as in "Kancelaria Nowak". */
+  /** True when the word before is that of a company or a house: "Kancelaria Nowak", 'Istituto "Aldo Moro"'. */
   isBehindOrgWord(index: number): boolean {
     const before = this.tokens[index - 1];
-    if (!this.areSpaced(before, this.tokens[index]) || !before!.word.isOrg) return false;
-    return before!.word.text.length > 2 || isCapital(before!.word.text[0]!); // "known as Anna"
+    if (!before?.word.isOrg || !/^[ \t\u00a0]+["„“«]?$/.test(this.text.slice(before.end, this.tokens[index]!.start)))
+      return false;
+    return before.word.text.length > 2 || isCapital(before.word.text[0]!); // "known as Anna"
   }
 
   /** Capitalised words that stand somewhere behind a word such as "each", and so name things: "each Contributor". */

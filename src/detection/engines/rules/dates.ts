@@ -97,9 +97,9 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'event-year', // "overleden 2019", "ist bereits 1998 verstorben"
     label: 'private_date',
-    pattern: /(?:in |im Jahre? )?(?<value>(?:19|20)\d{2})(?=[),.;]| [a-z])/u,
+    pattern: /(?:in |im Jahre? )?(?<value>(?:19|20)\d{2})(?=[),.;\n]| [a-z]|$)/u,
     after: yearWords,
-    languages: ['de', 'nl'],
+    languages: ['de', 'nl', 'fr', 'it'],
     confidence: 0.75,
   },
   {

@@ -163,6 +163,8 @@ export const phoneWords = words(`
   pt  tel., contacto telefónico, fone, fones, telef., telf., tlf, tlf., tlfn, tel/whatsapp, whatsapp, whats, zap, wpp, contacto:, contato:, ligar para o, ligue para o, liga para o
   pt  ligar para, ligue para, liga-me para o, me liga no, liga no, chamar no, chama no, meu número é, meu número, o meu número é, número dele é, número dela é, o número é, n.º de telefone, número de telefone
   pt  nº de telefone, chave pix, pix
+  fr  appeler au, appelez au, appelle au, appelez moi au, appelez-moi au, m'appeler au, rappeler au, rappelez au, rappelle au, contacter au, joignable au, contacter le, appeler le, num, numéro de téléphone, n° de tél, tél. fixe, fixe, cell., cellulaire, natel, ligne directe, urgence, whatsapp au
+  it  chiamare al, chiamare il, chiamate il, chiama il, chiamami al, chiamami, risponde al, contattare il, contattare al, telefonare al, telefonare allo, num., numero, num. cell., tel. casa, tel. uff., uff., fisso, cell, natel, rispondono al
 `);
 
 export const birthWords = words(`
@@ -195,8 +197,6 @@ export const birthWords = words(`
   pt  data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
   es  nacimiento:, nacimiento el, nacido en fecha, nacida en fecha
   es  n.
-  es  contrajeron matrimonio, contrajo matrimonio, se casaron, casados en, casado en, casada en, falleció en, murió en, ingresó en, ingresó por urgencias
-  pt  contraíram matrimónio, contraíram matrimônio, casaram-se, casaram, casados em, faleceu em, morreu em, deu entrada
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */
@@ -292,6 +292,8 @@ export const yearWords = words(`
   nl  overleden, getrouwd, gehuwd, gescheiden, geëmigreerd, genaturaliseerd
   de  verstarb, starb, emigriert, eingewandert, operiert
   nl  overleed, geopereerd, sinds
+  fr  né en, née en, décédé en, décédée en, dcd en, mort en, morte en, marié en, mariés en, mariée en, divorcé en, divorcée en, divorcés en, séparés en, arrivé en, arrivée en, opéré en, opérée en, naturalisé en, naturalisée en, retraité depuis, veuve depuis, veuf depuis, classe
+  it  nato nel, nata nel, deceduto nel, deceduta nel, morto nel, morta nel, sposato nel, sposata nel, sposati nel, separati nel, divorziati nel, operato nel, operata nel, arrivato nel, arrivata nel, vedova dal, vedovo dal, classe, classe:
 `);
 
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
@@ -430,6 +432,8 @@ export const identityCardWords = words(`
   pt  número de identificação civil, id. civil, documento de identidade, doc. identidade, carteira de identidade, r.g., rg n.º, rg nº, c.p.f., cpf/mf, cpf nº, cnpj, cnpj/mf, rne, crnm
   pt  título de residência, autorização de residência
   es  cc, c.c. nº
+  fr  nam, ramq, n° ramq, no d'assurance maladie, numéro d'assurance maladie, nas, titre de séjour, titre de séjour n°, carte de séjour, récépissé n°, n° étranger, permis b n°, permis c n°, carte d'identité n°, cin, n° fiscal, numéro fiscal, spi, référence de l'avis
+  it  permesso di soggiorno, permesso di soggiorno n., p.iva, p. iva, partita iva, part. iva, c.f./p.iva, c.f. e p.iva, c.i. n., carta d'identità n., c.i.e., cie, cf, codice fiscale/p.iva
 `);
 
 export const patientWords = words(`
@@ -466,6 +470,8 @@ export const patientWords = words(`
   pt  n.º utente, utente n.º, utente nº, nº utente, sns n.º, n.º sns, nº sns, n.º processo clínico, processo clínico n.º, n.º de processo clínico, prontuário nº, prontuário n.º, nº do prontuário
   pt  registro nº, n.º episódio, n.º de episódio, nº de atendimento, atendimento nº, amostra, n.º amostra, ficha nº, carteirinha, nº da carteirinha, carteirinha nº
   pt  matrícula do plano
+  fr  n° séjour, n° de séjour, séjour n°, nda, iep, n° iep, n° d'admission, n° admission, n° de venue, n° d'examen, n° examen, examen n°, n° d'accession, n° de demande, demande n°, n° de dossier médical, dossier no, no dossier, no de dossier, no d'usager, n° ipp, étiquette n°
+  it  n. nosologico, nosologico, cod. nosologico, n. accettazione, accettazione n., n. caso, caso n., n. ricovero, ricovero n., n. richiesta, richiesta n., n. referto, referto n., n. esame, esame n., id esame, cod. paziente, n. cartella clinica, campione n., provetta n., impegnativa n., nre
 `);
 
 /** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */
@@ -474,6 +480,8 @@ export const healthNumberWords = words(`
   fr  n° de sécurité sociale, numéro de sécurité sociale
   es  nss, n.s.s., nº ss, número de seguridad social, run:, nis, cip, sip, nuhsa
   pt  sns, niss, nis, cns
+  fr  n° ss, n° sécu, nss, nir, n° insee, avs, n° avs, no avs, niss, registre national, n° national, n° de registre national
+  it  avs, n. avs, numero avs
 `);
 
 /** What an insurer's paper is called, and a letter's reference. Only a long number behind it is meant. */
@@ -583,6 +591,8 @@ export const caseWords = words(`
   de  chiffre
   de  gz:, gesch.z.:, bescheid vom, dienstzeichen, registernummer, register-nr.
   nl  mutatierapport, rapportnummer, zaak nr., dossier:
+  fr  n/d, v/d, n.réf., v.réf., n. réf., v. réf., notre référence, votre référence, nos références, vos références, réf. dossier, réf. sinistre, sinistre no, sinistre n°, n° de sinistre, n° sinistre, dossier:, n° de dossier, affaire no, n° parquet, parquet n°, n° de parquet, n° minute, minute n°, minute:, n° d'instruction, n° de procédure, procédure n°, procédure:, répertoire général, pv no, p.v. n°, mandat n°, n° d'affaire, n° de plainte, plainte n°, n° de réclamation, réclamation n°, n° de devis, devis n°, ticket n°, ticket:, ticket, incident n°, demande d'intervention, intervention n°, bon n°, bon de commande, commande n°, n° de commande, n° d'ordre
+  it  rif. pratica, nostro riferimento, vostro riferimento, ns. riferimento, vs. riferimento, n/rif., v/rif., n. pratica, pratica n., pratica:, n. sinistro, sinistro:, n. fascicolo, fascicolo n., fasc. n., r.g.n.r., r.g.n.r. n., n. r.g.n.r., r.g. n.r., r.g.e., r.g. gip, r.g. trib., cronologico, cron. n., rep. n., repertorio n., racc. n., raccolta n., prot. n., n. prot., protocollo n., n. protocollo, prot., preventivo n., n. preventivo, parcella n., ordine n., n. ordine, ticket n., ticket:, ticket, richiesta intervento, intervento n., segnalazione n., n. segnalazione, reclamo n., scheda n., n. scheda, verbale n., bolla n., ddt n.
 `);
 
 export const taxNumberWords = words(`
@@ -718,6 +728,8 @@ export const passwordWords = words(`
   es  clave es, contraseña es, clave nueva:, contraseña nueva:, nueva contraseña:, nueva clave:, clave wifi:, contraseña provisional:, contraseña temporal:, clave provisoria:, password:, pass:, la clave es
   es  la contraseña es, pin:
   pt  senha é, a senha é, nova senha:, senha nova:, senha provisória:, senha temporária:, senha do wifi:, palavra-passe é, password:, pass:, pass é, a password é, pin:, código de acesso:
+  fr  mot de passe provisoire:, mot de passe temporaire:, nouveau mot de passe:, mot de passe wifi:, mdp provisoire:, mdp temporaire:, mdp wifi:, mdp est, mdp c'est, mot de passe c'est
+  it  password provvisoria:, password temporanea:, nuova password:, password wifi:, pass:, password è, parola chiave:
 `);
 
 /** What opens a door, a safe or an account. A short code follows. */
@@ -732,6 +744,8 @@ export const codeWords = words(`
   nl  deurcode, sleutelcode, kluiscode, sleutelkluis, sleutelkluisje, sleutelkastje, alarmcode, pincode, toegangscode, poortcode
   de  code ist, code lautet, neuer code, der code
   nl  code is, nieuwe code, de code
+  fr  digicode, code du portail, code portail, code portillon, code de la porte, code porte, code d'entrée, code entrée, code immeuble, code de l'immeuble, code garage, code du garage, digicode garage, code de l'alarme, code alarme, code du coffre, code coffre, code du cadenas, code boîte à clés, boîte à clés, boîte à clé, code pin, code secret, code de la carte, code carte, code du badge, code wifi, code du wifi, code de déverrouillage, code du téléphone, code sim, code puk, code de validation, code de vérification, code d'accès, interphone
+  it  codice porta, codice della porta, codice portone, codice del portone, codice nuovo del portone, codice cancello, codice del cancello, codice allarme, codice dell'allarme, codice antifurto, codice garage, codice del garage, codice box, codice ingresso, codice d'ingresso, codice accesso, codice di accesso, codice di sblocco, codice cassaforte, codice della cassaforte, codice lucchetto, codice cassetta, codice wifi, codice pin, pin, codice bancomat, codice del bancomat, codice puk, codice di verifica, codice otp, combinazione, combinazione cassaforte
 `);
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */

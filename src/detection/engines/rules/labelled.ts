@@ -1,5 +1,5 @@
 import { isCode, looksLikePassphrase, looksLikePassword, looksRandom, phoneOf } from '../checks';
-import { labelledDates } from './dates';
+import { isDay, labelledDates } from './dates';
 import {
   accountWords,
   cardEndWords,
@@ -24,8 +24,9 @@ import {
 import type { Rule } from './rule';
 
 const hasDigit = (value: string) => /\d/.test(value);
+/** "12/5" is a date, "88/26" the 88th paper of a year. */
 const isDate = (value: string) =>
-  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value);
+  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value) && isDay(`${value} `);
 
 const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
 /** What may stand between "door code" and the code. */
@@ -33,6 +34,8 @@ const changed = [
   "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=",
   'ist|lautet|wurde|wird|war|jetzt|neu|weiterhin|geändert|auf|in|der|die|das|gleich',
   'nu|nog|steeds|van|zijn|haar|mijn|telefoon|für|fürs|vom|von|handy|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
+  "est|c'est|devient|reste|toujours|maintenant|changé|en|pour|du|de|la|le|garage|portail|côté|entrée|jardin|cour|rue",
+  'è|ora|adesso|sempre|cambiato|in|lato|del|della|dal|il|nuovo|nuova|giardino|cortile|strada|scala|ingresso|garage',
 ].join('|');
 
 /** Letters and digits, as nothing but a password has them. */

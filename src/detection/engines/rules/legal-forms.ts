@@ -11,9 +11,9 @@ export const legalForms = words(`
   pl  spółka komandytowa, spółka komandytowo-akcyjna, spółka partnerska, prosta spółka akcyjna, sp. j., sp. k., sp. p., S.K.A.
   en  Limited Liability Company, Ltd., Ltd, llp, plc, LLC, L.L.C., Incorporated, Inc., Inc, Corporation, Corp., Pty Ltd, Pte. Ltd., Pvt. Ltd., PLLC, DAC, CLG, CIC
   de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H., GesmbH, GmbH & Co KG, Kommanditgesellschaft, KlG, gGmbH & Co. KG
-  fr  S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
+  fr  Sàrl, S.à r.l, s.e.n.c.r.l., s.e.n.c., ltée, enr., SPRL, ASBL, GAEC, EARL, SCEA, SELAS, S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
   es  S.L., S.L.U., S.A.U., S.L.P., S.L.L., S.A.T., S. Coop., S.R.L., E.I.R.L., S.A.C., S.A. de C.V., S. de R.L., S. de R.L. de C.V., S.A.P.I. de C.V.
-  it  S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
+  it  soc. coop. agricola, soc. coop. sociale, soc. coop. a r.l., soc. coop., società cooperativa sociale, società cooperativa, coop. sociale, s.c.a r.l., S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
   nl  B.V., N.V., V.O.F., BVBA, B.V.B.A., Comm.V., V.Z.W.
   pt  Lda., Lda, Ltda., Ltda, EIRELI, Ltda - ME, Ltda ME, Ltda - EPP, Ltda EPP, Unipessoal Lda, Unipessoal, Lda, C.R.L.
   cs  s.r.o., spol. s r.o., spol. s r. o., a.s., v.o.s., k.s., společnost s ručením omezeným, akciová společnost
@@ -26,7 +26,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   pl: ['SA', 's.c.', 'SE'],
   en: ['Limited', 'LP'],
   de: ['AG', 'KG', 'UG', 'SE', 'eG', 'mbH'],
-  fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE'],
+  fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE', 'inc.', 'SRL', 'SC'],
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS', 'SLP', 'SRL', 'SpA', 'S.C.', 'C.B.', 'EIRL'],
   it: ['SPA', 'SRL', 'SNC', 'SAS', 'srl', 'snc', 'sas'],
   pt: ['SA', 'S/A', 'ME', 'EPP', 'MEI'],

@@ -63,10 +63,13 @@ export const namesByForm: readonly Rule[] = [
     check: isFullName,
   },
   // A message in an exported chat: "[12.05.2024, 19:04] Marina: ...", "12/05/2024 19:04 - Marina: ..."
-  byForm(
-    'chat',
-    `(?:, ${time}(?:\\]| -)|\\d ${time} -|\\d/\\d{2,4} ${time}\\]) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
-  ),
+  {
+    ...byForm(
+      'chat',
+      `(?:, ${time}(?:\\]| -)|\\d ${time} -|\\d/\\d{2,4} ${time}\\]) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
+    ),
+    check: (value) => isPerson(value) && !/(?:(?<!\p{L})\p{Ll}.*){3}/u.test(value), // "09:15 - called the son Tom: ..."
+  },
   // "[14.11.2025 18:02] Radka 2. patro: ..."
   byForm('chat-dots', `\\.\\d{2,4} \\d{1,2}:\\d{2}\\] (?<value>\\p{L}[\\p{L}\\p{M}\\d .'’-]{1,40})(?=: )`),
   // "Marina, [12.05.2024 19:04]" above a message

@@ -15,6 +15,10 @@ import type { Rule } from './rule';
 const personalLabel =
   '(?:[Mm]ail|MAIL|[Pp]hone|PHONE|[Tt]el|[Mm]obil|[Bb]irth|[Gg]eb|[Ss]urname|SSN|DOB|[Aa]ddress|ADDRESS|[Aa]dres|[Aa]nschrift|[Vv]orname|[Pp]ostcode|[Pp]ostal|[Ll]ast4)';
 
+/** "son fils aîné Drin" */
+const whichOne =
+  '(?:aînée?|cadet(?:te)?|benjamine?|majeure?|mineure?|unique|maggiore|minore|più (?:grande|piccol[oa]))';
+
 /** Names that follow a word. */
 export const labelledNames: readonly Rule[] = [
   {
@@ -79,7 +83,7 @@ export const labelledNames: readonly Rule[] = [
   {
     id: 'relative',
     label: 'private_person',
-    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?<! n[oa]s? )(?:, )?(?<value>${alphabeticName})`, 'u'),
+    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, |${whichOne} )?(?<value>${alphabeticName})`, 'u'),
     after: relativeWords,
     check: isPerson,
     confidence: 0.8,
@@ -88,7 +92,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'trade',
     label: 'private_person',
     pattern: new RegExp(
-      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?<! n[oa]s? )(?!\\p{Lu}{2})${alphabeticName}`,
+      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?!\\p{Lu}{2})${alphabeticName}`,
       'u',
     ),
     after: tradeWords,

@@ -38,6 +38,8 @@ export const nameWords = words(`
   es  responde al nombre de, llamado, llamada, se llama, me llamo, a nombre de, nombre artístico:
   pt  nome do paciente:, nome do aluno:, nome da aluna:, nome do utente:, nome do cliente:, nome do titular:, nome social:, nome e apelido:, filiação:, pai:, mãe:, titular da conta:, alcunha:, vulgo
   pt  conhecido por, conhecido como, conhecida por, conhecida como, de nome, chamado, chamada, chama-se, se chama, me chamo, chamo-me, em nome de, em nome do, em nome da
+  fr  élève:, enfant:, bébé:, père:, mère:, maman:, papa:, conjoint:, conjointe:, époux:, épouse:, représentant légal:, responsable légal:, nom de l'enfant:, prénom de l'enfant:, nom de l'élève:, nom du patient:, nom marital:, nom de jeune fille:, nom du père:, nom de la mère:, parents:, usager:, usagère:, résident:, résidente:, bénéficiaire:
+  it  alunno:, alunna:, bambino:, bambina:, minore:, padre:, madre:, coniuge:, genitori:, genitore:, nome del padre:, nome della madre:, nome del minore:, cognome nome, cognome e nome, nominativo:, ospite:, utente:, degente:
 `);
 
 /** What stands before a name without any sign between them. Other words follow too. */
@@ -131,6 +133,8 @@ export const partyWords = words(`
   de  verletzte/r:, verletzter:, verletzte:, versicherte/r:, mieter/in:, vermieter/in:, kunde/kundin:, patient/in:, antragsteller/in:, arbeitnehmer/in:, schüler/in:, bewohner/in:, sachbearbeiter/in:, ansprechpartner/in:, geschädigte/r:, zeuge/zeugin:, vollmachtgeber:, vollmachtgeberin:
   de  in sachen:, beteiligte:, beteiligter:, kindesmutter:, kindesvater:, dolmetsch:, ausbilder:, ausbilderin:, auszubildender:, auszubildende:, tierhalter:, tierhalterin:
   nl  inzake:, tegen:, in de zaak van:, rapporteur:, kapster:, behandeld door:, ingediend door:, gemeld door:
+  fr  élève:, parents:, adulte référent:, référent:, référente:, responsable:, personne à prévenir:, personne à contacter:, pers. à prévenir:, à prévenir:, médecin traitant:, mt:, médecin:, chirurgien:, opérateur:, anesthésiste:, infirmière:, infirmier:, idel:, ide:, ibode:, aide:, interne:, kiné:, secrétaire:, secrétaire de séance:, président:, présidente:, président de séance:, animateur:, animatrice:, conducteur:, conductrice:, passager:, passagère:, propriétaire du véhicule:, acheteur:, acheteuse:, vendeur:, vendeuse:, acquéreur:, emprunteur:, caution:, garant:, garante:, héritier:, légataire:, notaire:, avocat:, avocate:, syndic:, gérant:, gérante:, technicien:, mécanicien:, chauffeur:, livreur:, destinataire:, expéditeur:, concerne:, copie:, objet:, rédigé par:, établi par:, suivi par:, affaire suivie par:, dossier suivi par:, traité par:, interlocuteur:, interlocutrice:, contact:, à l'attention de, à l'att. de, att.:, plaignant·e:, mis en cause:, mise en cause:, prévenu:, prévenue:, partie civile:, appelant:, appelante:, intimé:, intimée:
+  it  alunno:, alunna:, genitori:, referente:, responsabile:, persona da avvisare:, da avvisare:, persona di riferimento:, contatto:, contatti:, medico:, medico di base:, mmg:, operatore:, chirurgo:, anestesista:, infermiere:, infermiera:, segretario:, segretaria:, presidente:, verbalizzante:, conducente:, passeggero:, proprietario del veicolo:, acquirente:, venditore:, venditrice:, garante:, erede:, eredi:, notaio:, avvocato:, amministratore:, amministratrice:, tecnico:, meccanico:, autista:, destinatario:, mittente:, concerne:, c.a., c.a.:, alla c.a., all'att.ne, all'attenzione di, alla cortese attenzione di, alla cortese attenzione, p.c.:, redatto da:, seguito da:, compilato da:, querelante:, querelato:, indagato:, indagata:, imputato:, imputata:, persona offesa:, parte civile:, ricorrente:, resistente:, appellante:, appellato:, controparte:, difensore:, tutore:, amministratore di sostegno:, assicurato:, assicurata:, contraente:, beneficiario:, beneficiaria:, inquilino:, inquilina:, condomino:
 `);
 
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
@@ -193,6 +197,8 @@ export const relativeWords = words(`
   pt  vizinha de
   es  un tal, una tal, el tal, la tal, cierto
   pt  um tal, uma tal, o tal, a tal, um tal de, uma tal de, trata-se de, trata-se da, trata-se do
+  fr  cousin, mari, femme, père, mère, maman, papa, tata, tonton, marraine, parrain, colocataire, colloc, concubin, concubine, conjoint, conjointe, fiancé, fiancée, copine, copain, petite amie, petit ami, ex-mari, ex-femme, ex-conjoint, ex-compagne, ex-compagnon, nourrice, nounou, baby-sitter, tutrice, curatrice, filleul, filleule, jumeau, jumelle, bru
+  it  cugino, cugina, compagno, compagna, convivente, fidanzato, fidanzata, moroso, morosa, ex marito, ex moglie, padre, madre, mamma, papà, babbo, coinquilino, coinquilina, amica, amico, zii, madrina, padrino, tutrice, baby-sitter, tata, gemello, gemella, bisnonna, bisnonno, pronipote, consuocera, consuocero, cognati
 `);
 
 /** What stands before the list of who came to a meeting, and who did not. */
@@ -219,6 +225,8 @@ export const attendanceWords = words(`
   es  faltaron, ausente, disculpan, invitados, firmantes, firmas, familias presentes, vocales, convocados
   pt  presente, compareceram, comparecem, participantes, participaram, faltas justificadas, faltas, faltaram, justificaram a ausência, ausente, ausência justificada, convidados, convocados, assinaturas
   pt  signatários, estiveram presentes, vogais
+  fr  étaient présents, étaient présentes, sont présents, participants, participantes, participent, présent, présente, excusé, excusée, absent, absente, absents excusés, absent excusé, absente excusée, ont donné pouvoir, pouvoirs, représentés, assistaient, invités
+  it  presente, assente, sono presenti, partecipanti, partecipano, intervenuti, assente giustificato, assente giustificata, giustificati, giustificata, giustificato, con delega, deleghe, invitati, erano presenti
 `);
 
 /** Ranks and trades, with the name right behind them: "sergeant Whitlock". */
@@ -274,6 +282,8 @@ export const tradeWords = words(`
   es  míster, mister, vigilante, topógrafo, topógrafa, tripulante
   pt  mister, treinador, treinadora, vigilante, topógrafo
   de  abtinsp, bezinsp, chefinsp, kontrinsp, khk, khkin, kok, kokin, kk, kkin, pk, pkin, polizeibeamter, polizeibeamtin, tierärztin, tierarzt, zahnärztin, zahnarzt
+  fr  chef, cheffe, adjudante, gendarme, policier, policière, major, brigadier-chef, gardien de la paix, commissaire, inspecteur, inspectrice, aide-soignant, kiné, kinésithérapeute, ergothérapeute, orthophoniste, psychologue, éducatrice spécialisée, éducateur spécialisé, auxiliaire de vie, assistante sociale, assistant social, travailleuse sociale, travailleur social, cheffe de service, cadre de santé, ouvrier, apprenti, apprentie, stagiaire, intérimaire, technicien, technicienne, serveur, serveuse, caissier, caissière, vendeur, vendeuse, électricien, menuisier, maçon, peintre, jardinier, boulanger, garagiste, mécanicien, coiffeur, coiffeuse, animateur, animatrice, entraîneur, coach, directeur, directrice, principal, proviseur, curé, pasteur, imam, rabbin, abbé, sœur, frère, ami, amie, collègue, témoin, dénommé, dénommée, nommé, nommée, certain, certaine, prénommé, prénommée
+  it  ispettore, ispettrice, sovrintendente, vicebrigadiere, brig., app., mar., m.llo, agente scelto, vigile, commissario, fisioterapista, logopedista, psicologa, psicologo, educatore, educatrice, operatore, operatrice, oss, assistente sociale, caposala, coordinatrice, coordinatore, operaio, apprendista, stagista, tecnico, cameriere, cameriera, cassiera, commesso, commessa, elettricista, falegname, giardiniere, meccanico, parrucchiera, parrucchiere, allenatore, allenatrice, mister, preside, dirigente, bidella, bidello, maestro, don, padre, suor, suora, frate, rabbino, imam, collega, teste, tale, certo, certa, signorina, badante, colf, custode, portiere, capo
 `);
 
 /** The end of a letter, with who wrote it on the next line. */
@@ -309,6 +319,8 @@ export const closingWords = words(`
   pt  pede deferimento, p. deferimento, termos em que pede deferimento, o secretário, a secretária, o presidente, a presidente, o juiz, a juíza, o juiz de direito, a juíza de direito, juiz de direito
   pt  juíza de direito, juíza do trabalho, juiz do trabalho, o diretor, a diretora, o médico, a médica, o requerente, a requerente, o declarante, a declarante, o trabalhador, a trabalhadora, o senhorio
   pt  a senhoria, o inquilino, a inquilina, o síndico, a síndica, o advogado, a advogada
+  fr  salutations, recevez mes salutations, sincères salutations, respectueusement, amicalement, amitiés, cdt, bien cdt, cordiales salutations, meilleures salutations, mes meilleures salutations, bonne journée, bonne soirée, bonne réception, bonne fin de journée, à bientôt, merci d'avance, vous remerciant, remerciements, bises, bisous, embrasse, confraternellement, bien confraternellement, sentiments distingués, sentiments les meilleurs, considération distinguée, sentiments respectueux, considération, dévoué
+  it  saluti, cordialità, cordialmente, distintamente, a presto, buona giornata, buona serata, buon lavoro, grazie, grazie mille, grazie e saluti, ringraziando, stima, osservanza, ossequio, ossequi, abbraccio, caro saluto, cari saluti, tanti saluti, baci, bacio, bacioni, migliori saluti
 `);
 
 /** Words that lead to where somebody lives. */

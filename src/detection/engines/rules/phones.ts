@@ -61,6 +61,8 @@ export const phones: readonly Rule[] = [
     confidence: 0.85,
   },
   national('de', /(?<![A-Z]{2} )\(?0\d{2,5}\)?[ /-]{1,3}\d{2,9}(?:[ -]\d{1,6}){0,4}/u, 'DE', 'AT', 'CH'),
+  { ...national('fr', /\(?[2-9]\d{2}\)?[ .-]\d{3}[ -]\d{4}/u, 'CA'), id: 'phone-ca' },
+  { ...national('fr', /\(?[2-9]\d{2}\)?[ .-]\d{3}[ -]\d{4}/u, 'CA'), id: 'phone-ca' },
   national('fr', /0[1-9](?:[ .-]?\d{2}){4}|0\d{1,3}[ /.-]\d{2,3}(?:[ .]?\d{2}){2}/u, 'FR', 'BE', 'CH'),
   national(
     'es',
@@ -75,7 +77,7 @@ export const phones: readonly Rule[] = [
   { ...national('es', /15[ -]?\d{4}[ -]\d{4}/u), id: 'phone-es-mobile', check: undefined },
   national(
     'it',
-    /3\d{2}[ .-]\d{3}(?:[ .-]?\d{3,4}| \d{2} \d{2})|0\d{1,3}[ ./-]\d{5,8}|0\d{1,3}[ ./]\d{2,4}(?:[ .]\d{2,4}){1,2}/u,
+    /3[2-9]\d{8}|3\d{2}[ .-](?:\d{4} \d{3}|\d{3}(?:[ .-]?\d{3,4}| \d{2} \d{2}))|0\d{1,3}[ ./-]\d{5,8}|0\d{1,3}[ ./]\d{2,4}(?:[ .]\d{2,4}){1,2}/u,
     'IT',
     'CH',
   ),

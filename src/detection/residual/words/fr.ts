@@ -51,9 +51,14 @@ export const french: ResidualVocabulary = {
     demeure paiement* présents présent excusés excusée objet
     prévenir prévenu appeler appelé appelée rappeler rappelé voir vu vue revu revue revoir contacter contacté demander signé signée
     relancer relancé transmettre transmis interviennent intervient arrive arrivée arrivé manque manquent reste restent appelle
-    merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
+    radio scanner irm merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*
   `),
-  org: wordSet('société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant'),
-  surnameEndings: wordSet('eau eaux ier ière ot et ault aud ard on in oux ois ais ec ez el'),
+  org: wordSet(`
+    société sas sarl sa sci banque cabinet groupe compagnie association clinique hôtel restaurant salle gymnase stade école
+    collège lycée institut hôpital ehpad foyer résidence maternelle crèche médiathèque bibliothèque théâtre fondation
+  `),
+  surnameEndings: wordSet(
+    'eau eaux ier ière ot et ault aud ard on in oux ois ais ec ez el ert ain aix ac ic oz az ey ay oud uy ens ers yck ouille elle ette audt ich ovic',
+  ),
 };

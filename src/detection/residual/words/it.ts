@@ -55,6 +55,11 @@ export const italian: ResidualVocabulary = {
     entrano telefonare telefonato scrivere scritto mandare mandato inviare inviato copia ringrazio ringraziamo saluta salutami
     presenta presentano dichiara dichiarano riferisce riferiscono risponde rispondono propone chiede confermo confermiamo
   `),
-  org: wordSet('spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica'),
-  surnameEndings: wordSet('ini etti elli ucci one oni ari aro oli ati ano ella ello'),
+  org: wordSet(`
+    spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica istituto comprensivo scuola liceo
+    ospedale policlinico residenza fondazione teatro palestra stadio biblioteca asilo
+  `),
+  surnameEndings: wordSet(
+    'ini etti elli ucci one oni ari aro oli ati ano ella ello etto otto otti azzi ozzi uzzi izzi accio iccio occhi iglio ardi aldi esi isi osi asso usso assi ossi ussi olli illo illi allo in an on en un el ol ul ut as is us az ez ich',
+  ),
 };
