@@ -112,7 +112,7 @@ class NameFinder {
       while (this.#isParticleOf(first - 1, at)) first--;
       const begin = first;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
-      while (this.#isBareInitial(first - 1)) first--;
+      first = this.#startOfInitials(first);
       const words = [tokens[at]!.word];
       for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
         words.push(tokens[next]!.word);
@@ -159,21 +159,19 @@ class NameFinder {
     );
   }
 
-  /** "Mr A Popescu", "Signature: R J Colquhoun" */
-  #isBareInitial(index: number): boolean {
+  /** Where the bare initials before a name begin: "Mr A Popescu", "Signature: R J Colquhoun". */
+  #startOfInitials(name: number): number {
     const { tokens, text } = this.#names;
-    const [initial, name] = [tokens[index], tokens[index + 1]];
-    if (initial?.word.text.length !== 1 || !isCapital(initial) || !this.#names.areSpaced(initial, name)) return false;
+    const isInitial = (at: number) =>
+      tokens[at]?.word.text.length === 1 && isCapital(tokens[at]) && this.#names.areSpaced(tokens[at], tokens[at + 1]);
+    let first = name;
+    while (isInitial(first - 1)) first--;
+    const initial = tokens[first]!;
+    const { word } = tokens[name]!;
     const before = text.slice(Math.max(0, initial.start - 3), initial.start);
-    if (tokens[index - 1]?.word.isTitle && /\p{L}\.? $/u.test(before)) return true;
-    if (this.#isBareInitial(index - 1)) return true;
-    return (
-      !!(
-        name!.word.isSurname ||
-        /^[^AI].*-/.test(initial.word.text + name!.word.text) ||
-        this.#isBareInitial(index + 1)
-      ) && /^$|\n|: $| {2}$|\t$/.test(before)
-    );
+    const hasTitle = tokens[first - 1]?.word.isTitle && /\p{L}\.? $/u.test(before);
+    const isClear = word.isSurname || name - first > 1 || /^[^AI].*-/.test(initial.word.text + word.text);
+    return hasTitle || (isClear && /^$|\n|: $| {2}$|\t$/.test(before)) ? first : name;
   }
 
   /** "Ask Daniel", "Zadzwoniła Anna Lis" */

@@ -392,6 +392,7 @@ it('takes no more than linear time on hostile text', async () => {
     '株式会社',
     '様',
     'Name: Ab ',
+    'A B Cd ',
     'Ab 1\n12345 Ab',
     'a,b,c\n',
   ]) {
