@@ -150,7 +150,7 @@ class NameFinder {
     return (
       (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
       first!.cap &&
-      (first!.isFirstName || this.#isKnownFirstName(tokens[index - 1])) &&
+      (first!.isFirstName || first!.isSurname || this.#isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       isCapital(initial) &&
       initial.word.text !== 'I' &&

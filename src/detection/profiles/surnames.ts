@@ -1,5 +1,6 @@
 import { wordSet } from '../word-set';
 import { iberianSurnames } from './iberian-surnames';
+import { slavicSurnames } from './slavic-surnames';
 
 /**
  * Surnames by language, as they are spelt, that are no ordinary words: they tell a person even where nothing else does.
@@ -586,4 +587,5 @@ export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
   `),
   es: iberianSurnames,
   pt: iberianSurnames,
+  ...slavicSurnames,
 };
