@@ -120,6 +120,8 @@ class SentenceReader {
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     const isSmall = /^\p{Ll}/u.test(before.word.text);
+    // "entre Douro e Vouga"
+    if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (greeter.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(tokens[first]!.end, tokens[first]!.end + 20)))
       return true;
     if (

@@ -55,6 +55,9 @@ const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
 /** "Callum P. said", "Callum P said", "Callum P 14:05" */
 const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
 
+/** "02:30 Llama Graciela": a sentence begins behind the time. */
+const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
+
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -357,6 +360,7 @@ class NameFinder {
     if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
       return false;
     const { start, end } = tokens[first]!;
+    if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#cues?.places) return false; // "P.R.I. Quixadá"
     const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
   }
@@ -480,7 +484,7 @@ class NameFinder {
 
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
   #isInPhrase({ first, last }: Row): boolean {
-    const { tokens } = this.#names;
+    const { tokens, text } = this.#names;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
     // A language with articles for this gives every noun a capital.
     if (this.#strategy.articles) return false;
@@ -489,7 +493,8 @@ class NameFinder {
       this.#names.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&
-      !this.#names.startsSentence(first - 1);
+      !this.#names.startsSentence(first - 1) &&
+      !behindTime.test(text.slice(Math.max(0, before!.start - 14), before!.start));
     return isPhraseBefore || (isCapital(behind) && this.#names.areSpaced(tokens[last], behind));
   }
 }
@@ -551,6 +556,8 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }
+  const behindInitial = /(?<= \p{Lu}\.)\s+\p{Lu}\p{Ll}+$/u.exec(text)?.[0]; // "Monserrat V. Se"
+  if (behindInitial && !describe(behindInitial.trim()).mayBeName) text = text.slice(0, -behindInitial.length);
   const { cap, mayBeName, norm } = describe(text);
   if (cap && !mayBeName && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
   return [{ ...span, start, end: start + text.length, text }];

@@ -44,7 +44,7 @@ const shared = `
 const nothing = /(?!)/u;
 
 const ordinary =
-  /(?:ci?on|ciones|sion|siones|[cs]ao|[cs]oes|mientos?|mentos?|dad|dade|dades|tad|mente|log[ií]a|grafia|scopia|ismo|ncias?|ajes?|agem|aria|torio|ectomia|plastia|terapia|ibles?|ables?|ivel|avel|itis|ite|osis|ose|emia|uria|pril|sartan|prazol|statina|olol|cilina|micina|zepam|zolam|fenaco?|parina|gliptina|floxacin[oa]?|dipino|tidina|cetamol|profeno|formina|triptan|oxetina|lukast|terol|solona|sona|semida|tiazida|azol|caina|codona|fentanil[oa]?|pentina|pirona|barina|xabano?|tropio|razina)$/u;
+  /(?:ci?on|ciones|sion|siones|[cs]ao|[cs]oes|mientos?|mentos?|dad|dade|dades|tad|mente|log[ií]a|grafia|scopia|ismo|ncias?|ajes?|agem|aria|torio|ectomia|plastia|terapia|ibles?|ables?|ivel|avel|orial|ional|cial|tural|ental|strial|itis|ite|osis|ose|emia|uria|pril|sartan|prazol|statina|olol|cilina|micina|zepam|zolam|fenaco?|parina|gliptina|floxacin[oa]?|dipino|tidina|cetamol|profeno|formina|triptan|oxetina|lukast|terol|solona|sona|semida|tiazida|azol|caina|codona|fentanil[oa]?|pentina|pirona|barina|xabano?|tropio|razina)$/u;
 
 export const spanish: SentenceWords = {
   beforeOthers: wordSet(`

@@ -464,6 +464,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
   fr: frenchFirstNames,
   it: italianFirstNames,
   pt: wordSet(`
+    Rê Fê Benê Nê Lê Jô Cacau Duca Dora
     Céu Natividade Jurema Hebe Diamantino Hermano Hellen Helô Neri Nidia
     Assunção Augusta Bebeto Beca Becas Bel Bento Betão Betinho Beto Bia Bibi Bitó Bruninha Bruninho Cacá Cadu Carlão
     Carlinha Carlinhos Carminha Caró Chica Chico Chiquinha Chiquinho Ciça Cida Cidinha Clau Conceição Cris Cristiana
@@ -478,6 +479,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
     Xana Xande Xandinho Xica Xico Zé Zeca Zeza Zezé Zezinha Zezinho Zico Zito Zizi Zuca
   `),
   es: wordSet(`
+    Coni Cote Vale Cony Pauli Mili Maca Nacha Paulita Jose Ro Caro
     Angelito Cielo Emperatriz Evita Filo Fide Juli Bauti Maruja Mariona Melba Milady Nidia Pep Remei Roc Salvi Prisciliano Tecla
     Agus Ale Álex Ander Angustias Asun Asunción Augusta Belu Benja Berni Bienvenida Bienvenido Cami Candelaria
     Caridad Carlitos Caro Cata Ceci Chabela Chari Charly Charo Chavela Chayo Chela Chelo Chema Chente Chepe Chon

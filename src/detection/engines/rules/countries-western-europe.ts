@@ -77,6 +77,13 @@ const spanish: readonly Rule[] = [
     confidence: 0.95,
   },
   {
+    id: 'iberian-council', // "OM 51907", "M.N. 104.227": how doctors, nurses and lawyers are registered
+    label: 'private_id',
+    pattern: /(?:OMD?|OE|OPP|OF|M\.?N\.?|M\.?P\.?|RM|T\.?P\.?)(?: n\.?º)? (?<value>\d{1,3}(?:[.-]?\d{2,4}){1,3})/u,
+    languages: ['es', 'pt'],
+    confidence: 0.8,
+  },
+  {
     id: 'es-dni-plain',
     label: 'private_id',
     pattern: /\d{8} ?[A-Z]|\d{8}[a-z]|[xyz]\d{7}[a-z]/u,

@@ -197,6 +197,8 @@ export const birthWords = words(`
   pt  data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
   es  nacimiento:, nacimiento el, nacido en fecha, nacida en fecha
   es  n.
+  es  contrajeron matrimonio, contrajo matrimonio, se casaron, casados en, casado en, casada en, falleció en, murió en, ingresó en, ingresó por urgencias
+  pt  contraíram matrimónio, contraíram matrimônio, casaram-se, casaram, casados em, faleceu em, morreu em, deu entrada
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */

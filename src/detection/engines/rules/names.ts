@@ -83,7 +83,7 @@ export const labelledNames: readonly Rule[] = [
   {
     id: 'relative',
     label: 'private_person',
-    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?:, |${whichOne} )?(?<value>${alphabeticName})`, 'u'),
+    pattern: new RegExp(`(?<=\\p{L}[ (]{0,2})(?<! n[oa]s? )(?:, |${whichOne} )?(?<value>${alphabeticName})`, 'u'),
     after: relativeWords,
     check: isPerson,
     confidence: 0.8,
@@ -92,7 +92,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'trade',
     label: 'private_person',
     pattern: new RegExp(
-      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?!\\p{Lu}{2})${alphabeticName}`,
+      `(?<=\\p{L} |(?:post|sierż|szt|kom|prap|por|kpt|[Ii]nsp|inf)\\. )(?<! n[oa]s? )(?!\\p{Lu}{2})${alphabeticName}`,
       'u',
     ),
     after: tradeWords,

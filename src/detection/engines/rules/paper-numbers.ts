@@ -29,6 +29,8 @@ const paperWords = words(`
   pt  npp, chip
   fr  n° client, no client, client no, n° adhérent, n° d'adhérent, n° de membre, n° abonné, n° de contrat, contrat no, police no, n° de police, n° d'allocataire, n° allocataire, allocataire, n° étudiant, ine, n° ine, n° de série, n° série, imei, n° de compteur, compteur n°, pdl, pce, n° adeli, adeli, finess, n° finess, inami, n° inami, matricule n°, n° matricule, badge n°, n° de badge, plaque n°, plaques, n° de permis, n° de lot, lot, numéro de bris, n° écrou, écrou
   it  n. tessera, tessera n., tessera, codice utente, codice assistito, n. assistito, codice socio, n. matricola, matr., matricola n., matricola inps, matricola caldaia, n. serie, n. di serie, s/n, imei, telaio, n. telaio, n. telaio:, contatore n., matricola contatore, n. badge, n. lotto, lotto, albo n., iscr. albo n., codice destinatario, cod. dest., cro, trn, cod. cliente, n. utenza, utenza n.
+  es  con el número, bajo el número, con número, con el nº, con nº
+  pt  com o número, sob o número, com o n.º, sob o n.º, sob o nº
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */
