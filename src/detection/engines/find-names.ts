@@ -136,7 +136,8 @@ class NameFinder {
   /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
   #beginsName(index: number, before: readonly ResidualWord[]): boolean {
     const [first, ...others] = before;
-    if (this.#cues?.places && others.length === 0 && this.#names.startsSentence(index - 1))
+    const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
+    if (hasPlainStart && others.length === 0 && this.#names.startsSentence(index - 1))
       return this.#isKnownFirstName(this.#names.tokens[index]) && !first!.isFirstName && !first!.looksLikeSurname;
     if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
@@ -144,7 +145,21 @@ class NameFinder {
     const next = this.#next(index);
     return next > 0
       ? token.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName
-      : !before.some((word) => word.looksLikeSurname) && (token.word.isSurname || this.#isKnownFirstName(token));
+      : !before.some((word) => word.looksLikeSurname) &&
+          (token.word.isSurname || this.#isKnownFirstName(token)) &&
+          !this.#isListItem(index - before.length, index);
+  }
+
+  /** "07:30  Aebersold Rosmarie, Seestrasse 4" */
+  #isListItem(first: number, last: number): boolean {
+    const { tokens, text } = this.#names;
+    const [{ start }, { end }] = [tokens[first]!, tokens[last]!];
+    return (
+      last === first + 1 &&
+      /(?:^|\n| {2}|\t)$/.test(text.slice(Math.max(0, start - 2), start)) &&
+      /^(?:,| \(| {2}|\t|[ \t]*(?:\n|$))/.test(text.slice(end, end + 9)) &&
+      this.#isKnownFirstName(tokens[last])
+    );
   }
 
   #isSurnameInitial(index: number, [first, ...others]: readonly ResidualWord[]): boolean {
@@ -305,6 +320,7 @@ class NameFinder {
       this.#isInitialAndSurname(row) ||
       this.#isFirstNameAlone(row) ||
       this.#isSurnameAlone(row) ||
+      this.#isAbovePost(row) ||
       this.#isJoined(row) ||
       this.#isGreeted(row) ||
       this.#isListed(row) ||
@@ -327,6 +343,7 @@ class NameFinder {
         (first!.looksLikeSurname || (first!.allCaps && others[0]!.cap)) && // "OKAFOR Blessing"
         this.#isKnownFirstName(this.#names.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
+      (!!this.#strategy.articles && this.#isListItem(row.first, row.last)) ||
       (!!this.#cues?.places &&
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#isKnownFirstName(this.#names.tokens[row.last])))
@@ -399,6 +416,17 @@ class NameFinder {
     if (!cap || !this.#isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;
     if (!this.#cues!.sureSurnames && this.#names.startsSentence(first)) return false;
     return words.length > 1 || !(this.#strategy.alsoNames.has(norm) || places.test(tokens[first - 1]?.word.norm ?? ''));
+  }
+
+  /** A line that only holds a name, and who that is on the next: "Kohlhaas", "Richter am Amtsgericht". */
+  #isAbovePost({ first, last }: Row): boolean {
+    const { tokens, text } = this.#names;
+    const post = tokens[last + 1];
+    return (
+      (!!post?.word.isRole || !!post?.word.isTitle) &&
+      this.#names.startsLine(first) &&
+      /^[ \t]*\n[ \t(]*$/.test(text.slice(tokens[last]!.end, post.start))
+    );
   }
 
   /** "the judges Ullmann and Fritzsche" */

@@ -457,6 +457,23 @@ export const firstNames = wordSet(`
   Wladislaw Wytze Xavi Xhevdet Yacouba Yakup Yamina Yana Yannis Yaroslav Yasmiin Yassir Yemane Yener Yevhen Yfke Yiğit
   Ylber Ylvi Ymkje Yohannes Yordanka Yousra Youssra Ytsje Yuliia Yurdagül Yuri Yusra Zakia Zamzam Zana Zdravka Željana
   Zeray Zerrin Zhanna Zijad Zlata Zoja Zoubida Zsuzsanna Zülfiye
+
+  Adelbert Adolf Albin Aleid Almuth Aloys Amandus Ambros Anderl Annelen Anoek Antonius Ariëtte Arnhild Balduin Bartel
+  Bartholomäus Bartl Berdina Berti Blasius Blerta Brunhild Burga Cäcilia Cäcilie Christoffer Clarien Clas Dagny
+  Degenhard Desi Desley Dietgard Diether Dominikus Donatus Dorle Dorothe Eckehard Edelgard Editha Eefke Eelkje Egid
+  Ehrenfried Eleonore Ellinor Emmely Emmeram Engelina Erdmute Erdmuthe Esmee Esmée Evchen Evertje Fidelis Finni
+  Florentin Fredi Freerk Friedgard Friedhart Friedlinde Friedolf Gangolf Gebhard Gerfried Gerhart Gerta Gertie Gerty
+  Gesina Giselher Gislinde Gotelind Gregorius Gretchen Gretl Gudula Gundel Guntram Hannchen Hannelies Hanni Hanno
+  Hannsjörg Hanny Hartmuth Helfried Helmtrud Hendrien Herma Hermia Hetti Hilarius Hildrun Hippolyt Hulda Ignatius
+  Ilsetraut Ingbert Ingeburg Ingetje Isidor Jaantje Jaïro Jaylano Jaylen Jeltje Jobst Jodok Jörgen Josje Karlmann Käte
+  Käthchen Käthe Klaartje Klothilde Konradin Kreszenzia Kuno Kurti Lammert Leberecht Lenchen Leodegar Leonhardt Leontine
+  Liborius Lidy Lienhard Lieselore Lijsbeth Lilo Lineke Linhard Loni Lottchen Ludolf Luzie Magdalene Malve Marga
+  Mariechen Marietheres Mariken Markward Meinhard Meinolf Meinrad Minchen Nanni Nelli Nepomuk Olav Oswin Otfried Otti
+  Ottomar Pankraz Paulinchen Pleunie Pleuntje Raimar Rainhard Reinald Rembert Rinie Riny Rochus Roderich Romuald Röschen
+  Rosel Rosmarie Ruthild Ruurdje Senta Seppi Shayenna Siglinde Sigune Silvius Stanislaus Sunhild Swanhild Sybe Tetje
+  Theobald Theophil Thimo Tilli Tjitse Traugott Trautel Trudchen Trudel Trutz Vigo Vinzent Volkher Vreneli Walburg
+  Walpurga Waltrud Wernfried Wichard Wiepkje Wiltraud Winand Winfrid Wolfhart Wunibald Xaverl Yoram Zacharias Zäzilia
+  Zwaantje
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */
@@ -503,7 +520,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
   `),
   nl: wordSet(`
     Ans Baran Bas Bavo Bo Cor Demi Fem Fien Floor Goos Guus Hein Hinke Iman Ina Joke Koos Leen Lien Lies Lore Lou Manu Mees
-    Mien Miel Nel Noor Nour Omer Pien Pol Puck Reza Rico Rien Rinke Roos Saad Sabah Said Siem Sien Staf Stan Stella Tiny
+    Mien Miel Nel Noor Nour Omer Pien Pol Puck Reza Rico Rien Rinke Roos Saad Saar Sabah Said Siem Sien Staf Stan Stella Tiny
     Trees Umut Ward Wies
   `),
 };

@@ -41,7 +41,7 @@ export const companies: readonly Rule[] = [
     id: 'company-behind-trade', // "Zimmerei Overkamp"
     label: 'private_org',
     pattern: new RegExp(
-      `(?:${tradesBefore.join('|')}) (?!(?:Mon|Diens|Donners|Frei|Sams|Sonn)tag|Mittwoch)(?:(?:De|Het|Van|Zum|Zur|Am) )?\\p{Lu}[\\p{L}'’-]{2,30}(?: (?:[&+]|en|und) \\p{Lu}[\\p{L}-]{2,30})?`,
+      `(?:${tradesBefore.join('|')}) (?!(?:Mon|Diens|Donners|Frei|Sams|Sonn)tag|Mittwoch)(?:(?:De|Het|Van|Zum|Zur|Am) )?\\p{Lu}[\\p{L}'’-]{2,30}(?: (?:(?:[&+]|en|und) )?\\p{Lu}[\\p{L}-]{2,30}){0,2}`,
       'u',
     ),
     languages: ['de', 'nl'],

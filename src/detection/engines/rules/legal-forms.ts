@@ -74,5 +74,5 @@ export const tradesBefore = words(`
   de  Zimmerei, Bäckerei, Konditorei, Metzgerei, Fleischerei, Schreinerei, Tischlerei, Gärtnerei, Dachdeckerei, Druckerei, Spedition, Autohaus, Fahrschule, Hausverwaltung, Malerbetrieb, Sanitätshaus, Steuerkanzlei, Kanzlei, Architekturbüro, Ingenieurbüro
   de  Planungsbüro, Seniorenheim, Seniorenstift, Seniorenresidenz, Pflegeheim, Altenheim, Weingut, Reisebüro, Bestattungen, Bestattungshaus, Kettenwerk, Elektro, Sanitär
   nl  Slagerij, Bakkerij, Garage, Autobedrijf, Schildersbedrijf, Bouwbedrijf, Bouwgroep, Aannemersbedrijf, Installatiebedrijf, Loodgietersbedrijf, Hoveniersbedrijf, Kapsalon, Huisartsenpraktijk, Tandartspraktijk, Notariskantoor, Advocatenkantoor
-  nl  Administratiekantoor, Makelaardij, Uitzendbureau, Transportbedrijf, Rijschool, Schoonmaakbedrijf, Dakwerken, Schrijnwerkerij, Grand Café, Verzorgingshuis, Woonzorgcentrum
+  nl  Administratiekantoor, Makelaardij, Uitzendbureau, Transportbedrijf, Rijschool, Schoonmaakbedrijf, Dakwerken, Schrijnwerkerij, Grand Café, Verzorgingshuis, Woonzorgcentrum, Stichting, Buurthuis, Kinderdagverblijf
 `);

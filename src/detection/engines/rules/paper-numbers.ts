@@ -7,7 +7,7 @@ const paperWords = words(`
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
   pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
-  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, auftrag, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
+  de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, auftrag, fall, beschwerde, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
   fr  sinistre, pv, procès-verbal, réf. cadastrale
   es  atestado, exp., ref. catastral, bastidor
   it  verbale, pratica, prot., tess. san., microchip
@@ -37,11 +37,11 @@ const paperWords = words(`
 const others = words(`
   en  regulation, directive, decision, invoice, article, part no, item no, order no
   pl  ustaw, dz. u, rozporządz, dyrektyw, faktur, umow, zamówien, repertorium
-  de  verordnung, richtlinie, gesetz, bgbl, rechnung, rgnr, re-nr, artikel
+  de  verordnung, richtlinie, gesetz, bgbl, bestell, modell, version, teile, typ, rechnung, rgnr, re-nr, artikel
   fr  loi, décret, règlement, ordonnance, arrêté, factur
   es  ley, decreto, reglamento, directiva
   it  legge, d.l, d.lgs, regolamento, direttiva, cass, fattur
-  nl  wet, verordening, richtlijn, factuur
+  nl  wet, verordening, richtlijn, factuur, bestel, model, versie, order
   pt  lei, portaria, regulamento, fatur
   cs  zákon, vyhlášk, nařízen, směrnic, smlouv
   sk  zmluv
@@ -79,6 +79,7 @@ const spoken = ['en', 'pl', 'de', 'fr', 'es', 'it', 'nl', 'pt', 'cs', 'sk', 'ru'
 export const paperNumbers: readonly Rule[] = [
   numbered('paper', paperWords, spoken, 4),
   numbered('numbered', ['n°', 'nº', 'n.º', 'n.°', '№', '*nr', 'no.'], spoken),
+  numbered('numbered-in-one-word', ['*nummer'], ['de', 'nl']),
   numbered('numbered-cs', ['č.'], ['cs', 'sk']),
   numbered('numbered-it', ['n.'], ['it']),
 ];

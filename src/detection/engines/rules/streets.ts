@@ -4,7 +4,7 @@ import type { Rule } from './rule';
 
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
 export const houseNumber =
-  '\\d{1,4}(?:[a-zA-Z]| [A-Z]| [a-h](?=[ \\t]*(?:[,;)\\n]|$)))?(?:(?: ?[/-] ?\\d{1,4}[a-zA-Z]?){1,3}|/[A-Za-z]|-bis|-hs|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)';
+  '\\d{1,4}(?:[a-zA-Z]| [A-Z]| [a-h](?=[ \\t]*(?:[,;)\\n]|$| {2})))?(?:(?: ?[/-] ?\\d{1,4}[a-zA-Z]?){1,3}|/[A-Za-z]|-bis|-hs|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)(?: (?:Top|Tür|Stiege|Stg\\.|Whg\\.|WE|App\\.) ?\\d{1,4}[a-z]?)?';
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 /** Words before the kind of a street that name none: "der Weg 12". */

@@ -21,7 +21,7 @@ export const german = createEchoStrategy({
     übergibt wohnt wohnte arbeitet arbeitete kaufte kauft verkaufte verkauft schuldet lieh sei habe wünscht
   `),
   neverNames: wordSet(`
-    jehova jehovas der die das den dem des auf von gut oder will vor zum zur weg vater dies vom haus unter kerl frauen essen
+    jehova jehovas silvester der die das den dem des auf von gut oder will vor zum zur weg vater dies vom haus unter kerl frauen essen
     kleine treff neue platz keiner alter alten boss weniger tasche rat dauer kirche dorf blumen hang bad end bergen
     garten grunde grund wüste leiter sude dienstag mittwoch donnerstag fabrik höhle kette hütte blauen blau hohen hohe
     hitze pfarrer aussicht see markt bahnhof straße strasse gasse allee ufer brücke schule post stadt gemeinde kreis
