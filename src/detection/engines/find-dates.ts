@@ -49,5 +49,9 @@ export function* findDates(text: string, found: readonly EngineSpan[]): Generato
     if (match && isDay(match.groups!.value!)) yield dateAt(text, match, 0.8);
   }
   const entries = Array.from(text.matchAll(entry));
-  if (entries.length > 1) for (const match of entries) yield dateAt(text, match, 0.75);
+  const parts = entries.map((match) => /^(\d+\D\d+)\D(\d+)/.exec(match.groups!.value!));
+  const [days, years] = [1, 2].map((part) => new Set(parts.map((found) => found?.[part])).size) as [number, number];
+  if (entries.length > 1 && years <= days)
+    // "2.6.13", "2.6.14" are versions
+    for (const match of entries) yield dateAt(text, match, 0.75);
 }

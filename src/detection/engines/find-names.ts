@@ -47,7 +47,6 @@ const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та)(?: the)?
 const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
 
 /** "MyClass", but not "McAllister" */
-const camelCase = /^(?!M[a']?c|De|Di|Le|La|Du|Fitz|Van)\p{L}*\p{Ll}\p{Lu}/u;
 
 /** "St. Bartholomew Hospital" */
 const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
@@ -488,8 +487,8 @@ class NameFinder {
     if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#names.nounsBehind(cues.determiner);
-    const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
-      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || camelCase.test(word)));
+    const isThing = ({ norm, isFirstName }: ResidualWord) =>
+      nouns.has(norm) || (!isFirstName && cues.ordinary.test(norm));
     if (words.some(isThing) || (this.#strategy.articles && !words.some((word) => word.isFirstName))) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;

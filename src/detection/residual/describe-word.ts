@@ -1,4 +1,5 @@
 import type { RedactionMode } from '../../shared/pii';
+import { products } from '../engines/sentence-words';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/first-names';
@@ -78,6 +79,17 @@ const inAnyForm =
       return passes(stem) || passes(`${stem}i`) || passes(`${stem}a`);
     });
 
+const prefixes = "M[a']?c|D[aeiu]|L[aeio]|V[ao]n|Fitz|Te[nr]|San|St|El|Al";
+/** "PolicyKit", "APIs", but "McDonald", "IJsbrand" */
+const isProgram = new RegExp(`^(?!(?:${prefixes})\\p{Lu})\\p{L}*\\p{Ll}\\p{Lu}|^(?!IJ)\\p{Lu}{2,}\\p{Ll}`, 'u');
+
+/** Whether the form of a capitalised word tells that it is nobody: "Web-based", "PolicyKit", "Linux-PAM". */
+function isThing(word: string, isFirstName: Test): boolean {
+  const [part = ''] = word.split('-');
+  if (isFirstName(part)) return false; // "Jean-loup"
+  return isProgram.test(word) || /-\p{Ll}{4}/u.test(word) || products.has(part);
+}
+
 type DescribeWord = (text: string) => ResidualWord;
 
 const describers = new Map<string, DescribeWord>();
@@ -132,9 +144,8 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
       isOrg: isOrg(norm),
       isNoun: isNoun(norm),
     };
-    const [beforeHyphen] = /^[\p{L}\d]+(?=-\p{Ll}{4})/u.exec(text) ?? []; // "Web-based", but "Jean-loup"
     const isOrdinary = () =>
-      (beforeHyphen && !names.has(fold(beforeHyphen))) ||
+      isThing(text, (part) => names.has(fold(part))) ||
       Object.values(meaning).includes(true) ||
       isCommon(norm) ||
       roleWords?.has(norm) ||

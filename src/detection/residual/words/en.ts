@@ -58,7 +58,8 @@ export const english: ResidualVocabulary = {
     upper lower new old great saint st san santa royal
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
     chinese japanese korean vietnamese thai turkish arabic hebrew czech ukrainian portuguese swedish danish norwegian finnish
-    hungarian romanian program* linux unix solaris debian ubuntu android
+    hungarian romanian program* solaris irix hurd darwin
+    cygwin wine gitlab github tcl borland fedora git doxygen graphviz mozilla firefox chrome gnome purify coverity automake
     current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
