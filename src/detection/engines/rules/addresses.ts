@@ -31,7 +31,7 @@ const smallParts =
 const smallBeginning = '(?:ul|al|os|pl|via|viale|calle|rua|rue|av|c|ул|вул|г|м|пр|пер|просп)[. /]';
 const end = [
   ' {2}|\\t|\\n|$|[;|"»”]',
-  '(?<=\\d\\p{L}{0,2}|\\p{L}{4})(?<!корп|просп|бульв|mieszk)\\.(?: |\\n|$)',
+  '(?<=\\d\\p{L}{0,2}|\\p{L}{4})(?<!корп|просп|бульв|mieszk)\\.(?: (?!\\d)|\\n|$)',
   ` ?[,(] ?(?!${smallParts})(?:(?:\\p{Ll}{2} )?\\p{Ll}{3}|(?:[Tt]el|[Mm]ob|[Ee]-?mail|PESEL|NIP|PEC|NIE|DNI)(?!\\p{Ll}))`,
   ' - (?=\\p{Ll})',
   ' (?:and|und|et|oraz|zwan|tel|phone)(?!\\p{L})',

@@ -79,7 +79,8 @@ const spanish: readonly Rule[] = [
   {
     id: 'iberian-council', // "OM 51907", "M.N. 104.227": how doctors, nurses and lawyers are registered
     label: 'private_id',
-    pattern: /(?:OMD?|OE|OPP|OF|M\.?N\.?|M\.?P\.?|RM|T\.?P\.?)(?: n\.?º)? (?<value>\d{1,3}(?:[.-]?\d{2,4}){1,3})/u,
+    pattern:
+      /(?:OMD?|OE|OPP|OF|M\.?N\.?|M\.?P\.?|RM|T\.?P\.?)(?: n\.?º)? (?<value>\d{1,3}(?:[.-]?\d{2,4}){1,3})|[A-Z]-\d{5}-[A-Z]/u,
     languages: ['es', 'pt'],
     confidence: 0.8,
   },

@@ -139,6 +139,11 @@ export const datesInWords: readonly Rule[] = [
   },
 ];
 
+const mailHeads =
+  'De|Para|CC|Cc|Asunto|Assunto|From|To|Subject|Von|An|Betreff|À|A|Objet|Oggetto|Da|Aan|Van|Onderwerp|Od|Do|Komu|Temat|Předmět';
+const mailDates =
+  'Enviad[oa](?: el| em)?|Fecha|Data|Date|Sent|Gesendet|Datum|Envoyé(?: le)?|Inviato|Verzonden|Wysłano|Odesláno';
+
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
   "(?:(?!Splatnos|Payable|Zahlbar|Termin)\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
@@ -219,6 +224,14 @@ export const datesByForm: readonly Rule[] = [
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
     behind: /^[\s\S]{0,399}(?<=[ \t]{3})/u,
+    check: isFullDay,
+    confidence: 0.8,
+  },
+  {
+    id: 'date-of-mail', // "Enviado el: jueves, 6 de febrero de 2025 21:47", above the line with whom it is for
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})(?=[^\\n]{0,30}\\n[> \\t]{0,9}(?:${mailHeads}) ?:)`, 'u'),
+    behind: new RegExp(`(?:^|\\n)[> \\t]{0,9}(?:${mailDates}) ?:[^\\n\\d]{0,24}`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },

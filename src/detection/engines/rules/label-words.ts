@@ -95,6 +95,8 @@ export const memberWords = words(`
   pt  benefício, benefício nº, nº do benefício, nb, artigo matricial
   de  chip, chip-nr., chipnummer, transponder, transpondernummer
   nl  chip, chipnummer, chipnr.
+  es  mandato sepa, mandato, referencia de mandato, ref. mandato, ref. del mandato, id. del deudor
+  pt  céd., céd. prof., ced. prof., mandato sepa, autorização de débito
 `);
 
 export const parcelWords = words(`
@@ -474,6 +476,7 @@ export const patientWords = words(`
   pt  matrícula do plano
   fr  n° séjour, n° de séjour, séjour n°, nda, iep, n° iep, n° d'admission, n° admission, n° de venue, n° d'examen, n° examen, examen n°, n° d'accession, n° de demande, demande n°, n° de dossier médical, dossier no, no dossier, no de dossier, no d'usager, n° ipp, étiquette n°
   it  n. nosologico, nosologico, cod. nosologico, n. accettazione, accettazione n., n. caso, caso n., n. ricovero, ricovero n., n. richiesta, richiesta n., n. referto, referto n., n. esame, esame n., id esame, cod. paziente, n. cartella clinica, campione n., provetta n., impegnativa n., nre
+  es  hª, hª nº, hª.
 `);
 
 /** Numbers whose check digit is not asked for behind these words: a scan may have misread one. */

@@ -41,6 +41,7 @@ const plates: readonly Rule[] = [
     'moto*',
     'guida',
   ),
+  plate('es', /[A-Z]{1,2}-\d{4}-[A-Z]{1,2}/u),
   plate(
     'es',
     /\d{4}[ -]?[BCDFGHJ-NPR-TV-Z]{3}|[A-Z]{1,2}-?\d{4}-?[A-Z]{1,2}|[A-Z]{2} ?\d{3} ?[A-Z]{2}|[A-Z]{3}[ -]?\d{2,3}(?:-?[A-Z]|-\d{2})?|[A-Z]{4}[ -]?\d{2}/u,
