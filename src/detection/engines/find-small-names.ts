@@ -1,7 +1,7 @@
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/first-names';
-import { surnames } from '../profiles/surnames';
+import { surnamesIn } from '../profiles/surnames';
 import { wordSet } from '../word-set';
 
 interface Careless {
@@ -71,7 +71,7 @@ export function* findSmallNames(text: string, { language, alsoNames }: EchoStrat
     );
     known.set(language, names);
   }
-  const families = new Set(Array.from(surnames[language] ?? [], (name) => name.toLowerCase()));
+  const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   for (const { 0: found, index } of text.matchAll(word))
     if (names.has(found) || (careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found)))

@@ -7,7 +7,7 @@ import { slavicSurnames } from './slavic-surnames';
  * What is both, "Koch", stands in the language's `alsoNames`. In Spanish and Portuguese, where only names have a capital,
  * both kinds are here.
  */
-export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
+const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
   de: wordSet(`
     Abächerli Abdullahu Abegg Abicht Abramovic Ackermann Adams Ademi Aebi Aebischer Aeschlimann Agostini Ahlke Ahmeti
     Ahrenberg Ahrens Aichinger Aigner Akgün Aksoy Aktas Aktaş Albrecht Alić Alizadeh Allgeyer Altmann Altun Amann
@@ -589,3 +589,7 @@ export const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
   pt: iberianSurnames,
   ...slavicSurnames,
 };
+
+/** The surnames that are sure in texts of a language. English ones are about people from everywhere. */
+export const surnamesIn = (language: string): Iterable<string> =>
+  language === 'en' ? Object.values(surnames).flatMap((names) => [...names]) : (surnames[language] ?? []);

@@ -3,7 +3,7 @@ import { products } from '../engines/sentence-words';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/first-names';
-import { surnames } from '../profiles/surnames';
+import { surnamesIn } from '../profiles/surnames';
 import { possibleFirstNames } from './possible-first-names';
 import { endingsFor, residualLexiconFor } from './residual-lexicon';
 
@@ -115,7 +115,8 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const roleWords = roleWordsFor(language, mode);
   const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
   const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);
-  const listed = new Set(Array.from(surnames[language] ?? [], fold));
+  const listed = new Set(Array.from(surnamesIn(language), fold));
+  for (const word of strategy.alsoNames) listed.delete(word);
   const endings = Array.from(surnameEndings, fold);
   const looksLikeSurname = inAnyForm(
     (norm) => listed.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),

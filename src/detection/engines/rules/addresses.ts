@@ -168,6 +168,13 @@ export const addressBlocks: readonly Rule[] = [
   {
     ...street(
       'en',
+      `\\n[ \\t]{0,40}[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:\\d{1,4}[A-Za-z]? |Flat |${lineGb}${lineEnd}[ \\t]{0,40})[^\\n]{2,40}(?:\\n[^\\n]{2,40}){0,2}\\n[ \\t]{0,40}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    ),
+    id: 'block-with-postcode-gb', // the postcode on a line of its own
+  },
+  {
+    ...street(
+      'en',
       ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
     ),
     id: 'named-house-gb', // "Beck Cottage, High Scarth, Alston CA9 3ZX"

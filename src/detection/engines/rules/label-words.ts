@@ -210,7 +210,7 @@ export const eventWords = words(`
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
   en  filed on, filed for divorce on, rec'd, recd, received on, next appt, booking appt
-  en  begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
+  en  delivered on, made his will on, made her will on, begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
   en  on or about, on leave until, off until, signed off until, due back, back on, called on, phoned on, call-out on, met on
   en  edd, edd:, lmp, lmp:, slipped away on, passed on, passed peacefully on, died peacefully on, surgery, hip surgery, knee surgery, operation, visit on, issued, ordained on, baptised on, christened on
   en  admit:, adm:, d/c:, disch:, dol:, dol, doi:, dos:, doa:, seen:, date seen:, diagnosed, diagnosed on, spoke on, statement dated, letter of, mail of, email dated

@@ -31,7 +31,7 @@ export const english = createEchoStrategy({
     road court blue major garden baby central council common drive beach land island front federal else third reading
     lyric commercial town toy los western port bar union military middle division airport fall spring unique station
     round valley tree flower grand normal enterprise mountain mission las dark apple farm coast path square palm
-    commerce oral pink league walk thousand creek orange mount avenue bridge fort falls brain queen broken bath judge
+    ref attn late poor commerce oral pink league walk thousand creek orange mount avenue bridge fort falls brain queen broken bath judge
     springs rise junior delta fourth salt highway lodge broad tower oak beer heaven memorial twin rapid von gardens
     pound gate liberty crown blind era ridge desert summit arcade princess heights grove kings surprise independence
     nova acres harbor vista sky floor flat suite apartment unit building box office upper lower monday tuesday
@@ -47,6 +47,11 @@ export const english = createEchoStrategy({
     foster pat ward walker charity pine mill clay young love short best day rich sharp wise strong moon bird wolf fox
     baker bishop pope page case law cook house houston washington sydney black gray grey good small bright early power
     savage merry speed cash glass steel cotton snow frost winter storm curry pepper ginger holly dawn sands banks woods
-    rivers flowers parks gates fields french welsh night chase
+    rivers flowers parks gates fields french welsh night chase bender boll grams harder harms herder hug keel knoll rink singer
+    tanner duck feller gelling goring gross munch putz cote levy revel
+    sane arenas barrio barrios bras bravo carrion company corona corral falcon font lamas lira llamas llano madrigal mantilla
+    moral moll negro pagan pastor pitta plaza polo ponce prates raga sacristan sales sierra tome torrent vale villa bares
+    franc mares mikes pavlova pour tomes vales sir dado colombo cordoba lagos lima madrid medina merida mesa murcia palma
+    rosario salvador santiago serra sevilla trujillo valencia zaragoza auger basic turkmen blot brunet emery forget gall mallet martinet pinto provost tardy vial sanders
   `),
 });

@@ -60,7 +60,7 @@ export const english: ResidualVocabulary = {
     chinese japanese korean vietnamese thai turkish arabic hebrew czech ukrainian portuguese swedish danish norwegian finnish
     hungarian romanian program* solaris irix hurd darwin
     cygwin wine gitlab github tcl borland fedora git doxygen graphviz mozilla firefox chrome gnome purify coverity automake
-    current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
+    amazon aurora badge nok title current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
