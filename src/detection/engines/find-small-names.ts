@@ -74,6 +74,9 @@ export function* findSmallNames(text: string, { language, alsoNames }: EchoStrat
   const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   for (const { 0: found, index } of text.matchAll(word))
-    if (names.has(found) || (careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found)))
+    if (
+      names.has(found) ||
+      (found.length > 3 && careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found))
+    )
       yield { start: index, end: index + found.length };
 }

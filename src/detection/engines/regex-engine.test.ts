@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { PiiLabel, RedactionMode } from '../../shared/pii';
 import { cpuTimeOf } from '../../shared/testing/cpu-time';
+import { PiiDetector } from '../pipeline/detector';
 import { RegexEngine } from './regex-engine';
 
 const engine = new RegexEngine();
@@ -261,6 +262,17 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_person',
   ],
   ['a family name alone, but no place', 'parla con Bonanno, poi va a Aiello', 'it', 'Bonanno', 'private_person'],
+  ['a door code that was changed', 'Door code changed back to 5518, sorry', 'en', '5518', 'secret'],
+  ['a password in brackets', 'the password for the file (Redbud-4471) is', 'en', 'Redbud-4471', 'private_key'],
+  ['a password that is an ordinary word', 'the password is bluebell.', 'en', 'bluebell', 'secret'],
+  ['the end of a card', 'paid by Visa ending 4417, thanks', 'en', '4417', 'account_number'],
+  [
+    'the recovery key of a disk',
+    `BitLocker ${'482017-'.repeat(7)}618307`,
+    'en',
+    `${'482017-'.repeat(7)}618307`,
+    'secret',
+  ],
   [
     'the longest of several finds',
     'https://x.example/u?m=jan@example.com',
@@ -278,12 +290,28 @@ it.each([
   ['sk', 'Jana Malá vie, že Tynda je v Nitre u Krajčiho.', 'Tynda Krajčiho'],
   ['ru', 'Анна Белова видела, как Пыхов стоял в Твери у дома Сафиных.', 'Пыхов Сафиных'],
   ['uk', 'Анна Білова бачила, як Цвіркун стояв у Стрию біля хати Панасів.', 'Цвіркун Панасів'],
+  ['en', 'Anna Reed says that Wolpert met Skeeling in Kendal, near Tarn Hows, about the Corsa.', 'Wolpert Skeeling'],
   ['es', 'Ana Ruiz cree que Sorne vive en Getafe y que Mapfre paga. Lo vio Txerra con Enalapril.', 'Sorne Txerra'],
   ['pt', 'Ana Reis acha que o Dioclides mora em Betim e que a Vodafone paga.', 'Dioclides'],
   ['pl', 'Program działa, gdy Sokół czeka, a Wulkan nie.', ''], // nobody else is named
 ])('finds the names that a capital tells inside a sentence (%s)', async (language, text, names) => {
   const values = (await found(text, language)).map(([value]) => value);
   expect(values.slice(1).join(' ')).toBe(names);
+});
+
+it.each([
+  ['whose belongings are named', 'They took Wolstan’s phone. Wolstan cried.', 'Wolstan Wolstan'],
+  ['but no party to a contract', 'Each Contributor agrees. We told Contributor so. Contributor’s family pays.', ''],
+  [
+    'in small letters, where a text is careless',
+    'omg i told becca that simon cant come, ask mr dunstan',
+    'becca simon dunstan',
+  ],
+  ['who speak in a transcript', 'Marisa: Hello\nBot: Hi\nMarisa: Bye\nBot: Bye', 'Marisa Marisa'],
+  ['in a statement of SQL', "INSERT INTO x (id, surname, dob) VALUES (7, 'O''Dowd', NULL);", "O''Dowd"],
+])('finds people %s', async (_, text, names) => {
+  const { detectedSpans } = await new PiiDetector([engine]).detect(text, { language: 'en' });
+  expect(detectedSpans.map((span) => span.text).join(' ')).toBe(names);
 });
 
 it('keeps e-mail addresses on lines of their own apart', async () => {
