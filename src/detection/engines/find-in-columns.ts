@@ -102,13 +102,14 @@ function* linesOf(text: string): Generator<{ readonly line: string; readonly ind
 /** Finds the values of a table whose head names at least two things about people: "first_name,dob,city". */
 export function* findInColumns(text: string): Generator<EngineSpan> {
   let table: { readonly separator: string; readonly labels: readonly (PiiLabel | undefined)[] } | undefined;
-  for (const { line, index } of linesOf(text)) {
+  for (const { line: written, index } of linesOf(text)) {
+    const line = withTabs(written);
     if (table) {
       const { separator, labels } = table;
       const cells = cellsOf(line, separator);
       if (cells.length === labels.length) {
         for (const [i, cell] of cells.entries()) {
-          const value = line.slice(cell.start, cell.end);
+          const value = written.slice(cell.start, cell.end);
           const label = labels[i];
           if (!label || !/[\p{L}\p{N}]/u.test(value) || /^(?:null|none|n\/a)$/i.test(value)) continue;
           yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
@@ -116,9 +117,13 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
         continue;
       }
     }
-    table = headOf(line);
+    const isStillTable = table?.separator === '\t' && line.trim();
+    table = headOf(line) ?? (isStillTable ? table : undefined);
   }
 }
+
+/** A page's text sets columns apart by blanks. */
+const withTabs = (line: string) => line.replace(/ {2,}/g, (blanks) => `\t${blanks.slice(1)}`);
 
 function headOf(text: string) {
   if (text.length > 2000) return;

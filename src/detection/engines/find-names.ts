@@ -435,7 +435,8 @@ class NameFinder {
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
     const { start } = this.#names.tokens[first]!;
     const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));
-    return !!join && this.#nameEnds.has(start - join[0].length);
+    const isSure = join?.[0] !== ', ' || words.some((word) => word.isSurname || word.isFirstName);
+    return !!join && isSure && this.#nameEnds.has(start - join[0].length);
   }
 
   /** "Dear Quell," but in German also "Hallo Welt," */
@@ -489,10 +490,12 @@ class NameFinder {
     const nouns = this.#names.nounsBehind(cues.determiner);
     const isThing = ({ norm, isFirstName }: ResidualWord) =>
       nouns.has(norm) || (!isFirstName && cues.ordinary.test(norm));
-    if (words.some(isThing) || (this.#strategy.articles && !words.some((word) => word.isFirstName))) return false;
+    if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
     const before = text.slice(Math.max(0, start - 40), start);
+    if (this.#strategy.articles && !words.some((word) => word.isFirstName))
+      return words.some((word) => word.looksLikeSurname) && !!cues.says?.test(text.slice(end, end + 40));
     return (
       cues.before.test(before) ||
       (cues.behind.test(text.slice(end, end + 40)) &&
@@ -538,7 +541,8 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
-  const spanAt = ({ start, end }: Range): EngineSpan => {
+  const spanAt = ({ start, end: to }: Range): EngineSpan => {
+    const end = start + withoutOrigin(text.slice(start, to)).length;
     coverage.mark(start, end);
     people.push(start);
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };

@@ -17,9 +17,9 @@ export const personName = (first: string, furtherWords: number): string =>
   `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:(?:\\p{Lu}\\.|["“‘]\\p{Lu}\\p{Ll}{1,15}["”’])${blanks})?${inside}(?!\\p{Lu}\\.|I[ '’])\\p{Lu}${rest}){0,${furtherWords}}` +
   `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
 
-/** "Zoric" of "Zoric von der Zentrale": behind a family name, German "von der" tells where somebody works. */
+/** "Zoric" of "Zoric von der Zentrale": behind a family name, "von der" and "van" tell where somebody works. */
 export function withoutOrigin(name: string): string {
-  const [, before, word] = /^(.*?([\p{L}\p{M}'’-]+)) von de[rm] /u.exec(name) ?? [];
+  const [, before, word] = /^(.*?([\p{L}\p{M}'’-]+)) (?:von de[rm]|van(?: de)?) (?!de[rn] )/u.exec(name) ?? [];
   return before && word && !firstNames.has(word) ? before : name;
 }
 

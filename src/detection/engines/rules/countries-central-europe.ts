@@ -89,6 +89,13 @@ const germanSpeaking: readonly Rule[] = [
     confidence: 0.85,
   },
   {
+    id: 'ch-case', // "KEMN.2025.1183"
+    label: 'private_id',
+    pattern: /20\d{2}\.\d{1,5}(?<=(?<value>(?<!\p{L})[A-Z]{2,5}\.20\d{2}\.\d{1,5}))/u,
+    languages: ['de', 'fr', 'it'],
+    confidence: 0.85,
+  },
+  {
     id: 'at-land',
     label: 'private_id',
     pattern: /\d{1,5},? (?:KG|GB) \d{5}(?<=(?<value>EZ \d{1,5},? (?:KG|GB) \d{5}))/u,

@@ -2,6 +2,8 @@
 export interface NameCues {
   readonly before: RegExp;
   readonly behind: RegExp;
+  /** What is said of people above all: in a language that gives every noun a capital, it tells a surname as well. */
+  readonly says?: RegExp;
   /** What ends only ordinary words. */
   readonly ordinary: RegExp;
   /** Behind it stands no name, in small letters: "each Contributor". */
@@ -133,6 +135,7 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     ),
     behind:
       /^(?: (?:sagt|sagte|meint|meinte|fragt|fragte|erzählt|erzählte|antwortet|antwortete|ruft|rief|weint|weinte|lacht|lachte|schläft|schlief|isst|trinkt|wohnt|wohnte|lebt|lebte|arbeitet|arbeitete|möchte|will|wollte|weiß|wusste|glaubt|glaubte|denkt|hofft|hat|hatte|ist|war|kann|konnte|soll|sollte|muss|musste|darf|durfte|wird|wurde|kommt|kam|geht|ging|bekommt|bekam|bringt|brachte|holt|holte|nimmt|nahm|schickt|schrieb|spielt|spielte|besucht|besuchte|fehlt|fehlte|hilft|half|übernimmt|vertritt|springt|kennt|kannte|braucht|und ich|dir|Bescheid)(?!\p{L})| \(?\d{1,2}(?: J(?:ahre|\.)?)?[,)])/u,
+    says: /^ (?:sagt|sagte|meint|meinte|erzählt|erzählte|antwortet|antwortete|schreibt|schrieb|lacht|lachte|lachen|weint|weinte|behauptet|behauptete|entschuldigt|entschuldigte|ruft|fragt|fragte)(?!\p{L})/u,
     ordinary: /(?:ung|heit|keit|schaft|tion|taet|tat|ismus|nis|tum|ling|ment|ik|ie|ei|ur|enz|anz)(?:en|e|s)?$/u,
     determiner:
       /^(?:der|die|das|den|dem|des|eine?|eine[nmrs]|keine?|keine[nmrs]|diese[nmrs]?|jede[nmrs]?|welche[nmrs]?|manche[nmrs]?|solche[nmrs]?|im|am|zum|zur|vom|beim|ins|ans|aufs|unsere?|unsere[nmrs]|euer|eure[nmrs]?|viele[nr]?|mehr|weniger|alle[nr]?|einige[nr]?|mehrere[nr]?|beide[nr]?|\p{Ll}+(?:es|em))$/u,

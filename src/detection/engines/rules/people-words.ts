@@ -292,11 +292,11 @@ export const closingWords = words(`
   pl  z poważaniem, pozdrawiam, pozdrawiam serdecznie, pozdrowienia, z wyrazami szacunku
   pl  z wyrazami szacunku i poważania, z poważaniem i szacunkiem, łączę wyrazy szacunku, serdecznie pozdrawiam, serdeczności, ściskam, buziaki, dziękuję, dzięki, dziękuję i pozdrawiam, pozdr, pozdr., pzdr, uściski, do zobaczenia
   pl  miłego dnia
-  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll
+  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll, schöne grüße, lieben gruß, lieber gruß, gruß, lg, vg, alles liebe, bis bald, herzlichst, deine, dein, euer, eure
   fr  cordialement, bien cordialement, salutations distinguées, sincères salutations, bien à vous
   es  atentamente, un saludo, saludos, saludos cordiales, un cordial saludo, cordialmente
   it  cordiali saluti, distinti saluti, un saluto, in fede
-  nl  met vriendelijke groet, met vriendelijke groeten, hartelijke groet, groeten, hoogachtend
+  nl  met vriendelijke groet, met vriendelijke groeten, hartelijke groet, groeten, hoogachtend, groet, groetjes, gr., gr, liefs, vriendelijke groet, vriendelijke groeten, mvg, tot snel
   pt  atenciosamente, cumprimentos, abraço, abraços, um abraço, atentamente
   cs  s pozdravem, s úctou, děkuji
   cs  s pozdravem a přáním hezkého dne, s přátelským pozdravem, srdečně, srdečně zdraví, zdraví, zdravím, hezký den, přeji hezký den, díky, děkuji a přeji hezký den, předem děkuji, děkuji předem, mějte se, s přáním pěkného dne
@@ -361,6 +361,8 @@ export const addressWords = words(`
   pt  moro em, vive na, vive no, reside na, reside em, reside no, morava na, endereço, morada, end.:, end., local:, local de entrega:, endereço de entrega:, morada de entrega:, morada fiscal:, sito na
   pt  sita na, sito em, sita em, situado na, situada na, localizado na, localizada na, imóvel sito na, fração sita na, mudou-se para a, meu endereço é
   es  domicilio real en, domicilio legal en, con domicilio legal en, domicilio laboral en, domicilio particular en, domicilio actual:, domicilio actual en, su domicilio, su domicilio de
+  nl  wonend, wonende, wonend op, verblijvende te, gevestigd te, gelegen aan
+  de  wohnhaft:, zuletzt wohnhaft in, zuletzt wohnhaft, derzeit wohnhaft in, gemeldet in
 `);
 
 /** Words that lead to a street and its number at once: "mieszka Racławicka 12". */

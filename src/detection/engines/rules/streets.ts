@@ -17,7 +17,7 @@ export const notASalutation = '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms)(?!\\p{L}))
 const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
 /** A place without its postcode, with which the address ends. */
-const town = `${capital}(?<!\\.)(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$))`;
+const town = `${capital}(?<!\\.)(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)| {3})`;
 
 export const street = (languages: string, pattern: string): Rule => ({
   id: `street-${languages.replace(' ', '-')}`,

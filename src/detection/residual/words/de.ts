@@ -95,7 +95,8 @@ export const german: ResidualVocabulary = {
   roleEndings: wordSet(`
     erin erinnen ärin istin entin antin orin login eurin ärztin anwältin leiter lehrer pfleger helfer führer betreuer
     berater prüfer vertreter verwalter beamter beamte kommissar inspektor sekretär techniker trainer sprecher arzt anwalt
-    beauftragter beauftragte kollege schwester mutter vater bruder sohn tochter onkel tante freund partner wart kraft kräfte
+    beauftragter beauftragte kollege schwester mutter vater bruder sohn tochter onkel tante freund partner wart kraft kräfte richter richterin schreiber schreiberin beistand beiständin präsident präsidentin
+    
   `),
   nounEndings: wordSet(`
     ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie
