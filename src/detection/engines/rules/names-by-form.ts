@@ -23,6 +23,8 @@ const patronymic = '(?:ович|евич|ьич|ійович|ївн|івн|ов�
 
 const time = '\\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?';
 
+const behindParticle = '(?!(?:Heer|Bosch|Haag|Zake|Zitting|Apel)(?!\\p{L}))\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}';
+
 const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   id: `name-${id}`,
   label: 'private_person',
@@ -138,9 +140,10 @@ export const namesByForm: readonly Rule[] = [
     'nl',
     'de',
   ),
+  // "Jan van der Berg", "Van den Broeck"
   byForm(
     'particle',
-    `(?:[Vv]an de[rn]|[Tt]er) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}(?<!(?:Heer|Bosch|Haag|Zake|Zitting|Apel))`,
+    `(?:[Vv]an de[rn]|[Tt]er) ${behindParticle}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an de[rn]|[Tt]er) ${behindParticle}))`,
     'nl',
   ),
   // "Mª Dolores Agüera", "Ma. del Refugio Landeros"
