@@ -77,6 +77,7 @@ class SentenceReader {
     const { word } = tokens[last]!;
     const next = tokens[last + 1];
     const behind = text.slice(end, end + 3);
+    if (word.text.length < 5 && /^\. \p{Lu}/u.test(behind)) return false; // "Mar. Ca. Serra"
     if (isMoreThanName.test(behind) || this.#names.isBeforeCompanyForm(end) || /^ \p{Lu}/u.test(behind)) return false;
     const goesOn = !!next && /^ \p{Ll}/u.test(behind);
     const doesSomething = goesOn && !!this.#strategy.peopleDo?.test(next.word.text);

@@ -553,7 +553,7 @@ export function* findNames(
   for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
 }
 
-const firstWord = /^(\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
+const firstWord = /^(M(?=\. )|\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 
 /** "Tyrell Oakes, Employee Relations": two words before a comma are no family name when the first is a first name. */
 const withoutPost = (text: string, language: string): string => {

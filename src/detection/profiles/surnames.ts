@@ -398,81 +398,84 @@ const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Wiersma Wijnands Willems Willemsen Wolters Wouters Wuyts Yılmaz Zandstra Zijlstra Zuiderveld Zwiers
   `),
   fr: wordSet(`
-    Abadie Abdallah Abgrall Ademi Aebischer Agostini Albertini Alibert Allain Allaire Alves Amiot Amrani Andrieu
-    Antunes Archambault Arnould Arrieta Arsenault Astier Aubert Aubin Aubry Auger Augier Autran Auvray Babin Bachelet
-    Baeten Bagnoud Baillet Bailly Bajrami Baldé Barbet Barbosa Bardet Bardin Barras Barrault Bastin Baudin Baudry
-    Bauer Baumann Baur Bayle Bazin Beauchamp Beaudoin Beaudry Beaulieu Becker Bédard Bégué Belaïd Bélanger Belkacem
-    Bellanger Benaïssa Benali Benamar Bénard Benard Benhaddou Benhamou Benkirane Bennani Benslimane Béranger Berclaz
-    Bergeron Berisha Bernier Berrada Berthelot Berthet Berthier Bertho Berthoud Bertin Besnard Besse Besson Béziat
-    Bidart Bilodeau Bineau Blanchard Blanchet Blin Blot Bobin Bodin Boisvert Boivin Bolduc Bongard Bonnard Bonneau
-    Bonnefoy Bonneval Bonnin Bonvin Borel Borgeaud Bossard Bouaziz Bouchard Bouchareb Bouchet Bouchot Boudet Boudiaf
-    Boudou Boudreau Bougeard Boukhari Boulay Bourdin Bourgoin Bourrel Bousquet Boutet Boutin Bouvet Bouvier Bouzid
-    Bouzidi Bovet Boyer Bozec Brassard Bréchet Bresson Briand Briec Brière Brissaud Brochard Brossard Brousseau
-    Bruchez Bruneau Brunel Brunet Bytyqi Cabanel Calvet Camara Cambon Capelle Caradec Cardoso Cariou Carlier
-    Carpentier Carrère Carvalho Cassagne Castet Cazenave Cesari Chabert Chabot Chaïbi Chaillou Chambon Chaoui Chappuis
-    Chapuis Charbonneau Charrier Charron Chartier Chartrand Chauveau Chauvel Chauvet Cherif Cherkaoui Chéron Chesnel
-    Chevalley Chevallier Choquet Chouinard Cissé Cissokho Claes Clavel Clergue Clivaz Cloarec Cloutier Coatanéa Cochet
-    Coignard Colet Collard Collet Corbel Cordier Corminboeuf Corre Corriveau Cosson Costa Coste Côté Couderc Coulibaly
-    Coulon Couturier Cretegny Crettenand Crouzet Cuendet Cuvelier Dafflon Daguerre Dallaire Dallemagne Darbellay
-    Darras Debray Debruyne Declercq Decroix Defrance Delacroix Delage Delahaye Delamare Delannoy Delaporte Delarue
-    Delattre Delaunay Delbecq Delcourt Deleuze Délèze Delhaye Delmas Delorme Delpech Delvaux Dembélé Demers Demierre
-    Denoyelle Deprez Derrien Desbois Descamps Deschamps Deschênes Desjardins Desmet Desmoulins Desplanches Desrosiers
-    Dethier Devaux Devillers Dewulf Dhaussy Diabaté Diaby Diakité Diallo Diarra Diawara Dieng Diop Diouf Djebbar
-    Dorsaz Doucouré Douillard Drolet Drouet Drouin Droz Dubé Dubois Dubos Dubosc Dubreuil Dubuis Ducasse Duchemin
-    Duchêne Duclos Ducommun Ducrocq Dufaux Dufour Dufresne Duguay Dugué Duhalde Duhamel Dumas Dumont Dumortier
-    Dumoulin Dupasquier Dupin Duplessis Dupond Dupont Duprat Dupré Duprez Dupuis Dupuy Durand Durieux Dussart Dutertre
-    Dutheil Dutilleul Duval Duvernay Ehret Ehrhart Elissalde Emery Escoffier Espinasse Essomba Estève Etchebarne
-    Etcheverry Evrard Fabre Fassi Faucher Faure Fauvel Favre Fayard Fayolle Fellay Fernandes Ferrand Ferreira Ferrier
-    Filippi Fischer Flament Fleuriot Fleury Floc'h Fofana Forget Formaz Fortin Foucher Fouquet Fourcade Fournel
-    Fournier Fraisse Fréchette Frémont Fritsch Gagnaire Gagné Gagnon Gall Galland Gallet Garcia Garel Garnier Garreau
-    Gashi Gasnier Gaubert Gauchet Gaudet Gaudin Gaultier Gautheron Gavard Gendron Germanier Gervais Ghazi Giacobbi
-    Gicquel Giguère Gillet Gilson Ginestet Gingras Girard Girardin Giraud Giraudeau Giraudet Girault Gobert Godard
-    Godefroy Godin Goetz Gomes Goncalves Gonçalves Goossens Gosselin Goubert Gouin Goulet Gourvennec Goyeneche
-    Grandjean Granger Gremaud Grimaud Grondin Grosjean Grunenwald Guéguen Guénard Guérard Guérin Guerin Guessous Gueye
-    Guèye Guibert Guichard Guignard Guilbaud Guilbert Guillemin Guillemot Guillet Guillon Guillot Guillou Guitton
-    Guivarc'h Guyard Guyon Guyot Haas Haddad Haddou Halimi Hamdi Hamel Hamelin Hamidou Hamon Hanssen Harispe Hasani
-    Hascoët Haudebourg Hébert Hebert Heitz Henchoz Hennequin Henrard Hérault Herbin Hernandez Herrmann Hertzog
-    Heurtaux Hirtz Hoarau Hoffmann Hofmann Houdin Hoxha Hoyoux Huet Huguet Humbert Husson Idrissi Ilic Ilunga Imbert
-    Iriart Irigoyen Jaccard Jacobs Jacquelin Jacquemin Jacquet Jacquot Jadot Jamet Janin Janssens Jaouen Jaquier Jarry
-    Jaton Jaubert Jaziri Jeanneret Jézéquel Jolivet Joly Josse Jouan Jouanneau Jouannet Joubert Jourdain Jourdan Jouve
-    Jovanovic Jullien Junod Kabongo Kaboré Kanté Kastrati Keïta Keita Keller Kerbrat Kerdraon Kergoat Kerleau
-    Kermarrec Kern Kerrien Kervella Kessler Khelifi Kieffer Klein Koenig Kolly Konaté Koné Kouadio Kouassi Kouyaté
-    Krasniqi Krieger Kuhn Kuntz Labat Labbé Laborde Labrecque Lacasse Lacaze Lachance Lacombe Lacoste Lacour Lacroix
-    Lafargue Laffont Lafon Lafont Lagadec Lagarde Lagrange Lahaye Lahlou Lalanne Lallemand Lalonde Lamarque Lambin
-    Lamy Landais Langevin Langlade Langlois Lapeyre Laplante Lapointe Laporte Larcher Larivière Laroche Larouche
-    Larralde Larrieu Latulippe Lavergne Lavigne Lavoie Leandri Lebas Lebeau Leblanc Leblond Lebon Lebreton Lebrun
-    Lechat Leclère Lecocq Lecomte Leconte Lecoq Lecuyer Leduc Lefebvre Lefevre Lefèvre Lefin Lefort Lefranc Legay
-    Legendre Legoff Legrand Legros Leguen Lejeune Lelièvre Lelong Lemaire Lemaître Lemarchand Lemay Lemercier Lemoine
-    Lemonnier Lenoir Lenormand Lepage Lepetit Leprince Lerat Leray Leroux Lesage Lessard Lesueur Letellier Levasseur
-    Lévêque Lévesque Levy Lévy Lhermitte Lheureux Lhoest Lhuillier Lirzin Lissalde Loiseau Loisel Lopes Lopez Lorieux
-    Lozach Luberriaga Luciani Luisier Mabillard Madec Maes Magnier Magnin Maillard Malet Mallet Mangin Mansouri
-    Marchais Marchal Mariéthoz Markovic Marquet Marsault Martinet Massart Massé Masson Massot Mattei Matthey Mauger
-    Maupin Maurin Mauron Maury Mazet Mbappé Mbaye Mebarki Meier Meignan Menard Ménard Mendy Menoud Mercadier Mercier
-    Mertens Mesnard Métayer Métrailler Meunier Meyer Meyrieux Meziane Michaud Michelet Mignot Milosevic Miquel Moal
-    Monier Monnard Monnet Monney Monnier Morand Morard Moreau Moreira Morel Moreno Morin Morineau Morissette Morvan
-    Mottet Moussaoui Mukendi Muller Mvondo Naciri Nadeau Naudin Navarro Ndiaye Nédélec Néel Ngoma Nguyen Niang Nicod
-    Nicolet Nicollier Nikolic Nkosi Nogues Noguès Oberlé Oberson Ogier Oliveira Ollivier Orsini Osmani Ospital Ouali
-    Oudin Ouédraogo Ouedraogo Ouellet Ouellette Overney Panissié Paoli Papin Paquette Paquin Pasquet Pasquier Patry
-    Pavlovic Payet Pécheux Peeters Pélissier Pelissier Pellegrin Pellerin Pelletier Peltier Pennaneac'h Pennec Pépin
-    Pereira Perez Péron Peron Perraud Perrault Perreau Perret Perrichon Perrier Perrin Perrinjaquet Perritaz Perrot
-    Petiot Petitjean Petrovic Peyrat Peyre Philippon Pichon Picot Pidoux Piednoir Pietri Piguet Pillet Pineau Pinel
-    Pinto Pirard Pirotte Pittet Planchon Plessis Plouzennec Poncet Pons Popovic Postic Pottier Pouget Poulin Poupard
-    Pradel Praz Prevost Prigent Progin Proulx Provost Pruvost Puech Quémener Quéméneur Quénet Quéré Rabier Rakoto
-    Ramadani Rambaud Randrianarisoa Rannou Raoult Ravussin Raynaud Razafindrakoto Reboul Redon Regnault Régnier
-    Regnier Remacle Rémond Renault Revel Reymond Reynard Reynaud Ribeiro Ribot Richaud Rigal Rigaud Riou Rioux Ritter
-    Robadey Roberge Robitaille Rochard Rochat Rodrigues Roduit Rosselet Rossi Rostand Rouault Rougier Rouiller
-    Rouquette Rousseau Roussel Rousset Roussillon Rouvière Roux Rouxel Royer Royère Ruffieux Ruiz Sabatier Sabourin
-    Sacko Saidi Saïdi Salamin Salaun Salaün Sallaberry Sanchez Sané Sangaré Santini Santos Sarr Sarrazin Sauer
-    Saulnier Saunier Savard Savary Savioz Schaeffer Schmidt Schmitt Schmittlin Schneider Schuster Schwartz Schyns
-    Seguin Séguin Selimi Sévellec Shala Sidibé Sierro Silva Simard Simonet Simonin Sirois Sissoko Slimani Sorel Soucy
-    Soulié Soumaré St-Onge St-Pierre Stassen Stojanovic Stoll Strub Sulejmani Susini Sutter Sylla Tahiri Talarmin
-    Tardy Tavernier Tazi Techer Técher Teissier Teixeira Tessier Texier Thaqi Thépaut Thévenet Thévenot Thiam
-    Thibodeau Thiébaut Thiery Thiry Thomasson Thonon Tinguely Tissot Torres Touati Touchard Toullec Touré Tournier
-    Toussaint Toutain Trabelsi Tran Traoré Tremblay Trouillet Trouvé Trudeau Trudel Tschanz Tshibangu Turcotte Turpin
-    Tymen Urruty Vachon Vaillancourt Vaissière Valat Valette Vallet Vandamme Vandenberghe Vandenbroucke Vanderlinden
-    Vandevelde Vannier Varin Vasseur Vautier Veilleux Verdier Verhaegen Verlinden Vernet Verreault Verron Vial Viard
-    Viaud Vidal Vigier Vignal Villard Vinet Vogt Vonlanthen Vouilloz Vuille Vuilleumier Wathelet Wattel Wauters Weiss
-    Wendling Willems Wolff Wouters Wurtz Yahiaoui Zerrouki Ziani Zidane Ziegler Zimmer Zimmerlin Zimmermann Zufferey
+    Abadie Abalain Abdallah Abgrall Ademi Aebischer Agostini Albertini Alibert Allain Allaire Alves Amiot Amrani
+    Andrieu Antunes Archambault Arnould Arrieta Arsenault Astier Aubert Aubin Aubry Auger Augier Autran Auvray Babin
+    Bachelet Baeten Bagnoud Baillet Bailly Bajrami Baldé Barbet Barbosa Bardet Bardin Barras Barrault Bastin Baudin
+    Baudry Bauer Baumann Baur Bayle Bazin Beauchamp Beaudoin Beaudry Beaulieu Becker Bédard Bégué Belaïd Bélanger
+    Belkacem Bellanger Benaïssa Benali Benamar Bénard Benard Benhaddou Benhamou Benkirane Bennani Benslimane Béranger
+    Berclaz Bergeron Berisha Bernier Berrada Berre Berthelot Berthet Berthier Bertho Berthoud Bertin Besnard Besse
+    Besson Béziat Bidart Bihan Bilodeau Bineau Blanchard Blanchet Blin Blot Bobin Bodin Boisvert Boivin Bolduc Bongard
+    Bonnard Bonneau Bonnefoy Bonneval Bonnin Bonvin Borel Borgeaud Bossard Bouaziz Bouchard Bouchareb Bouchet Bouchot
+    Boudet Boudiaf Boudou Boudreau Bougeard Bouhafs Boukhari Boulay Bourdin Bourgoin Bourhis Bourrel Bousquet Boutet
+    Boutin Bouvet Bouvier Bouzid Bouzidi Bovet Boyer Bozec Brassard Bréchet Bresson Briand Briec Brière Bris Brissaud
+    Brochard Brossard Brousseau Bruchez Bruneau Brunel Brunet Bytyqi Cabanel Calvet Calvez Camara Cambon Capelle
+    Caradec Cardoso Cariou Carlier Carpentier Carrère Carvalho Cassagne Castet Cazalis Cazenave Cesari Chabert Chabot
+    Chaïbi Chaillou Chambon Chaoui Chappuis Chapuis Charbonneau Charrier Charron Chartier Chartrand Chauveau Chauvel
+    Chauvet Cherif Cherkaoui Chéron Chesnel Chevalley Chevallier Choquet Chouinard Cissé Cissokho Claes Clavel Clech
+    Clergue Clivaz Cloarec Cloutier Coatanéa Cochet Coignard Colet Collard Collet Corbel Cordier Corminboeuf Corre
+    Corriveau Corvec Cosson Costa Coste Côté Couderc Coulibaly Coulon Couturier Coz Cretegny Crettenand Crouzet
+    Cuendet Cuvelier Dafflon Daguerre Dallaire Dallemagne Dantec Darbellay Darras Debray Debruyne Declercq Decroix
+    Defrance Delacroix Delage Delahaye Delamare Delannoy Delaporte Delarue Delattre Delaunay Delbecq Delcourt Deleuze
+    Délèze Delhaye Delmas Delorme Delpech Delvaux Dembélé Demers Demierre Denoyelle Deprez Derrien Desbois Descamps
+    Deschamps Deschênes Desjardins Desmet Desmoulins Desplanches Desrosiers Dessy Dethier Devaux Devillers Dewulf
+    Dhaussy Diabaté Diaby Diakité Diallo Diarra Diawara Dieng Diop Diouf Djebbar Doaré Dorsaz Doucouré Douillard Dréau
+    Drolet Drouet Drouin Droz Dubé Dubois Dubos Dubosc Dubreuil Dubuis Ducasse Duchemin Duchêne Duclos Ducommun
+    Ducrocq Dufaux Dufour Dufresne Duguay Dugué Duhalde Duhamel Dumas Dumont Dumortier Dumoulin Dupasquier Dupin
+    Duplessis Dupond Dupont Duprat Dupré Duprez Dupuis Dupuy Durand Durieux Dussart Dutertre Dutheil Dutilleul Duval
+    Duvernay Ehret Ehrhart Elissalde Emery Escoffier Espinasse Essomba Estève Etchebarne Etcheverry Evrard Fabre Fassi
+    Faucher Faure Fauvel Favre Fayard Fayolle Fellay Fernandes Ferrand Ferreira Ferrier Filippi Fischer Flament
+    Fleuriot Fleury Floc'h Floch Fofana Forget Formaz Fortin Foucher Fouquet Fourcade Fournel Fournier Fraisse
+    Fréchette Frémont Fritsch Gac Gagnaire Gagné Gagnon Gall Galland Gallet Garcia Garel Garnier Garreau Gashi Gasnier
+    Gaubert Gauchet Gaudet Gaudin Gaultier Gautheron Gavard Gendron Germanier Gervais Ghazi Giacobbi Gicquel Giguère
+    Gillet Gilson Ginestet Gingras Giovannoni Girard Girardin Giraud Giraudeau Giraudet Girault Gobert Godard Godefroy
+    Godin Goetz Goff Gomes Gonçalves Goncalves Goossens Gosselin Goubert Gouic Gouin Goulet Gourvennec Goyeneche
+    Grandjean Granger Gremaud Grimaud Grondin Grosjean Grunenwald Guéguen Guen Guénard Guérard Guérin Guerin Guessous
+    Guèye Gueye Guibert Guichard Guignard Guilbaud Guilbert Guillemin Guillemot Guillet Guillon Guillot Guillou
+    Guitton Guivarc'h Guyard Guyon Guyot Haas Haddad Haddou Halimi Hamdi Hamel Hamelin Hamidou Hamon Hanquet Hanssen
+    Harispe Hasani Hascoët Haudebourg Hebert Hébert Heitz Henaff Hénaff Henchoz Hennequin Henrard Hérault Herbin
+    Hernandez Herrmann Hertzog Heurtaux Hirtz Hoarau Hoffmann Hofmann Hotton Houdin Hoxha Hoyoux Huet Huguet Humbert
+    Husson Idrissi Ilic Ilunga Imbert Iriart Irigoyen Jaccard Jacobs Jacquelin Jacquemart Jacquemin Jacquet Jacquot
+    Jadot Jamet Janin Janssens Jaouen Jaquier Jarry Jaton Jaubert Jaziri Jeanneret Jézéquel Jolivet Joly Josse Jouan
+    Jouanneau Jouannet Joubert Jourdain Jourdan Jouve Jovanovic Jullien Junod Kabongo Kaboré Kanté Kastrati Keita
+    Keïta Keller Kerbrat Kerdraon Kergoat Kerleau Kermarrec Kern Kerouanton Kerrien Kervella Kessler Khelifi Kieffer
+    Klein Koenig Kolly Konaté Koné Kouadio Kouassi Kouyaté Krasniqi Krieger Kuhn Kuntz Labat Labbé Laborde Labrecque
+    Lacasse Lacaze Lachance Lacombe Lacoste Lacour Lacroix Lafargue Laffont Lafon Lafont Lagadec Lagarde Lagrange
+    Lahaye Lahlou Lalanne Lallemand Lalonde Lamarque Lambin Lamy Landais Langevin Langlade Langlois Lapeyre Laplante
+    Lapointe Laporte Larcher Lardinois Larivière Laroche Larouche Larralde Larrieu Latulippe Lavergne Lavigne Lavoie
+    Leandri Lebas Lebeau Leblanc Leblond Lebon Lebreton Lebrun Lechat Leclère Lecocq Lecomte Leconte Lecoq Lecuyer
+    Leduc Lefebvre Lefevre Lefèvre Lefin Lefort Lefranc Legay Legendre Legoff Legrand Legros Leguen Lejeune Lelièvre
+    Lelong Lemaire Lemaître Lemarchand Lemay Lemercier Lemoine Lemonnier Lenoir Lenormand Lepage Lepetit Leprince
+    Lerat Leray Leroux Lesage Lessard Lesueur Letellier Levasseur Lévêque Lévesque Lévy Levy Lhermitte Lheureux Lhoest
+    Lhuillier Lirzin Lissalde Loiseau Loisel Lopes Lopez Lorieux Lozach Luberriaga Luciani Luisier Mabillard Madec
+    Maes Magnier Magnin Maillard Malet Mallet Mallinger Mangin Mansouri Marchais Marchal Marec Mariéthoz Markovic
+    Marquet Marsault Martinet Massart Massé Masson Massot Mattei Matthey Mauger Maupin Maurin Mauron Maury Mazet
+    Mbappé Mbaye Mbokolo Mebarki Meier Meignan Ménard Menard Mendy Menoud Mercadier Mercier Mertens Mesnard Métayer
+    Métrailler Meunier Meur Meyer Meyrieux Meziane Michaud Michelet Mignot Milosevic Miquel Moal Moigne Monier Monnard
+    Monnet Monney Monnier Morand Morard Moreau Moreira Morel Moreno Morin Morineau Morissette Morvan Mottet Mouel
+    Moussaoui Mukendi Muller Mvondo Naciri Nadeau Naudin Navarro Ndiaye Nédélec Néel Ngoma Nguyen Niang Nicod Nicolet
+    Nicollier Nikolic Nkosi Nogues Noguès Ny Oberlé Oberson Ogier Oliveira Ollivier Orsini Osmani Ospital Ouali Oudin
+    Ouédraogo Ouedraogo Ouellet Ouellette Ouimet Overney Panissié Paoli Papin Paquette Paquin Pasquet Pasquier Patry
+    Pavlovic Payet Pécheux Peeters Pelissier Pélissier Pellegrin Pellerin Pelletier Peltier Pennaneac'h Pennec Pépin
+    Pereira Perez Péron Peron Perraud Perrault Perreau Perrenoud Perret Perrichon Perrier Perrin Perrinjaquet Perritaz
+    Perrot Petiot Petitjean Petrovic Peyrat Peyre Philippon Piccand Pichon Picot Pidoux Piednoir Pietri Piguet Pillet
+    Pineau Pinel Pinto Pirard Pirotte Pittet Planchon Plessis Plouzennec Poncet Pons Popovic Postic Pottier Pouget
+    Poulin Pouliot Poupard Pradel Praz Prevost Prigent Progin Proulx Provost Pruvost Puech Quéau Quellec Quémener
+    Quéméneur Quénet Quéré Rabier Rakoto Ramadani Rambaud Randrianarisoa Rannou Raoult Ravussin Raynaud Razafindrakoto
+    Reboul Redon Regnault Régnier Regnier Remacle Rémond Renault Revel Rexhepi Reymond Reynard Reynaud Ribeiro Ribot
+    Richaud Rigal Rigaud Riou Rioux Ritter Robadey Roberge Robitaille Rochard Rochat Rodrigues Roduit Rosselet Rossi
+    Rostand Rouault Rougier Rouiller Rouquette Rousseau Roussel Rousset Roussillon Rouvière Roux Rouxel Royer Royère
+    Ruffieux Ruiz Sabatier Sabourin Sacko Saïdi Saidi Salamin Salaün Salaun Sallaberry Sanchez Sané Sangaré Sansonetti
+    Santini Santos Saout Sarr Sarrazin Sauer Saulnier Saunier Savard Savary Savioz Schaeffer Schiltz Schmidt Schmitt
+    Schmittlin Schneider Schuster Schwartz Schyns Scouarnec Seguin Séguin Selimi Sévellec Shala Sidibé Sierro Silva
+    Simard Simoneau Simonet Simonin Sirois Sissoko Slimani Sorel Soucy Soulié Soumaré St-Onge St-Pierre Stassen
+    Stojanovic Stoll Strub Sulejmani Susini Sutter Sylla Tahiri Talarmin Tallec Tardy Tavernier Tazi Técher Techer
+    Teissier Teixeira Tessier Texier Thaqi Thépaut Thévenet Thévenot Thiam Thibeault Thibodeau Thiébaut Thiery Thiry
+    Thomasson Thonon Tinguely Tissot Torres Touati Touchard Toullec Touré Tournier Toussaint Toutain Trabelsi Tran
+    Traoré Tremblay Trouillet Trouvé Trudeau Trudel Tschanz Tshibangu Turcotte Turpin Tymen Urruty Vachon Vaillancourt
+    Vaissière Valat Valette Vallet Vandamme Vandenberghe Vandenbroucke Vanderlinden Vandevelde Vannier Vansnick Varin
+    Vasseur Vautier Veilleux Verdier Verhaegen Verlinden Vernet Verreault Verron Vial Viard Viaud Vidal Vigier Vignal
+    Villard Vinet Vogt Vonlanthen Vouilloz Vuagniaux Vuille Vuilleumier Wathelet Wattel Wauters Weiss Wendling Willems
+    Wolff Wouters Wuilbaut Wurtz Yahiaoui Zerrouki Ziani Zidane Ziegler Zimmer Zimmerlin Zimmermann Zufferey
   `),
   it: wordSet(`
     Abbadessa Abbate Abbrescia Accardi Accardo Accurso Acquadro Acquistapace Adami Adamo Addari Addis Adragna
@@ -481,109 +484,112 @@ const surnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Angelucci Anselmi Antenucci Antezza Antonacci Antonelli Antonini Antonucci Anzalone Apicella Aramini Argenio
     Argiolas Artioli Asaro Ascione Astolfi Atzeni Atzori Avallone Azara Babini Baggio Balboni Baldan Baldi Baldini
     Balducci Balistreri Ballarin Bandini Baraldi Barbagallo Barbarulo Barberis Barbieri Barbiero Barillà Barison
-    Barreca Barresi Barsotti Bartoli Bartolini Bartolomei Bartolucci Bassani Battistini Bedin Bedini Bellavia Bellini
-    Bellomo Bellotti Bellucci Belmonte Belotti Beltrame Belvisi Benali Benatti Benedetti Benetti Bennardo Bentivoglio
-    Berardi Beretta Bergamini Bernabei Bernardi Bernardini Bernasconi Bertaccini Bertani Bertelli Bertini Berto
-    Bertolin Bertolini Bertolussi Beso Betti Bevilacqua Biagetti Biagi Biagini Bianc Biancheri Bianchini Biasci
-    Biccari Bignasca Bini Bionaz Biondi Bisconti Bisio Bisson Blasi Boaretto Bocchi Boccia Bodini Boffa Bonaccorsi
-    Bonaldo Bonanni Bonanno Bonato Bonazzi Bondar Bonelli Bonetti Bongiovanni Bonifazi Bonini Bonomi Bonomo Borelli
-    Borrelli Borsato Bortolin Bortoluzzi Bortot Boscaino Boscarato Boscolo Bosi Bouzidi Bovolenta Boyko Braia
-    Brambilla Bresciani Bressan Briano Brignone Brizzi Brogi Brugnaro Brumat Brunetti Bruni Bruzzone Bucci Bulgarelli
-    Buonomo Burgio Busato Buscemi Butera Cabras Caccamo Caccavale Caccavo Cacciapuoti Cadoni Caiazza Caiazzo Calafiore
-    Calandro Caldelari Califano Callegari Callegaro Calligaris Camilli Cammisa Campanini Campisi Campoli Cancellieri
-    Canepa Cangiano Cannata Cannavacciuolo Cannizzaro Canova Cantagallo Canu Capannolo Capasso Capecchi Capizzi
-    Capocotta Capogna Caporaso Cappai Cappiello Capriotti Capuano Caputo Caracciolo Caradonna Carboni Cardella Careddu
-    Carella Carletti Carli Carlini Carlucci Carminati Carnovale Carollo Carosi Carraro Carriero Carrozzo Carrus Caruso
-    Carvelli Casadei Casadio Casagrande Casano Casavecchia Cascone Casiraghi Casolaro Cassano Castaldo Castellani
-    Castelli Castiglioni Castronovo Casu Catellani Caterino Cattaneo Cattani Cavaleri Cavallaro Cavalli Cavallini
-    Cavriani Cazzaniga Ceccarelli Ceccarini Ceccato Cecchetti Cecchi Cecchin Cecchini Cecere Celano Celentano Cellini
-    Centofanti Ceolin Cerrani Cerrato Cerullo Cerutti Cesaretti Cester Cherchi Cherubini Chessa Chessari Chiacchio
-    Chianese Chiarenza Chiavacci Chiesura Chimenti Chirico Ciaccio Ciacio Ciampa Ciavarella Cicatiello Ciccarelli
-    Ciccone Cifarelli Cilli Cimmino Cinelli Cingolani Cini Ciobanu Cioffi Cioni Ciotti Cipollaro Cipolletta Cipriani
-    Citro Ciuffreda Ciulla Cojocaru Colangelo Colantuono Colella Coletta Coletto Colnaghi Colucci Comito Concas Congiu
-    Contu Coppola Corbetta Cordioli Corradi Corradini Corrao Correale Corsini Cortinovis Cosentino Coslovich Costantin
-    Costantini Coviello Cozzani Cozzolino Crepaldi Crevatin Crimi Crippa Criscenti Criscione Crispino Cristofaro
-    Crivelli Crosara Cruciani Cruciata Cucchiara Cucciniello Cuomo Curci Curcio Curreli Cusimano Cusumano Cutrone
-    Cuzzocrea D'Agostino D'Aleo D'Alessandro D'Alessio D'Amato D'Ambrosio D'Amico D'Amore D'Andrea D'Angeli D'Angelo
-    D'Anna D'Argenio D'Avino D'Elia D'Errico D'Incà D'Ippolito D'Onofrio D'Orazio D'Urso Daidone Dallavalle Dalmasso
-    Dalmazzo Damiani Damico Davoli Debiasi Defranceschi Degano Degasperi Degrassi Deiana Dell'Amico Delogu Demontis
-    Demurtas Deriu Dervishi Desogus Diaconu Diallo Dionisi Diop Distefano Dodaro Dominici Donati Donda Doria Doronzo
-    Ducci Dumitrescu Dutto Egger Ermini Errera Errichiello Errico Esposito Evola Eze Fabbri Fabris Fabrizi Falchi
-    Falcone Falzone Fanara Fancello Fantozzi Faraci Farella Farin Farris Fasano Fasoli Favaro Favero Favretto Fazio
-    Federici Feleppa Feliziani Feltrin Ferilli Ferlito Ferluga Ferracuti Ferraiuolo Ferrante Ferranti Ferrari
-    Ferrarini Ferrario Ferraris Ferraro Ferrarotti Ferreri Ferrero Ferretti Ferri Ferrigno Ferrini Ferro Festuccia
-    Fichera Fierro Filice Filippi Filippini Filippone Filipponi Finocchiaro Finotti Fioravanti Fiorentini Fiorillo
-    Fiorin Fischetti Flacco Florio Fontana Forgione Forlani Fornara Fortugno Fossen Foti Franceschetti Franceschi
+    Barreca Barresi Barsotti Bartoli Bartolini Bartolomei Bartolucci Bassani Battistini Bazzana Bazzanella Bedin
+    Bedini Bellagamba Bellavia Bellini Bellomo Bellotti Bellucci Belmonte Belotti Beltrame Belvisi Benali Benatti
+    Benedetti Benetti Bennardo Bentivoglio Berardi Beretta Bergamini Bernabei Bernardi Bernardini Bernasconi
+    Bertaccini Bertani Bertelli Bertini Berto Bertolin Bertolini Bertolussi Beso Betti Bevilacqua Biagetti Biagi
+    Biagini Bianc Biancheri Bianchini Biasci Biccari Bignasca Bini Bionaz Biondi Bisconti Bisio Bisson Blasi Boaretto
+    Bocchi Boccia Bodini Boffa Bonaccorsi Bonaldo Bonanni Bonanno Bonato Bonazzi Bondar Bonelli Bonetti Bonfiglio
+    Bongiovanni Bonifazi Bonini Bonomi Bonomo Borelli Borrelli Borsato Bortolazzi Bortolin Bortoluzzi Bortot Boscaino
+    Boscarato Boscolo Bosi Bouazzaoui Bouzidi Bovolenta Boyko Braia Brambilla Bresciani Bressan Briano Brignone Brizzi
+    Brogi Brugnaro Brumat Brunetti Bruni Bruzzone Bucci Bulgarelli Buonomo Burgio Busato Buscemi Butera Cabras Caccamo
+    Caccavale Caccavo Cacciapuoti Cadoni Caiazza Caiazzo Calafiore Calandro Caldelari Califano Callegari Callegaro
+    Calligaris Camilli Cammisa Campanini Campisi Campoli Cancellieri Canepa Cangiano Cannata Cannavacciuolo Cannizzaro
+    Canova Cantagallo Canu Capannolo Capasso Capecchi Capizzi Capocotta Capogna Caporaso Cappai Cappiello Capriotti
+    Capuano Caputo Caracciolo Caradonna Carboni Cardella Careddu Carella Carletti Carli Carlini Carlucci Carminati
+    Carnovale Carollo Carosi Carraro Carriero Carrozzo Carrus Caruso Carvelli Casadei Casadio Casagrande Casano
+    Casavecchia Cascone Casiraghi Casolaro Casoni Cassano Castaldo Castellani Castelli Castiglioni Castronovo Casu
+    Catellani Caterino Cattaneo Cattani Cavaleri Cavallaro Cavalli Cavallini Cavriani Cazzaniga Ceccarelli Ceccarini
+    Ceccato Cecchetti Cecchi Cecchin Cecchini Cecere Celano Celentano Cellini Centofanti Ceolin Cerrani Cerrato
+    Cerullo Cerutti Cesaretti Cester Cherchi Cherubini Chessa Chessari Chiacchio Chianese Chiarenza Chiavacci Chiesura
+    Chimenti Chirico Ciaccio Ciacio Ciampa Ciavarella Cicatiello Ciccarelli Ciccone Cifarelli Cilli Cimmino Cinelli
+    Cingolani Cini Ciobanu Cioffi Cioni Ciotti Cipollaro Cipolletta Cipriani Citro Ciuffreda Ciulla Cojocaru Colangelo
+    Colantuono Colella Coletta Coletto Colnaghi Colucci Comito Concas Congiu Contu Coppola Corbetta Cordioli Corradi
+    Corradini Corrao Correale Corsini Cortinovis Cosentino Coslovich Costantin Costantini Coviello Cozzani Cozzolino
+    Crepaldi Crevatin Crimi Crippa Criscenti Criscione Crispino Cristofaro Crivelli Crosara Cruciani Cruciata Crupi
+    Cucchiara Cucciniello Cuomo Curci Curcio Curreli Cusimano Cusumano Cutrone Cuzzocrea D'Agostino D'Aleo
+    D'Alessandro D'Alessio D'Amato D'Ambrosio D'Amico D'Amore D'Andrea D'Angeli D'Angelo D'Anna D'Argenio D'Avino
+    D'Elia D'Errico D'Incà D'Ippolito D'Onofrio D'Orazio D'Urso Daidone Dallavalle Dalmasso Dalmazzo Damiani Damico
+    Davoli Debiasi Defranceschi Degano Degasperi Degrassi Deiana Dell'Amico Delogu Demontis Demurtas Deriu Dervishi
+    Desogus Diaconu Diallo Dionisi Diop Distefano Dodaro Dominici Donati Donda Doria Doronzo Ducci Dumitrescu Dutto
+    Eccher Egger Ermini Errera Errichiello Errico Esposito Evola Eze Fabbri Fabris Fabrizi Falchi Falcone Falzone
+    Fanara Fancello Fantozzi Faraci Farella Farin Farris Fasano Fasoli Favaro Favero Favretto Fazio Federici Feleppa
+    Feliziani Fellin Feltrin Ferilli Ferlito Ferluga Ferracuti Ferraiuolo Ferrante Ferranti Ferrari Ferrarini Ferrario
+    Ferraris Ferraro Ferrarotti Ferrazzi Ferreri Ferrero Ferretti Ferri Ferrigno Ferrini Ferro Festuccia Fichera
+    Fierro Filice Filippi Filippini Filippone Filipponi Finocchiaro Finotti Fioravanti Fiorentini Fiorillo Fiorin
+    Fischetti Flacco Florio Fontana Forgione Forlani Fornara Fortugno Fossen Foti Franceschetti Franceschi
     Franceschini Francesconi Franchi Franchini Franzè Franzoni Frasson Fregonese Frezza Frigerio Fucci Fumagalli
     Furlan Furlanetto Furnari Furno Gabrielli Gaddini Gagliano Gagliardi Galasso Galati Galfetti Gallinaro Galluzzo
     Gamberini Gambino Gamper Gandolfo Gangemi Garau Gargiulo Garifo Garofalo Gaspari Gasparini Gasparotto Gasser
-    Gastaldello Gaudiano Genchi Genna Geraci Gervasi Ghielmetti Ghilardi Giacalone Giacomelli Giacomin Giambrone
-    Giampaoli Gianinazzi Giannelli Giannetti Giannini Giannone Giannotti Gianotti Giansante Gigli Gigliotti Gioacchini
-    Giorgetti Giorgi Giovannelli Giovannini Girardi Giraudo Giuffrè Giuffrida Giugliano Giuliani Giustra Gjoka
-    Golinelli Granà Granata Granzotto Graziani Gregori Grieco Grimaldi Gruber Gruppuso Gualtieri Guarneri Guarnieri
-    Guastella Guastone Guerrini Guggiari Guglielmi Guidetti Guidi Guidotti Gulino Gullì Gurrieri Gusmeroli Guttadauro
-    Haddad Hofer Hossain Hoxha Huang Iacolare Iacono Iacovino Iacovone Iandolo Iannaccone Iannello Ianni Iannone
-    Iannucci Iannuzzi Iaria Iazzetta Idrissi Ierardi Iezzi Impellizzeri Improta Ingrassia Ingrosso Inguaggiato
-    Inzerillo Iodice Ionescu Iorio Iotti Iovino Ippoliti Iuliano Ivanova Izzi Izzo Kaur Kofler Kovalchuk Kravchenko
-    Labate Laezza Laganà Lamacchia Lamberti Landi Landolfi Lanteri Latorre Lattanzi Lauricella Lavecchia Lazzari
-    Lazzarini Lazzaro Lazzarotto Leanza Lecca Ledda Lelli Leonardi Leonetti Leoni Lepore Lepori Librizzi Licciardello
-    Licitra Ligorio Liguori Liotta Lipari Lippolis Litterio Liuzzi Liverani Lleshi Locatelli Locci Loddo Loffredo
-    Loiacono Lombardi Lombardini Lonardi Longhin Lorenzini Lorenzon Loreti Lorusso Lotito Lovato Lucarelli Lucarini
-    Lucchesi Luchetti Luchini Luciani Luconi Lugli Lunardi Luongo Lupica Luppi Luppino Lupu Luzi Luzzi Lysenko
-    Macaluso Maffei Maggi Maggiani Magliocco Maiello Mainardi Maio Maione Maisto Malagoli Malatesta Malavasi
-    Mancinelli Mancini Mancuso Mangano Mangiameli Manicone Maniscalco Mannino Manno Mantovani Manzella Maragno Marangi
-    Marangon Marcelli Marchenko Marchesan Marchesi Marchesini Marchetti Marchini Marcianò Marciano Marcon Marconi
-    Marcovecchio Marcucci Marega Marelli Maresca Margiotta Mariani Marinelli Marini Marinucci Mariotti Mariucci Marone
-    Marongiu Marotta Marras Marrazzo Marsili Martelli Martellucci Martinelli Martines Martino Martorana Martucci
-    Marzano Masala Mascia Masciandaro Mascolo Masia Masiero Massari Massaro Mastrogiacomo Mastronardi Mastropietro
-    Masucci Matarazzo Matranga Mattei Matteucci Mattioli Maugeri Mauri Maurizi Mautone Mazzamuto Mazzanti Mazzarella
-    Mazzaro Mazzei Mazzeo Mazzi Mazzini Mazzocchi Mazzola Mazzoleno Mazzone Mazzoni Mazzotta Mazzotti Medeot Medugno
-    Megna Melandri Melillo Melnyk Memoli Mencarelli Menconi Menegatti Menegazzo Menegon Mengoni Menozzi Mercuri Mereu
-    Merli Merola Messana Messineo Micco Miccoli Miceli Micheletti Michelucci Michieletto Micillo Migliaccio Mignogna
-    Milella Minelli Mingarelli Minniti Miotto Modolo Moffa Moldovan Molinari Molinaro Molteni Mongiovì Montagner
-    Montalbano Montanari Montefusco Monteleone Montemurro Montesano Monticelli Morabito Morandi Moras Mordenti Morelli
-    Moretti Morgante Moriconi Morini Moroni Morreale Morrone Moser Motisi Mottola Mulas Munaro Munteanu Murgia Murolo
-    Murru Murtas Musella Musumeci Nalin Napoletano Napolitano Nardella Nardin Nasti Natali Nava Navarra Nazzaro Ndiaye
-    Ndreu Negrisolo Nicastro Niccolai Nicoletti Nicolini Nicolosi Nicotra Nieddu Nigro Nocentini Nocerino Notari Nucci
-    Nucera Nuzzo Occhipinti Oggiano Okafor Okonkwo Oliveri Olivieri Orlandi Orrù Orsini Ortenzi Ottaviani Ottaviano
-    Ottonello Paccagnella Pacini Padoan Padovan Pagano Pagliai Pagliuca Pagnozzi Palladino Pallotta Palmeri Palmieri
-    Palmisani Palmisano Palumbo Panaro Panzeri Paolella Paoletti Paolicelli Paolillo Paolini Paolucci Paonessa Papaleo
-    Papapietro Pappalardo Pariggiano Parise Parisi Parodi Parolin Parrino Pascali Pascarella Pascucci Pasin Pasini
-    Pasqualetto Pasquali Pasqualotto Pasquini Passarelli Passuello Pastorino Patanè Patruno Paudice Pavan Pavanello
-    Pavani Peaquin Pecoraro Pedrazzini Pedroni Pedrotti Pegoraro Pellecchia Pellegrini Pellitteri Pellizzari Peluso
+    Gastaldello Gaudiano Gelmi Genchi Genna Geraci Gervasi Ghia Ghielmetti Ghilardi Giacalone Giacomelli Giacomin
+    Giambrone Giampaoli Gianinazzi Giannelli Giannetti Giannini Giannone Giannotti Gianotti Giansante Gigli Gigliotti
+    Gioacchini Giorgetti Giorgi Giovannelli Giovannini Girardi Giraudo Giuffrè Giuffrida Giugliano Giuliani Giustra
+    Gjoka Gobbi Golinelli Granà Granata Granzotto Graziani Gregori Grieco Grimaldi Gruber Gruppuso Gualtieri Guarneri
+    Guarnieri Guastella Guastone Guerrini Guggiari Guglielmi Guidetti Guidi Guidotti Gulino Gullì Gurrieri Gusmeroli
+    Guttadauro Haddad Hofer Hossain Hoxha Huang Iacolare Iacono Iacoponi Iacovino Iacovone Iandolo Iannaccone Iannello
+    Ianni Iannone Iannucci Iannuzzi Iaria Iazzetta Idrissi Ierardi Iezzi Impellizzeri Improta Ingrassia Ingrosso
+    Inguaggiato Inzerillo Iodice Ionescu Iorio Iotti Iovino Ippoliti Iuliano Ivanova Izzi Izzo Kaur Kofler Kovalchuk
+    Kravchenko Labate Laezza Laganà Lamacchia Lamberti Landi Landolfi Landucci Lanteri Latorre Lattanzi Lauricella
+    Lavecchia Lazzari Lazzarini Lazzaro Lazzarotto Leanza Lecca Ledda Lelli Leonardi Leonetti Leoni Lepore Lepori
+    Librizzi Licciardello Licitra Ligorio Liguori Liotta Lipari Lippolis Litterio Liuzzi Liverani Lleshi Locatelli
+    Locci Loddo Loffredo Loiacono Lombardi Lombardini Lonardi Longhin Lorenzini Lorenzon Loreti Lorusso Lotito Lovato
+    Lucarelli Lucarini Lucchesi Luchetti Luchini Luciani Luconi Lugli Lunardi Luongo Lupica Luppi Luppino Lupu Luzi
+    Luzzi Lysenko Macaluso Maffei Maggi Maggiani Magliocco Magnini Maiello Mainardi Maio Maione Maisto Malagoli
+    Malatesta Malavasi Mancinelli Mancini Mancuso Mangano Mangiameli Manicone Maniscalco Mannino Manno Mantovani
+    Manzella Maragno Marangi Marangon Marcelli Marchenko Marchesan Marchesi Marchesini Marchetti Marchini Marcianò
+    Marciano Marcon Marconi Marcovecchio Marcucci Marega Marelli Maresca Margiotta Mariani Marinelli Marini Marinucci
+    Mariotti Mariucci Marone Marongiu Marotta Marras Marrazzo Marsili Martelli Martellucci Martinelli Martines Martino
+    Martorana Martucci Marzano Masala Mascia Masciandaro Mascolo Masia Masiero Massari Massaro Mastrogiacomo
+    Mastronardi Mastropietro Masucci Matarazzo Matranga Mattei Matteucci Mattioli Maugeri Mauri Maurizi Mautone
+    Mazzamuto Mazzanti Mazzarella Mazzaro Mazzei Mazzeo Mazzi Mazzini Mazzocchi Mazzola Mazzoleno Mazzone Mazzoni
+    Mazzotta Mazzotti Medeot Medugno Megna Melandri Melillo Melis Melnyk Memoli Mencarelli Menconi Menegatti Menegazzo
+    Menegon Mengoni Menozzi Mercuri Mereu Merli Merola Messana Messineo Micco Miccoli Miceli Micheletti Michelucci
+    Michieletto Micillo Migliaccio Mignogna Milella Minelli Mingarelli Minniti Miotto Modolo Moffa Moldovan Molinari
+    Molinaro Molteni Mongiovì Montagner Montalbano Montanari Montecchi Montefusco Monteleone Montemurro Montesano
+    Monticelli Morabito Morandi Moras Mordenti Morelli Moretti Morgante Moriconi Morini Moroni Morreale Morrone Moser
+    Motisi Mottola Mulas Munari Munaro Munteanu Murgia Murolo Murru Murtas Musella Musumeci Nalin Napoletano
+    Napolitano Nardella Nardin Nasti Natali Nava Navarra Nazzaro Ndiaye Ndoye Ndreu Negrisolo Nicastro Niccolai
+    Nicoletti Nicolini Nicolosi Nicotra Nieddu Nigro Nocentini Nocerino Notari Nucci Nucera Nuzzo Occhipinti Oggiano
+    Okafor Okonkwo Oliveri Olivieri Orlandi Orrù Orsatti Orsini Ortenzi Ottaviani Ottaviano Ottonello Paccagnella
+    Pacini Padoan Padovan Pagano Pagliai Pagliuca Pagnozzi Palladino Pallotta Palmeri Palmieri Palmisani Palmisano
+    Palumbo Panaro Panzeri Paolella Paoletti Paolicelli Paolillo Paolini Paolucci Paonessa Papaleo Papapietro Papini
+    Pappalardo Pariggiano Parise Parisi Parodi Parolin Parrino Pascali Pascarella Pascucci Pasin Pasini Pasqualetto
+    Pasquali Pasqualotto Pasquini Passarelli Passuello Pastorino Patanè Patruno Paudice Pavan Pavanello Pavani Peaquin
+    Pecoraro Pedrazzini Pedroncelli Pedroni Pedrotti Pegoraro Pellecchia Pellegrini Pellitteri Pellizzari Peluso
     Pennestrì Penzo Percuoco Perego Perera Perilli Perin Perini Perotti Perra Perri Perrini Perrotta Perugini Peruzzi
-    Peruzzo Pession Petito Petralia Petrelli Petrenko Petrini Petrova Petrucci Pettenon Pezzella Pianese Pianigiani
-    Piazzolla Pibiri Picariello Piccin Piccinini Piccirillo Pichler Pieri Pierini Pierro Piga Pignatelli Pillitteri
-    Pinardi Pinto Pintus Piovesan Pipitone Piras Pircher Piredda Pirozzi Pirrello Pirrone Pisani Pischedda Pisciotta
-    Piscitelli Piscopo Pisu Pitruzzella Pittalis Pitzalis Pivato Pizzimenti Pizzitola Pizzolato Pizzuti Platania
-    Poggio Polesello Poletti Polidori Polimeno Polizzi Pompei Pompili Pompilio Popescu Porcu Pozzobon Pozzoli Praticò
-    Prencipe Prifti Privitera Procopio Proietti Prosdocimi Puca Pucci Puccio Puddu Puggioni Pugliese Puglisi Puleo
-    Putzolu Quagliarella Raciti Raffa Rago Ragone Rahman Raimondi Rambaldi Ramella Rampazzo Raneri Ranieri Raniolo
-    Ranucci Rapisarda Rapuano Rauso Ravaioli Recchia Redaelli Regazzi Reina Renda Renzi Repetto Respini Restivo
-    Rezzonico Riccardi Ricciardi Riccobono Ridolfi Riggio Rigon Rigoni Rinaldi Riolo Riparbelli Rippa Rizza Rizzi
-    Rizzo Roberti Rocchi Rodigari Rogolino Romagnoli Romaniello Romanini Ronchi Rondinone Rosati Rosin Rosselli Rosset
-    Rossetti Rossinelli Rossini Rotolo Rotundo Ruberto Rubino Rucco Rudenko Ruggeri Ruggieri Ruggiero Ruocco Ruotolo
-    Rusciano Rusu Sabatini Sabbatini Sabia Sacchet Sacchetti Saitta Saladino Salamone Salatiello Salemme Salierno
-    Salis Salvadori Salvatori Salvucci Salzano Sammartano Sammartino Sandrin Sandu Sanfilippo Sanna Sannino Santamaria
-    Santangelo Santarelli Santarossa Santarsia Santarsiero Santilli Santinelli Santini Santori Santoro Santucci
-    Saporito Sarnataro Sarti Sartor Sartore Sartorelli Sartori Sassano Satta Savarese Savastano Savchenko Savini
-    Sbrana Sbriscia Scalia Scalise Scano Scanu Scapin Scarano Scardino Scarpellini Schembri Scherini Schettino
-    Schiattarella Schiavon Schiavone Schifano Schillaci Schirru Sciacca Sciaccaluga Scimeca Sciortino Scocco
-    Scognamiglio Scomparin Scopece Scotti Scotto Scrofani Scuderi Sebastiani Sechi Semeraro Semprini Serafini Sestito
-    Sforza Shehu Shevchenko Siciliano Signorini Siino Silenzi Silva Silvestri Silvestrini Simeoli Simeti Simionato
-    Simonetti Simoni Singh Sinopoli Siragusa Sironi Sodano Solinas Soppelsa Sorbello Sorrentino Spadafora Spadaro
-    Spagnuolo Spano Spanò Spanu Spatafora Spataro Sperandio Spinelli Spizzirri Staffieri Stanzione Starace Stefani
-    Stigliano Stocco Sucameli Sucera Surace Suriano Taddei Tagliabue Talarico Tallarico Tamburini Tammaro Tanzi
-    Tarantino Tarquini Tartamella Tassinari Tassone Tataranni Tavani Tedde Telesca Terenzi Teresi Tessari Tiano
-    Tiberti Tilotta Tiozzo Tirri Tkachenko Todaro Toffoli Toldo Tomaselli Tomasello Tomasi Tomasin Tomassoni Tomei
-    Tommasi Tonello Tonin Tonini Toniolo Torchia Torchio Tormen Torresan Torrisi Tosetto Totaro Tralli Traore
-    Travaglini Traverso Trentin Tretola Trevisan Triolo Tripi Troisi Tronchin Tucci Tuccillo Tufano Tumbarello Tumino
-    Ungureanu Urso Usai Vailati Valente Valenti Valentini Valeri Valsecchi Vanin Varriale Vascotto Vedovato
-    Ventimiglia Venturato Venturelli Venturini Vercesi Vettorello Vezzoli Vianello Vicari Vierin Villari Vincenzi
-    Vinci Violante Visani Visentin Visentini Visintin Vitrano Vittori Vizziello Vuillermoz Zaccaria Zaccaro Zaffaroni
-    Zagaria Zago Zambon Zamboni Zambuto Zamperoni Zampieri Zanatta Zanchetta Zanella Zanelli Zanetta Zanetti Zanini
-    Zanon Zanotti Zanotto Zappacosta Zappalà Zappia Zappulla Zecchin Zedda Zennaro Zhang Zhao Zhou Zilio Zingaretti
-    Zollo Zoppellaro Zordan Zorzetto Zorzi Zotti Zuccarello Zuliani Zullo Zumbo Zunino
+    Peruzzo Pession Petito Petralia Petrelli Petrenko Petrera Petrini Petrova Petrucci Pettenon Pezzella Pianese
+    Pianigiani Piazzolla Pibiri Picariello Piccin Piccinini Piccirillo Pichler Pieri Pierini Pierro Piga Pignatelli
+    Pillitteri Pinardi Pinto Pintus Piovesan Pipitone Piras Pircher Piredda Pirozzi Pirrello Pirrone Pisani Pischedda
+    Pisciotta Piscitelli Piscopo Pisu Pitruzzella Pittalis Pitzalis Pivato Pizzimenti Pizzitola Pizzolato Pizzuti
+    Platania Poggio Polesello Poletti Polidori Polimeno Polizzi Pompei Pompili Pompilio Popescu Porcu Pozzobon Pozzoli
+    Praticò Prencipe Prifti Privitera Procopio Proietti Prosdocimi Puca Pucci Puccio Puddu Puggioni Pugliese Puglisi
+    Puleo Putzolu Quagliarella Raciti Raffa Rago Ragone Rahman Raimondi Rambaldi Ramella Rampazzo Raneri Ranieri
+    Raniolo Ranucci Rapisarda Rapuano Rauso Ravaioli Recchia Redaelli Regazzi Reina Renda Renzi Repetto Respini
+    Restivo Rezzonico Riccardi Ricciardi Riccobono Ridolfi Riggio Rigon Rigoni Rinaldi Riolo Riparbelli Rippa Rizza
+    Rizzi Rizzo Roberti Rocchi Rodigari Rogolino Romagnoli Romaniello Romanini Ronchi Rondinone Rosati Rosin Rosselli
+    Rosset Rossetti Rossinelli Rossini Rotolo Rotundo Ruberto Rubino Rucco Rudenko Ruggeri Ruggieri Ruggiero Ruocco
+    Ruotolo Rusciano Rusu Sabatini Sabbatini Sabia Sacchet Sacchetti Saitta Saladino Salamone Salatiello Salemme
+    Salierno Salis Salvadori Salvatori Salvucci Salzano Sammartano Sammartino Sandrin Sandu Sanfilippo Sanna Sannino
+    Santamaria Santangelo Santarelli Santarossa Santarsia Santarsiero Santilli Santinelli Santini Santori Santoro
+    Santucci Saporito Sarnataro Sarti Sartor Sartore Sartorelli Sartori Sassano Satta Savarese Savastano Savchenko
+    Savini Sbrana Sbriscia Scalia Scalise Scano Scanu Scapin Scarano Scardino Scarpellini Schembri Scherini Schettino
+    Schiattarella Schiavon Schiavone Schifano Schillaci Schirru Sciacca Sciaccaluga Scimeca Scimone Sciortino Scocco
+    Scognamiglio Scomparin Scopece Scotti Scotto Scremin Scrofani Scuderi Sebastiani Sechi Semeraro Semprini Serafini
+    Sestito Sforza Shehu Shevchenko Siciliano Signorini Siino Silenzi Silva Silvestri Silvestrini Simeoli Simeti
+    Simionato Simonetti Simoni Singh Sinopoli Siragusa Sironi Sodano Solinas Soppelsa Sorbello Sorrenti Sorrentino
+    Spadafora Spadaro Spagnuolo Spanò Spano Spanu Spatafora Spataro Sperandio Spinelli Spizzirri Staffieri Stanzione
+    Starace Stefani Stigliano Stocco Sucameli Sucera Surace Suriano Taddei Tagliabue Talarico Tallarico Tamburini
+    Tammaro Tanzi Tarantino Tarquini Tartamella Tassinari Tassone Tataranni Tavani Tedde Telesca Terenzi Teresi
+    Tessari Tiano Tiberti Tilotta Tiozzo Tirri Tkachenko Todaro Toffoli Tognon Toldo Tomaselli Tomasello Tomasi
+    Tomasin Tomasoni Tomassoni Tomei Tommasi Tonello Tonin Tonini Toniolo Torchia Torchio Tormen Torresan Torrisi
+    Tosetto Totaro Tralli Traore Travaglini Traverso Trentin Tretola Trevisan Triolo Tripi Troisi Tronchin Tucci
+    Tuccillo Tufano Tumbarello Tumino Ungureanu Urso Usai Vailati Valente Valenti Valentini Valeri Valsecchi Vanin
+    Varriale Vascotto Vedovato Ventimiglia Venturato Venturelli Venturini Vercesi Vettorello Vezzoli Vianello Vicari
+    Vierin Villari Vincenzi Vinci Violante Visani Visentin Visentini Visintin Vitrano Vittori Vizziello Vuillermoz
+    Zaccaria Zaccaro Zaffaroni Zagaria Zago Zambon Zamboni Zambuto Zamperoni Zampieri Zanatta Zanchetta Zanella
+    Zanelli Zanetta Zanetti Zanini Zanon Zanotti Zanotto Zappacosta Zappalà Zappia Zappulla Zecchin Zedda Zendri
+    Zennaro Zhang Zhao Zhou Zilio Zingaretti Zollo Zoppellaro Zordan Zorzetto Zorzi Zotti Zuccarello Zuin Zuliani
+    Zullo Zumbo Zunino
   `),
   es: iberianSurnames,
   pt: iberianSurnames,

@@ -41,10 +41,10 @@ export const companies: readonly Rule[] = [
     id: 'company-behind-trade', // "Zimmerei Overkamp"
     label: 'private_org',
     pattern: new RegExp(
-      `(?:${tradesBefore.join('|')}) (?!(?:Mon|Diens|Donners|Frei|Sams|Sonn)tag|Mittwoch)(?:(?:De|Het|Van|Zum|Zur|Am) )?\\p{Lu}[\\p{L}'’-]{2,30}(?: (?:(?:[&+]|en|und) )?\\p{Lu}[\\p{L}-]{2,30}){0,2}`,
+      `(?:${tradesBefore.join('|')}) (?!(?:Mon|Diens|Donners|Frei|Sams|Sonn)tag|Mittwoch|Legale|Dentistico|Tecnico|Medico|Edile|Funebri|Médical|Dentaire)(?:(?:De|Het|Van|Zum|Zur|Am|du|de la|des|della?|dei) )?\\p{Lu}[\\p{L}'’-]{2,30}(?: (?:(?:[&+]|en|und|et|e) )?\\p{Lu}[\\p{L}-]{2,30}){0,2}`,
       'u',
     ),
-    languages: ['de', 'nl'],
+    languages: ['de', 'nl', 'fr', 'it'],
     confidence: 0.75,
   },
   {

@@ -255,6 +255,22 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.75,
   },
   {
+    id: 'entry-date', // "Séance 4 - 14.01.2026"
+    label: 'private_date',
+    pattern: new RegExp(`(?:${date})${lineEnd}`, 'u'),
+    behind: /(?:^|\n)[^\n]{2,50} [-–—] /u,
+    check: isFullDay,
+    languages: ['fr', 'it'],
+    confidence: 0.75,
+  },
+  {
+    id: 'date-of-month-it', // "addì 19 del mese di novembre"
+    label: 'private_date',
+    pattern: /\d{1,2} del mese di \p{Ll}{5,9}/u,
+    languages: ['it'],
+    confidence: 0.85,
+  },
+  {
     id: 'date-line-east-asia',
     label: 'private_date',
     pattern: new RegExp(`\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]${lineEnd}`, 'u'),

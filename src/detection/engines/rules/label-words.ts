@@ -30,6 +30,8 @@ export const cardEndWords = words(`
   en  last4, last 4, last four, last 4 digits, last four digits, last four of card, last 4 of card, last four digits of card, card ending, card ending in, card ending with, card ends in, visa ending, visa ending in, mastercard ending, mastercard ending in, amex ending, amex ending in, account ending, account ending in, a/c ending, acct ending in, debit card ending, credit card ending, card no ending, card number ending, card last4, card_last4, card suffix
   es  tarjeta terminada en, terminada en, acabada en, tarjeta acabada en, visa terminada en, con visa, con tarjeta, con mastercard
   pt  cartão final, cartão com final, cartão terminado em, terminado em, final do cartão, com visa, com cartão
+  fr  carte se terminant par, carte terminant par, terminant par, finissant par, qui finit par, cb finissant par, carte bancaire ****
+  it  finisce con, che finisce con, terminante con, terminanti con, che termina con, carta che finisce con
 `);
 
 /** Numbers under which somebody is known to a firm or an office. */
@@ -298,6 +300,8 @@ export const yearWords = words(`
   nl  overleed, geopereerd, sinds
   fr  né en, née en, décédé en, décédée en, dcd en, mort en, morte en, marié en, mariés en, mariée en, divorcé en, divorcée en, divorcés en, séparés en, arrivé en, arrivée en, opéré en, opérée en, naturalisé en, naturalisée en, retraité depuis, veuve depuis, veuf depuis, classe
   it  nato nel, nata nel, deceduto nel, deceduta nel, morto nel, morta nel, sposato nel, sposata nel, sposati nel, separati nel, divorziati nel, operato nel, operata nel, arrivato nel, arrivata nel, vedova dal, vedovo dal, classe, classe:
+  it  italiano dal, italiana dal, irreperibile dal, in italia dal
+  fr  en france depuis, en suisse depuis, français depuis, française depuis
 `);
 
 /** What happens to people, where the verb stands behind the date: "am 3.5.2024 verstorben". */
@@ -487,6 +491,7 @@ export const healthNumberWords = words(`
   pt  sns, niss, nis, cns
   fr  n° ss, n° sécu, nss, nir, n° insee, avs, n° avs, no avs, niss, registre national, n° national, n° de registre national
   it  avs, n. avs, numero avs
+  fr  rn, n° rn, nn
 `);
 
 /** What an insurer's paper is called, and a letter's reference. Only a long number behind it is meant. */

@@ -75,4 +75,8 @@ export const tradesBefore = words(`
   de  Planungsbüro, Seniorenheim, Seniorenstift, Seniorenresidenz, Pflegeheim, Altenheim, Weingut, Reisebüro, Bestattungen, Bestattungshaus, Kettenwerk, Elektro, Sanitär
   nl  Slagerij, Bakkerij, Garage, Autobedrijf, Schildersbedrijf, Bouwbedrijf, Bouwgroep, Aannemersbedrijf, Installatiebedrijf, Loodgietersbedrijf, Hoveniersbedrijf, Kapsalon, Huisartsenpraktijk, Tandartspraktijk, Notariskantoor, Advocatenkantoor
   nl  Administratiekantoor, Makelaardij, Uitzendbureau, Transportbedrijf, Rijschool, Schoonmaakbedrijf, Dakwerken, Schrijnwerkerij, Grand Café, Verzorgingshuis, Woonzorgcentrum, Stichting, Buurthuis, Kinderdagverblijf
+  fr  Cabinet, Pharmacie, Garage, Menuiserie, Boulangerie, Pâtisserie, Boucherie, Charcuterie, Plomberie, Serrurerie, Carrosserie, Ébénisterie, Maçonnerie, Transports, Ambulances, Taxis, Ets, Établissements, Entreprise, Étude, Librairie
+  fr  Imprimerie, Nettoyages, Bijouterie, Quincaillerie, Fromagerie, Scierie, Métallerie, Toitures, Déménagements, Fiduciaire, Régie, Auto-école
+  it  Farmacia, Officina, Autofficina, Carrozzeria, Falegnameria, Panificio, Pasticceria, Macelleria, Termoidraulica, Idraulica, Ditta, Impresa, Impresa Edile, Studio, Studio Legale, Studio Dentistico, Studio Tecnico, Studio Medico
+  it  Trattoria, Pizzeria, Osteria, Traslochi, Trasporti, Autotrasporti, Onoranze Funebri, Immobiliare, Tipografia, Lavanderia, Ferramenta, Gioielleria, Cantina, Azienda Agricola, Autoscuola, Vetreria, Caseificio, Serramenti, Mobilificio
 `);

@@ -25,6 +25,39 @@ const plates: readonly Rule[] = [
     ),
     id: 'plate-at-ch', // "VB-417 KD", "ZH 812 345"
   },
+  { ...plate('fr', /[12]-[A-Z]{3}-\d{3}/u), id: 'plate-be' },
+  {
+    ...plate(
+      'fr it',
+      /[A-Z]{2} ?\d{1,3}[ '’.]?\d{3}|[A-HJ-NP-TV-Z]{2} ?\d{3} ?[A-HJ-NP-TV-Z]{2}|\d{2,4} ?[A-Z]{2,3} ?\d{2}/u,
+      ...[
+        'plaque*',
+        'immatricul*',
+        'véhicule*',
+        'voiture*',
+        'scooter*',
+        'camionnette*',
+        'camion*',
+        'fourgon*',
+        'conduct*',
+      ],
+      ...[
+        'targ*',
+        'auto',
+        'macchina',
+        'veicol*',
+        'parcheggi*',
+        'furgone',
+        'panda',
+        'punto',
+        'clio',
+        'golf',
+        'audi',
+        'fiat',
+      ],
+    ),
+    id: 'plate-near-car',
+  },
   plate('en', /[A-Z]{2}\d{2} [A-Z]{3}/u),
   {
     ...plate('en', /(?!RFC|ISO|DIN|IEC|CVE)[A-Z]{2,3}[ -]?\d{3,4}/u, 'tag', 'plate', 'rego', 'tags'),
@@ -102,6 +135,13 @@ function isPostalItem(value: string): boolean {
 export const vehiclesAndParcels: readonly Rule[] = [
   ...plates,
   { id: 'postal-item', label: 'private_id', pattern: /[A-Z]{2}\d{9}[A-Z]{2}/u, check: isPostalItem, confidence: 0.9 },
+  {
+    id: 'registered-letter-fr',
+    label: 'private_id',
+    pattern: /[12][A-Z] ?\d{3} ?\d{3} ?\d{4} ?\d/u,
+    languages: ['fr'],
+    confidence: 0.9,
+  },
   { id: 'parcel-ups', label: 'private_id', pattern: /1Z[\dA-Z]{16}/u, confidence: 0.95 },
 ];
 

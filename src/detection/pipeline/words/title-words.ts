@@ -179,6 +179,7 @@ const italian = [
   'giudice',
   '[Nn]otaio',
   '[Tt]estimone|[Tt]este',
+  String.raw`(?:M\.llo|Mar|App|V?\.?Brig|Lgt|Car|Ten|Cap|Magg|Isp|Sov|Ass|Ag|Vig)\.(?: ?(?:Ca|Magg|Ord|Sc|Capo|C|Sup)\.?){0,2}|[Ss]uor|[Dd]on`,
 ];
 
 const portuguese = [

@@ -51,6 +51,7 @@ export const french: ResidualVocabulary = {
     demeure paiement* présents présent excusés excusée objet
     prévenir prévenu appeler appelé appelée rappeler rappelé voir vu vue revu revue revoir contacter contacté demander signé signée
     relancer relancé transmettre transmis interviennent intervient arrive arrivée arrivé manque manquent reste restent appelle
+    boulangerie pharmacie restaurant brasserie crêperie carrosserie supermarché marché piscine
     radio scanner irm merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*
   `),

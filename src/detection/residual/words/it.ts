@@ -49,6 +49,7 @@ export const italian: ResidualVocabulary = {
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
     traduzion* utente* destinatario* prestatore*
+    osteria trattoria pizzeria ristorante bar pasticceria panificio gelateria enoteca albergo supermercato mercato palestra piscina
     manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
     avvisata avvisi contattare contattato contattata vedi vedere visto vista chiedere chiedi chieda ricordare interviene
     intervengono prende prendono presiede verbalizza firma firmato richiamare richiamato richiamata esce escono entra
@@ -56,7 +57,7 @@ export const italian: ResidualVocabulary = {
     presenta presentano dichiara dichiarano riferisce riferiscono risponde rispondono propone chiede confermo confermiamo
   `),
   org: wordSet(`
-    spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica istituto comprensivo scuola liceo
+    spa srl snc sas banca società ditta impresa studio associazione gruppo hotel clinica istituto comprensivo alberghiero tecnico professionale superiore statale scuola liceo
     ospedale policlinico residenza fondazione teatro palestra stadio biblioteca asilo
   `),
   surnameEndings: wordSet(
