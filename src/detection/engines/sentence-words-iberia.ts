@@ -14,6 +14,8 @@ const shared = `
   Magalu Shopee Olx Correos Seur Mrw Renfe Adif Alsa Iberia Vueling Ryanair Latam Avianca Gol Azul Tap Ctt Correios
   Honda Yamaha Suzuki Kawasaki Vespa Chevrolet Clio Megane Corsa Polo Ibiza León Sandero Duster Onix Palio Uno Hilux Corolla Civic Strada
   Sintrom Nolotil Enantyum Orfidal Trankimazin Lexatin Ventolin Adiro Aspirina Rivotril Dipirona Voltaren Ben-U-Ron Brufen Xarelto Eliquis
+  Apiretal Dalsy Gelocatil Frenadol Augmentine Termalgin Efferalgan Zaldiar Adolonta Ebastel Polaramine Fortecortin Urbason Seguril
+  Primperan Motilium Buscapina Buscopan Dogmatil Tylenol Novalgina Dorflex Neosaldina Allegra Puran Aerolin Atrovent Pulmicort Symbicort
   Barthel Glasgow Norton Braden Pfeiffer Lawton Yesavage Katz Alzheimer Parkinson Lasègue Murphy Babinski Romberg Down Asperger
   Covid Pfizer Moderna Astrazeneca Janssen Pap Doppler Holter
   Windows Google Excel Word Linkedin Tiktok Youtube Moodle Classroom Meet Pdf Sap Oracle Wifi Spotify Netflix Playstation Nintendo Fortnite Minecraft

@@ -1,7 +1,7 @@
 import { wordSet } from '../word-set';
 import { slavicFirstNames } from './first-names-slavic';
 import { frenchFirstNames, italianFirstNames } from './french-and-italian-first-names';
-import { iberianFirstNames } from './iberian-first-names';
+import { iberianDiminutives, iberianFirstNames } from './iberian-first-names';
 
 /**
  * The first names that are met most, as they are spelt. They tell "Anna Kowalska" from "Wczoraj Kowalska", and
@@ -530,7 +530,8 @@ const byLanguage = new Map<string, ReadonlySet<string>>();
 /** The first names that are sure in texts of a language. */
 export function firstNamesIn(language: string): ReadonlySet<string> {
   const own = ownFirstNames[language];
-  const names = byLanguage.get(language) ?? (own ? new Set([...firstNames, ...own]) : firstNames);
+  const diminutives = language === 'es' || language === 'pt' ? iberianDiminutives : [];
+  const names = byLanguage.get(language) ?? (own ? new Set([...firstNames, ...own, ...diminutives]) : firstNames);
   byLanguage.set(language, names);
   return names;
 }

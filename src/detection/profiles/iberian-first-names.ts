@@ -191,3 +191,11 @@ export const iberianFirstNames = `
   Zózimo Zulay Zuleica Zuleide Zuleika Zuleima Zulema Zuleni Zuleny Zuleyka Zulma Zulmira Zulmirinha Zulmiro Zunilda
   Zuriñe
 `;
+
+/** "Eduardito", "Paulinha" */
+export const iberianDiminutives = iberianFirstNames
+  .trim()
+  .split(/\s+/)
+  .map((name) => name.replace(/[aeo]$/, ''))
+  .filter((stem) => stem.length > 3)
+  .flatMap((stem) => ['ito', 'ita', 'inho', 'inha'].map((ending) => stem + ending));

@@ -33,6 +33,13 @@ export const accounts: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'es-account', // as banks numbered them before the IBAN
+    label: 'account_number',
+    pattern: /\d{4}([ -])\d{4}\1\d{2}\1\d{10}/u,
+    languages: ['es'],
+    confidence: 0.9,
+  },
+  {
     id: 'pl-account',
     label: 'account_number',
     pattern: /\d{2}(?:[ -]?\d{4}){6}/u,

@@ -228,10 +228,13 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
-    id: 'date-of-mail', // "Enviado el: jueves, 6 de febrero de 2025 21:47", above the line with whom it is for
+    id: 'date-of-mail', // "Enviado el: jueves, 6 de febrero de 2025 21:47", below the line with whom it is from
     label: 'private_date',
-    pattern: new RegExp(`(?:${date})(?=[^\\n]{0,30}\\n[> \\t]{0,9}(?:${mailHeads}) ?:)`, 'u'),
-    behind: new RegExp(`(?:^|\\n)[> \\t]{0,9}(?:${mailDates}) ?:[^\\n\\d]{0,24}`, 'u'),
+    pattern: new RegExp(`(?:${date})`, 'u'),
+    behind: new RegExp(
+      `\\n[> \\t]{0,9}(?:${mailDates}) ?:[^\\n\\d]{0,24}(?<=(?:^|\\n)[> \\t]{0,9}(?:${mailHeads}) ?:[^\\n]{1,120}\\n[^\\n]{0,60})`,
+      'u',
+    ),
     check: isFullDay,
     confidence: 0.8,
   },

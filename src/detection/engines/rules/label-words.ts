@@ -99,6 +99,7 @@ export const memberWords = words(`
   nl  chip, chipnummer, chipnr.
   es  mandato sepa, mandato, referencia de mandato, ref. mandato, ref. del mandato, id. del deudor
   pt  céd., céd. prof., ced. prof., mandato sepa, autorização de débito
+  es  cip, cipa, nuhsa, tsi
 `);
 
 export const parcelWords = words(`

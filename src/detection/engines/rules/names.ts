@@ -102,7 +102,10 @@ export const labelledNames: readonly Rule[] = [
   {
     id: 'signature',
     label: 'private_person',
-    pattern: new RegExp(`(?<=\\n[ \\t]{0,40})${alphabeticName}(?=[ \\t]{0,9}(?:[\\n,(|]|$))`, 'u'),
+    pattern: new RegExp(
+      `(?<=\\n[ \\t]{0,40})${alphabeticName}(?=[ \\t]{0,9}(?:[\\n(|]|,(?! \\p{Ll}{0,3} ?\\d)|$))`,
+      'u',
+    ),
     after: closingWords,
     check: isPerson,
     confidence: 0.8,
