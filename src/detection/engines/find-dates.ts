@@ -40,6 +40,9 @@ export function withWeekday(text: string, span: EngineSpan): EngineSpan {
   return weekday ? { ...span, start: span.start - weekday[0].length } : span;
 }
 
+/** Versions, "2.6.13" and "2.6.14", and chapters, "10.12." and "10.13.": their last part grows faster than the first. */
+const numberings = [/^(\d+\D\d+)\D(\d+)/, /^(\d+)\.(\d+)\.$/];
+
 /** Finds the dates right behind a name, as lists and signatures have them, and those that begin the entries of a journal. */
 export function* findDates(text: string, found: readonly EngineSpan[]): Generator<EngineSpan> {
   for (const { label, end } of found) {
@@ -49,9 +52,10 @@ export function* findDates(text: string, found: readonly EngineSpan[]): Generato
     if (match && isDay(match.groups!.value!)) yield dateAt(text, match, 0.8);
   }
   const entries = Array.from(text.matchAll(entry));
-  const parts = entries.map((match) => /^(\d+\D\d+)\D(\d+)/.exec(match.groups!.value!));
-  const [days, years] = [1, 2].map((part) => new Set(parts.map((found) => found?.[part])).size) as [number, number];
-  if (entries.length > 1 && years <= days)
-    // "2.6.13", "2.6.14" are versions
-    for (const match of entries) yield dateAt(text, match, 0.75);
+  const isNumbering = numberings.some((form) => {
+    const parts = entries.map((match) => form.exec(match.groups!.value!));
+    const [firsts, lasts] = [1, 2].map((part) => new Set(parts.map((found) => found?.[part])).size) as [number, number];
+    return lasts > firsts;
+  });
+  if (entries.length > 1 && !isNumbering) for (const match of entries) yield dateAt(text, match, 0.75);
 }
