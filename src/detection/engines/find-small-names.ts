@@ -24,7 +24,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
       amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
       heather hector iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
       mattes melody mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge
-      sienna teddy tiny trees victor viola violet warren wellington willy wolfram
+      sienna teddy theres tiny trees victor viola violet warren wellington willy wolfram
     `),
   },
   de: {
@@ -49,7 +49,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
   },
 };
 
-const shortNames = wordSet('amy ben bob dan ian jim kev lee leo liz lou sam tim tom zoe');
+const shortNames = wordSet('amy ben bob dan daz gaz jez kez meg nat raj ian jim kev lee leo liz lou sam tim tom zoe');
 const word = /(?<![\p{L}\p{N}@._/-])\p{Ll}{3,20}(?![\p{L}\p{N}@_/-]|\.\p{L})/gu;
 
 const known = new Map<string, ReadonlySet<string>>();

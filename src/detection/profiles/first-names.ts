@@ -27,6 +27,7 @@ export const firstNames = wordSet(`
   Araceli Baptiste Calliope Clementine Cressida Cosima Delphi Dougie Efua Eula Hester Iggy Imelda Jocasta Kyrone LaTonya LaToya
   LaShonda Marisa Nils-Erik Odalys Percy Persephone Philippa Quentin Rosalba Sefa Tadeo Tallulah Terrance Thandi Wilfred Ximena
   Bukola Hansa Hyacinth Jolanta Liesl Loveday Morné Perpetua Senara Wilhelmina Yevheniia
+  Aneesa Daph Earline Jonty Padmavathi Shondra Sowjanya Srinivas Tamar
   Anjelica Beatrix Celeste Corinne Elitsa Emile Fenella Fliss Inga Kaylin Kelsie Koa Kostas Latrice Luthando Magnie Mags Margit
   Marian Meryn Mirela Nomvula Odile Ottilie Pippa Rukhsar Saskia Shanaya Simone Tahlia Thandiwe Tobiah Vaishali Winifred Yolande
   Aamir Aarav Abayomi Abbie Abdi Abdirahman Abdul Abdulla Abdullahi Abdulrahman Abhijit Abhishek Abigael Abimbola
@@ -512,6 +513,10 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
     Seba Sebas Silvi Socorro Sofi Sole Susi Tato Tavo Techi Tencha Tere Tincho Tita Titi Tito Tomi Toñi Toñín Toñita
     Toño Trini Trinidad Tuto Txus Uri Valen Valu Vane Vero Viqui Virgi Visitación Vitín Vivi Yani Yeni Yesi Yessi
     Yola Yoli
+  `),
+  en: wordSet(`
+    Abi Ayo Beau Bella Belle Clifton Demi Elle Harrison Ira Jackson Jed Kat Kerry Lila Lloyd Mel Mina Mitchell Neo Norma Octavia
+    Reg Roma Sal Shan Shona Stewart Tia Tuan Una
   `),
   de: wordSet(`
     Awa Bahar Baran Bas Beat Bo Can Falk Flo Gero Grit Hein Ina Iman Issa Jule Konny Lasse Lore Lou Manu Maxi Nada Noor Nour

@@ -100,6 +100,9 @@ const lineGb =
 const houseGb =
   "(?:(?<=(?:^|\\n|[:;(] {0,3}| {2}|, |(?:^|[^\\p{L}])(?:of|at|to|from|in) ))\\p{Lu}[\\p{L}'’-]{2,20}|(?<!\\p{L})The(?: \\p{Lu}[\\p{L}'’-]{1,20}){1,3}|(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,20} ){1,3}(?:Farm|House|Cottages?|Lodge|Hall|Barn|Mill|Manor|Croft|Grange|Rectory|Vicarage|Manse|Bungalow|Villa|Forge|Court|Chambers|Road|Street|Lane|Bank|Hill|Close|Row|Terrace))";
 
+const states =
+  '(?:Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Georgia|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|Hampshire|Jersey|Mexico|York|Carolina|Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Island|Tennessee|Texas|Utah|Vermont|Virginia|Washington|Wisconsin|Wyoming)';
+
 export const addressBlocks: readonly Rule[] = [
   {
     id: 'street-in-block',
@@ -126,7 +129,7 @@ export const addressBlocks: readonly Rule[] = [
   {
     ...street(
       'en',
-      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}[A-Z]{2,3},? \\d{4,5}(?:-\\d{4})?))`,
+      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT|${states}),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}(?:[A-Z]{2,3}|${states}),? \\d{4,5}(?:-\\d{4})?))`,
     ),
     id: 'house-us-au',
   },

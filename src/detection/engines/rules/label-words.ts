@@ -42,6 +42,7 @@ export const memberWords = words(`
   en  user id, userid, customer ref, client ref, tenant id, tenancy id, subscriber id, contact id, person id, learner id, candidate no, candidate number, roll no, enrolment no, enrollment no, enrol. no, applicant id, applicant no, uin, upn, uln, employee #, customer #, member #, zendesk #, rego, reg, reg., registration mark, vrm, vrn, chassis no, engine no, imei
   en  sra id, sra no, gdc no, hcpc no, npi, ahpra, bar no, bar council no, licence no, licence number, license no, license number, permit no, permit number, booking ref, booking no, booking number, confirmation no, confirmation number, confirmation code, pnr, ticket no, ticket number, ticket id
   en  customer_no, loan, loan no, loan number, mortgage no, mortgage account no, utr, utr no, upi id, vpa, buckle no, grp, group no, cert mail, certified mail, certified mail no, recorded delivery, registered post, case id
+  en  intake #, intake no, approval no, card no, provider no
   en  collar, shoulder no, payroll, passport copy, hosp
   en  gdc, hcpc, payroll ref, payroll reference, referral code
   en  tag no, license tag, flyer no, frequent flyer no, frequent flyer, loyalty no, badge number, holder's no, certificate no, certificate number
@@ -136,7 +137,7 @@ export const units = words(`
 `);
 
 export const phoneWords = words(`
-  en  reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
+  en  ph, reached on, reached at, contact no, tel, tel., phone, phone number, telephone, telephone number, mobile, mobile number, mob, cell, cellphone, fax, call, call me at, call me on, ph., mob., whatsapp
   pl  telefon*, tel. kom., kom., komórk*, faks, tel./fax, infolinia
   pl  tel:, kom:, nr tel, nr tel., numer telefonu, nr telefonu, dzwoni*, dzwoni* na, oddzwoni*, oddzwoni* na, zadzwoni* na, sms, sms na, wewn., pod nr, kontakt:, kontakt, gsm, whatsapp, blik na, blik
   de  telefonnummer, fon, mobil*, handy, handynummer, rufnummer, durchwahl, telefax, unter der nr., unter nr.
@@ -212,6 +213,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  dod:, next visit, next visit:, last visit:
   en  filed on, filed for divorce on, rec'd, recd, received on, next appt, booking appt
   en  delivered on, made his will on, made her will on, begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
   en  on or about, on leave until, off until, signed off until, due back, back on, called on, phoned on, call-out on, met on
@@ -447,6 +449,7 @@ export const identityCardWords = words(`
 
 export const patientWords = words(`
   en  patient id, patient no, patient number, mrn, medical record, medical record no, medical record number, chart no, record no
+  en  uhid, ip no, ipd no, op no, opd no, lab no, visit no, csn, hospital id
   en  hospital no, hospital number, admission no, encounter id, specimen id, accession no, sample id
   pl  id pacjenta, nr pacjenta, numer pacjenta, nr historii choroby, historia choroby nr, historii choroby, nr kartoteki
   pl  księga główna, nr księgi głównej, numer karty, karta pacjenta, nr badania, kod próbki

@@ -213,6 +213,22 @@ export const labelled: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'card-end-near', // "her account at Front Range Credit Union (ending 3306)"
+    label: 'account_number',
+    pattern: /\d{4}/u,
+    behind:
+      /(?:[Cc]ard|[Vv]isa|[Aa]mex|[Mm]aster[Cc]ard|[Aa]ccount|[Aa]cct|[Bb]ank|Union|one)[^\n]{0,60}(?:ending|ends)(?: in| with)? /u,
+    after: ['ending', 'ending in', 'ending with', 'ends', 'ends in', 'ends with'],
+    confidence: 0.8,
+  },
+  {
+    id: 'payment-address', // "srinu.kolluru@okbank"
+    label: 'private_id',
+    pattern: /[\w.-]{3,40}@[a-z]{3,12}(?!\.)/u,
+    after: ['upi', 'upi id', 'vpa', 'gpay', 'phonepe'],
+    confidence: 0.85,
+  },
+  {
     id: 'card-end',
     label: 'account_number',
     pattern: /(?:, )?(?<value>[*x•.]{0,12}\d{4})(?![ ./-]?\d)/u,
@@ -306,7 +322,10 @@ export const labelled: readonly Rule[] = [
   {
     id: 'user-of-pair', // "login pdostalik / Kohouti2019"
     label: 'private_username',
-    pattern: new RegExp(`[\\p{L}\\d._@-]{3,40}(?= ?[/|] ?${strong}(?:\\s|$))`, 'u'),
+    pattern: new RegExp(
+      `(?:for [\\p{L} ]{2,30}: ?)?(?<value>[\\p{L}\\d._@-]{3,40})(?= ?[/|] ?${strong}(?:\\s|$))`,
+      'u',
+    ),
     after: loginWords,
     check: (value) => !isCode(value),
     confidence: 0.85,
@@ -314,7 +333,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'password-of-pair',
     label: 'private_key',
-    pattern: new RegExp(`[\\p{L}\\d._@-]{3,40} ?[/|] ?(?<value>${strong})(?=\\s|$)`, 'u'),
+    pattern: new RegExp(`(?:for [\\p{L} ]{2,30}: ?)?[\\p{L}\\d._@-]{3,40} ?[/|] ?(?<value>${strong})(?=\\s|$)`, 'u'),
     after: loginWords,
     check: looksLikePassword,
     confidence: 0.85,

@@ -24,7 +24,7 @@ export const legalForms = words(`
 /** Forms that are also ordinary words or abbreviations, found only in texts of their own language. */
 export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = {
   pl: ['SA', 's.c.', 'SE'],
-  en: ['Limited', 'LP'],
+  en: ['Limited', 'LP', 'P.C.', 'P.A.'],
   de: ['AG', 'KG', 'UG', 'SE', 'eG', 'mbH'],
   fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE', 'inc.', 'SRL', 'SC'],
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS', 'SLP', 'SRL', 'SpA', 'S.C.', 'C.B.', 'EIRL'],
@@ -40,7 +40,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
 export const trades = words(`
   en  Solicitors, Law Group, Law Firm, Law Offices, Chambers, Attorneys, Accountants, Insurance, Assurance, Mutual, Indemnity, Underwriters, Bank, Building Society, Credit Union
   en  Haulage, Logistics, Couriers, Removals, Joinery, Carpentry, Plumbing, Roofing, Builders, Construction, Scaffolding, Electrical, Landscaping, Landscapes, Kitchens, Bathrooms, Interiors, Upholstery, Motors, Autos, Garage, Lettings, Letting Agents, Estate Agents, Realty, Property Management, Housing Association
-  en  Catering, Caterers, Bakery, Brewery, Butchers, Foods, Florists, Jewellers, Opticians, Pharmacy, Dental Practice, Dental Care, Dental, Veterinary, Vets, Physiotherapy, Surgery, Medical Practice, Family Practice, Care Home, Nursing Home, Nursery, Funeral Directors, Funeral Home, Nurseries, Labs, Laboratories, Estates, Freight Lines, Lifts, Security Services, Water Services, Care Services, Cleaning Services, Financial Services, Recruitment, Staffing, Lets, Freight, Holdings, Enterprises, Industries, Consulting, Cold Store
+  en  Catering, Caterers, Bakery, Brewery, Butchers, Foods, Florists, Jewellers, Opticians, Pharmacy, Dental Practice, Dental Care, Dental, Veterinary, Vets, Physiotherapy, Surgery, Medical Practice, Family Practice, Care Home, Nursing Home, Nursery, Funeral Directors, Funeral Home, Pathology, Home Health, Home Care, Nurseries, Labs, Laboratories, Estates, Freight Lines, Lifts, Security Services, Water Services, Care Services, Cleaning Services, Financial Services, Recruitment, Staffing, Lets, Freight, Holdings, Enterprises, Industries, Consulting, Cold Store
   en  & Sons, & Son, & Daughters, & Daughter, & Co, & Co., & Partners, & Associates, and Sons, Bros, Bros.
 `);
 

@@ -26,7 +26,7 @@ export const english: ResidualVocabulary = {
     dear hi hello hey cc attn named called née
     visitor* bot caller* operator* interviewe* moderator* speaker* participant* host guest* user* assistant question answer
     victim accused deceased suspect complainant
-    nanny nan nana gran grandma granny grandad grandpa auntie aunty mam stepdad stepmum lad flatmate housemate roommate childminder steward interpreter big little wee
+    nanna nanny nan nana gran grandma granny grandad grandpa auntie aunty mam stepdad stepmum lad flatmate housemate roommate childminder steward interpreter big little wee
     sellers
     present attendees attending apologies absent
     nephews nieces cousins aunts uncles grandsons granddaughters grandchildren parents grandparents
@@ -60,7 +60,7 @@ export const english: ResidualVocabulary = {
     chinese japanese korean vietnamese thai turkish arabic hebrew czech ukrainian portuguese swedish danish norwegian finnish
     hungarian romanian program* solaris irix hurd darwin
     cygwin wine gitlab github tcl borland fedora git doxygen graphviz mozilla firefox chrome gnome purify coverity automake
-    amazon aurora badge nok title current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
+    ph mob fax ranger amazon aurora badge nok title current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
     issue patch update updates version release feature features settings default options table figure page note notes todo
     mon tue tues wed weds thu thur thurs fri sat sun feb apr jul aug sep sept oct nov dec
