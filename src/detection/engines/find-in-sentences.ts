@@ -2,6 +2,7 @@ import { NameForms } from '../pipeline/name-forms';
 import { nameWordsOf } from '../pipeline/name-words';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { ResidualWord } from '../residual/describe-word';
 import type { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
 import { nameCues } from './rules/name-cues';
@@ -19,7 +20,7 @@ const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)
 /** Polish and Czech cases in which nobody does anything: "Paczkę zostawił ..." */
 const noSubject = /(?:[ęąuů]|em|ie|mu|ho)$/u;
 /** "Твоя Рая" below a letter */
-const greeter = /^(?:twój|twoja|wasz|wasza|tvůj|tvoje|tvoj|tvoja|váš|vaše|vaša|твой|твоя|ваш|ваша|твій)$/iu;
+const yours = /^(?:twój|twoja|wasz|wasza|tvůj|tvoje|tvoj|tvoja|váš|vaše|vaša|твой|твоя|ваш|ваша|твій)$/iu;
 /** "PostScript", "MSSanté", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|^\p{Lu}{2}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
@@ -84,15 +85,16 @@ class SentenceReader {
     if (goesOn && !doesSomething && this.#words.adjective?.test(word.text)) return false;
     const isName =
       this.#isInSentence(first, goesOn) ||
-      (last > first && this.#isWoman(first, last)) ||
-      (first === last && this.#isSignature(first)) ||
-      (goesOn &&
-        first === last &&
-        (this.#words.formAtStart.test(word.text) ||
-          (doesSomething &&
-            !noSubject.test(word.text) &&
-            (word.looksLikeSurname || nameWordsOf(this.#strategy).isFirstName(word.text)))));
+      (last > first
+        ? this.#isWoman(first, last)
+        : this.#isSignature(first) ||
+          (goesOn && this.#words.formAtStart.test(word.text)) ||
+          (doesSomething && this.#isSubject(word)));
     return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
+  }
+
+  #isSubject(word: ResidualWord): boolean {
+    return !noSubject.test(word.text) && (word.looksLikeSurname || nameWordsOf(this.#strategy).isFirstName(word.text));
   }
 
   /** A family name on a line of its own. */
@@ -116,20 +118,15 @@ class SentenceReader {
   /** Whether a sentence leads to the word, and to no place or thing. */
   #isInSentence(first: number, goesOn: boolean): boolean {
     const { tokens, text } = this.#names;
-    const { word, start } = tokens[first]!;
+    const { word, start, end } = tokens[first]!;
     const before = this.#leader(first);
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
+    if (yours.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(end, end + 20))) return true;
     const isSmall = /^\p{Ll}/u.test(before.word.text);
     // "entre Douro e Vouga"
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
-    if (greeter.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(tokens[first]!.end, tokens[first]!.end + 20)))
-      return true;
-    if (
-      !isSmall &&
-      !(goesOn && (before.word.cap || before.word.text.length === 1) && this.#names.startsSentence(first - 1))
-    )
-      return false;
+    if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;
     const gap = text.slice(tokens[first - 1]!.end, start);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
