@@ -128,6 +128,7 @@ class SentenceReader {
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;
     const gap = text.slice(tokens[first - 1]!.end, start);
+    if (/^ \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());

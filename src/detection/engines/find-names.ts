@@ -56,6 +56,10 @@ const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
 
 /** "02:30 Llama Graciela": a sentence begins behind the time. */
 const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
+/** "г. Киров", "ul. Kowalskiego" */
+const townBefore = /(?<!\p{L})(?:[гмсдп]|пос|ул|вул|пл|пр|ul|pl|al|os|nám|tř)\. ?$/iu;
+/** Russian lists have no letters that look like initials, as "Stawka A." does. */
+const cyrillic = /^\p{Script=Cyrillic}/u;
 
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
@@ -167,7 +171,10 @@ class NameFinder {
     return (
       (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
       first!.cap &&
-      (first!.isFirstName || first!.isSurname || this.#isKnownFirstName(tokens[index - 1])) &&
+      (first!.isFirstName ||
+        first!.isSurname ||
+        (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
+        this.#isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       isCapital(initial) &&
       initial.word.text !== 'I' &&
@@ -409,7 +416,15 @@ class NameFinder {
     if (!places) {
       const { end } = tokens[last]!;
       const isListed = text.startsWith(', ', end) && this.#isKnownFirstName(tokens[last + 1]); // "OKONKWO, Daniel"
-      return words.length === 1 && words[0]!.isSurname && text[end] !== '-' && !isListed && !this.#isInPhrase(row);
+      const { start } = tokens[first]!;
+      return (
+        words.length === 1 &&
+        words[0]!.isSurname &&
+        text[end] !== '-' &&
+        !isListed &&
+        !townBefore.test(text.slice(Math.max(0, start - 6), start)) &&
+        !this.#isInPhrase(row)
+      );
     }
     const { cap, norm } = tokens[last]!.word;
     if (!cap || !this.#isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;

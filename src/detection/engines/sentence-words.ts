@@ -12,6 +12,8 @@ export interface SentenceWords {
   readonly formAtStart: RegExp;
   /** How a family name ends that stands on a line of its own. */
   readonly formAlone?: RegExp;
+  /** Where somebody lies: a number and the name follow. */
+  readonly beds?: RegExp;
   /** What somebody is, cut short: a name follows the dot. */
   readonly shortRoles: ReadonlySet<string>;
   /** Adjectives of places: the word behind them tells what they name. */
@@ -49,7 +51,12 @@ export const products = wordSet(`
   Junkers Viessmann Buderus Ariston Baxi Candy Indesit Zanussi Amica Zelmer Tefal Dyson Bosh Logitech Garmin
 `);
 
+/** How medicines are called. */
+const medicine =
+  /(?:olol|pril|sartan|statin|azol|[cm][iy]l?lin|mycin|oxacin|azepam|idon|profen|fenac|c[ao]in|st[ei]sin|p[oa]fol|adol|amid|parin|oxetin|ralin|formin|gliptin|flozin|tropin|nalin|kort|solon|cilin|floks|micin)$/u;
+
 const polish: SentenceWords = {
+  ordinary: medicine,
   foreign,
   beforeOthers: wordSet(`
     w we z ze do na nad pod przy koło obok za ul al os pl gm pow woj ulica ulicy ulicą ulicę placu alei osiedlu
@@ -69,6 +76,7 @@ const polish: SentenceWords = {
     roweru szpital szpitalu
   `),
   formAlone: /(?:[sc]k|dzk)[ia]$|(?:icz|czyk)$/u,
+  beds: /^(?:łóżk[ou]|sal[ai]|s|pokój)$/iu,
   shortRoles: wordSet(
     'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz prim doc',
   ),
@@ -91,6 +99,7 @@ const polish: SentenceWords = {
 };
 
 const czech: SentenceWords = {
+  ordinary: medicine,
   foreign,
   beforeOthers: wordSet(`
     v ve z ze do na nad pod za ul nám ulice ulici ulicí náměstí město města městě městem obec obce obci vesnice okres
@@ -106,6 +115,7 @@ const czech: SentenceWords = {
     notebook notebooku tiskárna tiskárny kolo nemocnice nemocnici parku park divadlo divadla
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
+  beds: /^(?:lůžk[ou]|pokoj|p)$/iu,
   shortRoles: wordSet(
     'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar str prim doc',
   ),
@@ -127,6 +137,7 @@ const czech: SentenceWords = {
 };
 
 const slovak: SentenceWords = {
+  ordinary: medicine,
   foreign,
   beforeOthers: wordSet(`
     v vo z zo do na nad pod za ul nám ulica ulici námestie námestí mesto mesta meste mestom obec obce obci okres
@@ -140,6 +151,7 @@ const slovak: SentenceWords = {
     kotla televízor mobil notebook tlačiareň bicykel nemocnica nemocnici nemocnice
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
+  beds: /^(?:lôžko|posteľ|izba)$/iu,
   shortRoles: wordSet(
     'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk prim doc',
   ),
@@ -174,6 +186,7 @@ const russian: SentenceWords = {
     станицы станице хутор хутора аул аула деревню городом от-ль
   `),
   formAlone: /(?:[оеё]ва?|[иы]на?|[сц]к(?:ий|ая)|енко|[чщн]ук|ян)$/u,
+  beds: /^(?:палата|койка|кровать)$/iu,
   shortRoles: wordSet(
     'отд отдел зам зав нач ст мл деж леч уч кл рук сотр пом инсп гр тов подп инж мед вр адв засл рег отв',
   ),
@@ -207,6 +220,7 @@ const ukrainian: SentenceWords = {
     пралка пральна холодильник телевізор ноутбук принтер котел котла
   `),
   formAlone: /(?:енко|[чщн]ук|[сц]ьк(?:ий|а)|ович|ишин)$/u,
+  beds: /^(?:палата|ліжко)$/iu,
   shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),
   form: /(?:ові|еві|енка|енку|енком|ськ(?:ого|ому|ої)|[чщ]ука|[чщ]уком)$/u,
   formAtStart: /(?:ові|еві|енко|енку)$/u,

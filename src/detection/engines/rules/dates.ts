@@ -34,6 +34,9 @@ export const englishMonth =
   '(?:Jan(?:uary)?|Feb(?:ruary)?|Mar(?:ch)?|Apr(?:il)?|May|June?|July?|Aug(?:ust)?|Sept?(?:ember)?|Oct(?:ober)?|Nov(?:ember)?|Dec(?:ember)?)(?!\\p{L})';
 const ordinal = '(?:st|nd|rd|th)?';
 
+/** "zawarta w Cieszynie dnia" */
+const inTown = '(?:(?:we?|ve?|во?|у) \\p{Lu}[\\p{L}-]{2,20},? (?:dnia |dne |dňa )?)?';
+
 /** How the months begin in Polish, Czech, Slovak, Russian and Ukrainian. */
 const slavicMonth =
   '(?:stycz|lut|mar[czt]|kwie|maj|czerw|lip|sierp|wrze|paźdz|listop|grud|led|únor|břez|dub|květ|červ|srp|září|říj|pros|januá|febru|apríl|máj|jún|júl|august|septem|októb|novem|decem|январ|феврал|апрел|ма[яр]|июн|июл|август|сентяб|октяб|нояб|декаб|січ|лют|берез|квіт|трав|черв|лип|серп|верес|жовт|листоп|груд)\\p{L}{0,6}';
@@ -53,7 +56,7 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'event-date',
     label: 'private_date',
-    pattern: new RegExp(`${weekday}(?<value>(?:${date})${yearMark}|${dayAndMonth})${noTime}`, 'u'),
+    pattern: new RegExp(`${inTown}${weekday}(?<value>(?:${date})${yearMark}|${dayAndMonth})${noTime}`, 'u'),
     after: eventWords,
     check: isDay,
     confidence: 0.85,
@@ -103,7 +106,7 @@ export const labelledDates: readonly Rule[] = [
     confidence: 0.75,
   },
   {
-    id: 'event-day', // "przyjęta 12 września"
+    id: 'event-day-slavic', // "przyjęta 12 września"
     label: 'private_date',
     pattern: new RegExp(`(?:\\p{L}{1,10},? )?(?<value>${shortDay})${noTime}`, 'u'),
     after: eventWords,

@@ -177,6 +177,7 @@ export const birthWords = words(`
   en  bday:, date of birth, birth date, birthdate, birthday, dob, d.o.b., d.o.b, birth:, born
   pl  ur., urodz*, data urodzenia, data ur.
   pl  pogrzeb*, zmarł*, zgon*, śmierci
+  pl  ur, ur:
   de  geb., geboren*, geburtsdatum, geburtstag
   fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
   es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació
@@ -185,11 +186,14 @@ export const birthWords = words(`
   pt  data de nascimento, data de nasc., nasc., d.n., nascimento, nascid*, nasceu
   cs  datum narození, narozen*, nar.
   cs  pohřeb*, pohřb*, zemřel*, úmrtí, smrti
+  cs  nar, nar:, roč., ročník
   sk  dátum narodenia, narodený, narodená, nar.
   sk  pohreb*, zomrel*, úmrtie, smrti
+  sk  nar, nar:
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
   ru  дата рождения, родил*, д.р., рожд.
   ru  похорон*, умер*, скончал*, смерти
+  ru  д/р, др:, дата рожд.
   uk  дата народження, народив*, народ., н.
   uk  похорон*, помер*, смерті
   ar  تاريخ الميلاد, تاريخ الولادة, مواليد

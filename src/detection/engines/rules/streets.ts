@@ -60,6 +60,10 @@ const adjective = (languages: string, endings: string, flat: string): Rule => {
   };
 };
 
+/** What else is numbered: rooms, pages, days. */
+const notCounted =
+  '(?!(?:Str|Pok|Fakt|Bod|Art|Sal|Sál|Odd|Kap|Sek|Poz|Pol|Cen|Sum|Roč|Rok|Rocz|Kl|Tříd|Tab|Obr|Rys|Zał|Příl|Príl|Pun|Par|Etap|Dzie|Den|Dni|Godz|Hod|Ver|Wer|Win|Dok|Doc|Kat|Gr|Typ|Mod|Ser|Lůž|Łóż|Nume|Čísl|Celk|Raz|Bud|Lok|Mies|Byt|Koł|Kol|Tom|Cz|Část|Čas))';
+
 /** First words of towns that have two: a person's first name may stand there as well. */
 const townAdjective =
   '(?:Now[yae]|Star[yae]|Zielona|Jelenia|Biała|Wielk[ai]|Mał[ay]|Górn[aey]|Doln[aey]|Ostrów|Piotrków|Tomaszów|Gorzów|Нижний|Верхн[яи][яй]|Велик(?:ий|ие)|Нов(?:ый|ая|ые)|Стар(?:ый|ая)|Набережные|Біла|Нова|Стара)';
@@ -188,8 +192,22 @@ export const streets: readonly Rule[] = [
     ),
     id: 'street-with-noun-ru-uk',
   },
+  {
+    ...street(
+      'pl cs sk', // "RČ 580825/1152, Krásná Hora 45", "Hlavná 77, Sečovce"
+      `(?<=\\d[\\d/. ]{5,12}, )\\p{Lu}\\p{Ll}{2,20}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[,;)\\n]|$))`,
+    ),
+    id: 'house-behind-number',
+  },
+  {
+    ...street(
+      'pl cs sk',
+      `(?<!\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))`,
+    ),
+    id: 'house-and-town',
+  },
   adjective('ru', 'ская|цкая|овая|евая', '(?:с\\d{1,2})?(?:,? кв\\.? ?\\d{1,4})?'),
-  adjective('cs sk', 'ská|cká|ské|cké|skej|ckej', ''),
+  adjective('cs sk', 'ská|cká|ské|cké|skej|ckej|ova|ého', ''),
   adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
   {
     ...street(
