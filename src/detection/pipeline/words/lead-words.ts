@@ -21,8 +21,8 @@ export const addressLeadWords: WordsByLanguage = {
 
 /** What a street begins with. An address starts there. */
 export const streetPrefixPatterns: Readonly<Record<string, RegExp>> = {
-  // The town may stand before: "64-920 Piła, al. Piastów 16".
-  pl: /(?<![\p{L}\p{N}])(?:(?:\d{2}-\d{3} )?\p{Lu}[\p{L}-]{2,24}(?: \p{Lu}[\p{L}-]{2,24})?, )?(?:[Uu]l|UL|[Aa]l|AL|[Oo]s|OS|[Pp]l|PL)\.\s/u,
+  // The address may begin with the town: "64-920 Piła, al. Piastów 16".
+  pl: /(?:^(?:\d{2}-\d{3} )?\p{Lu}[\p{L}-]{2,24}(?: \p{Lu}[\p{L}-]{2,24})?, |(?<![\p{L}\p{N}]))(?:ul|al|os|pl)\.\s/iu,
   ar: /شارع\s/u,
   es: /(?<![\p{L}\p{N}])(?:calle|avenida|avda|plaza)(?![\p{L}\p{N}])\s*/iu,
   he: /(?:רחוב|שדרות|שד'|דרך)\s?/u,
