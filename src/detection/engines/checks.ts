@@ -157,7 +157,7 @@ export const looksLikePassphrase: Check = (value) =>
 
 /** Whoever is meant, it is nobody in particular. */
 const nobody =
-  /^(?:noël|lachaise|the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source|human|accounts?|alle|\p{L}*abteilung|technischer?|personální|personeelszaken|afdeling|oddělení|ressources|direction|recursos|dirección|direc?ção|risorse|direzione|ufficio|equip[aeo]s?|docentes|familias|famílias|padres|pais|todos|todas|tod[oa]s|municipal|nacional|civil|militar|general|geral|superior|social|judicial|federal|estadual|отдел|відділ)(?!\p{L})/iu;
+  /^(?:noël|lachaise|par|the|my|your|our|unknown|none|yes|no|male|female|team|customer|support|service|dear|whom|der|die|das|ihr|ihre|votre|le service|la direction|dział|zespół|biuro|klient|see|not|please|all|any|this|new|open|source|human|accounts?|alle|\p{L}*abteilung|technischer?|personální|personeelszaken|afdeling|oddělení|ressources|direction|recursos|dirección|direc?ção|risorse|direzione|ufficio|equip[aeo]s?|docentes|familias|famílias|padres|pais|todos|todas|tod[oa]s|municipal|nacional|civil|militar|general|geral|superior|social|judicial|federal|estadual|отдел|відділ)(?!\p{L})/iu;
 
 /** "Install Team", "Kundenservice Nord": many people, or none. */
 const group =

@@ -228,7 +228,9 @@ class NameFinder {
   #isNameWithCapitals(one: number, other: number): boolean {
     const { tokens, text } = this.#names;
     const [first, last] = [tokens[one]!, tokens[other]!];
-    if (this.#strategy.articles || !this.#names.mayStandInRun(first) || !this.#names.mayStandInRun(last)) return false;
+    const isKnown = this.#isKnownFirstName(first) || this.#isKnownFirstName(last);
+    if (this.#strategy.articles || (!isKnown && ![first, last].every((token) => this.#names.mayStandInRun(token))))
+      return false;
     if (first.word.allCaps) return last.word.isFirstName;
     const isAlone = this.#names.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
     return isAlone || first.word.isFirstName;
@@ -450,6 +452,7 @@ class NameFinder {
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
     const { start } = this.#names.tokens[first]!;
     const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));
+    if (join?.[0] === ' a ' && this.#cues?.places) return false; // "Ponzio a Novazzano"
     const isSure = join?.[0] !== ', ' || words.some((word) => word.isSurname || word.isFirstName);
     return !!join && isSure && this.#nameEnds.has(start - join[0].length);
   }

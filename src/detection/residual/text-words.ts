@@ -99,8 +99,7 @@ export class TextWords {
     return (
       !!initial &&
       !!name &&
-      initial.word.text.length === 1 &&
-      isCapital(initial.word.text) &&
+      /^(?:\p{Lu}|Ph|Th|Chr?)$/u.test(initial.word.text) &&
       /^\.[ \t\u00a0-]?$/.test(this.text.slice(initial.end, name.start)) &&
       !/(?<!\p{L})\p{Ll}\.$/u.test(this.text.slice(Math.max(0, initial.start - 3), initial.start)) && // "i.V. Krasniqi"
       this.isFree(initial)

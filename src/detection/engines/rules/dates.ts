@@ -49,7 +49,7 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'birth-date',
     label: 'private_date',
-    pattern: new RegExp(`[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark})`, 'u'),
+    pattern: new RegExp(`[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark}|\\d{1,2}/\\d{1,2}(?![/\\d]))`, 'u'),
     after: birthWords,
     confidence: 0.92,
   },
@@ -149,7 +149,7 @@ const mailDates =
 
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
-  "(?:(?!Splatnos|Payable|Zahlbar|Termin)\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
+  "(?:(?!Splatnos|Payable|Zahlbar|Termin)\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|à|lì|li|addì|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
 /** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
 const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
 const lineEnd = '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}| ?[гм]\\. ?\\p{Lu}[\\p{L}-]{1,25}[ \\t]{0,9}\\n))';

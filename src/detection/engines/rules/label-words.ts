@@ -653,6 +653,8 @@ export const accountWords = words(`
   pt  cartão com final
   es  cuenta
   pt  conta, op 013 conta
+  fr  chèque n°, n° de chèque, livret, livret n°, compte n°, n° compte, ccp
+  it  assegno n., assegno, libretto n., libretto postale n., libretto, conto n., c/c n., n. conto, ccp
 `);
 
 export const userNameWords = words(`
@@ -696,6 +698,8 @@ export const looseUserNameWords = words(`
   sk  login, loginom, používateľ, používateľské meno, účet
   ru  логин, логином, юзер, ник, учётка, учетка, пользователь
   uk  логін, логіном, нік, користувач
+  fr  utilisateur, identifiant, login, compte, certificat de, session de, profil
+  it  utente, login, account, nome utente, profilo
 `);
 
 /** Who has to do with a ticket or a change. */
@@ -715,6 +719,8 @@ export const ticketWords = words(`
   uk  виконавець:, заявник:, призначено:, автор:, створив:, створила:, закрив:, закрила:
   es  reportado por:, solicitado por:, resuelto por:, atendido por:, asignado:, actualizado por:, aprobado por:, informado por:
   pt  resolvido por:, atendido por:, atualizado por:, aprovado por:, reportado por:, atribuído:
+  fr  demandeur:, assigné:, assignée:, clos par, ouvert par, fermé par, traité par, résolu par, créé par, modifié par, pris en charge par, validé par, agent:, technicien:
+  it  richiedente:, assegnato:, assegnata:, chiuso da, chiusa da, aperto da, aperta da, risolto da, creato da, modificato da, preso in carico da, presa in carico da, gestito da, operatore:, tecnico:
 `);
 
 export const passwordWords = words(`

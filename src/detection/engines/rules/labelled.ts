@@ -259,7 +259,7 @@ export const labelled: readonly Rule[] = [
     pattern:
       /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?!\.?\w)/u,
     after: looseUserNameWords,
-    languages: ['en', 'de', 'nl', 'pl', 'cs', 'sk', 'ru', 'uk'],
+    languages: ['en', 'de', 'nl', 'fr', 'it', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
   },
   {

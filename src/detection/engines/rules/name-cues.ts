@@ -85,7 +85,7 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     before: new RegExp(
       `(?<!\\p{L})(?:${[
         '(?:(?:r?appel|préven|préviens|croisé|rencontr|connai|frapp|insult|menac|agress|aid|accompagn|emmen|ramen|récupér|embrass|remerci|remplac|contact|interrog|félicit|consult|épous|quitt|soign|entendu|invit|relanc)\\p{L}{0,6}|vu|vois|voir|revu|revoir|chercher|garder|contre|merci|bonjour|salut|coucou|bonsoir|désolée?|bisous|dis) ',
-        '(?:parl|discut|téléphon|écri|demand|dit|dis|répond|donn|remi|envoy|prêt|confi|transmi|signal|annonc|expliqu|dépos|fai[st]|appartien)\\p{L}{0,6} (?:ça |cela )?(?:à|avec) ',
+        '(?:parl|discut|téléphon|écri|demand|dit|dis|répond|donn|remi|envoy|prêt|confi|transmi|signal|annonc|expliqu|dépos|appartien)\\p{L}{0,6} (?:ça |cela )?(?:à|avec) ',
         '(?:vi[st]|vivai[st]|habit\\p{L}{0,4}|mariée?|pacsée?|rendez-vous|rdv|entretien|réunion|appel|contact|relations?|dispute|conflit|altercation|accord|travaill\\p{L}{0,4}|parti(?:e|s)?|venue?s?|arrivée?s?|restée?s?|seule?|mangé|dîner|déjeuner|jou\\p{L}{1,4}|vois ça|voir ça|sort|sortie?|couple|binôme|ensemble) avec ',
         '(?:sign|rédig|établ|v|reç|examin|opér|accompagn|représent|assist|suiv|adress|présid|condui|dépos|envoy|écri|dict|tap|rel|valid|réalis|effectu|remplac|aid|soign|frapp|agress|menac|insult|prescri|demand|propos|appel|confirm|transm|anim|encadr|héberg|embauch|licenci|convoqu|contact|command|vend|fai|pay|relev|constat)(?:é|i|u|it|is|t)e?s? par ',
         "(?:s'appel(?:le|ait)|m'appelle|se nomme|prénommée?|surnommée?|alias|connue? sous le nom de) ",

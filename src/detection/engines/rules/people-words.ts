@@ -364,6 +364,8 @@ export const addressWords = words(`
   es  domicilio real en, domicilio legal en, con domicilio legal en, domicilio laboral en, domicilio particular en, domicilio actual:, domicilio actual en, su domicilio, su domicilio de
   nl  wonend, wonende, wonend op, verblijvende te, gevestigd te, gelegen aan
   de  wohnhaft:, zuletzt wohnhaft in, zuletzt wohnhaft, derzeit wohnhaft in, gemeldet in
+  fr  demeurants, demeurant ensemble, domiciliés, domiciliées, domiciliés au, domiciliés à, domiciliée à, domicilié à, résidant, résidant au, résidant à, habite au, habitant au, habitant, logé au, logée au
+  it  residenti in, residenti a, domiciliata a, domiciliato a, domiciliati in, domiciliati a, abitante in, abitante a, abitanti in, ubicazione:, luogo:, sede:, abitazione:, domicilio:, dimorante in, dimorante a
 `);
 
 /** Words that lead to a street and its number at once: "mieszka Racławicka 12". */

@@ -22,7 +22,7 @@ export const french: ResidualVocabulary = {
     enseignante* instituteur* institutrice* professeure* élève* étudiant* étudiante* voisin* voisine* ami amie amis
     copain copine médecin* chirurgien* infirmier* infirmière* interne* sage-femme aide-soignante kinésithérapeute*
     psychologue* pharmacien* dentiste* policier* gendarme* maire époux épouse mari femme veuf veuve fils fille filles
-    frère sœur frères sœurs mère père maman papa grand-mère grand-père petit-fils petite-fille oncle tante neveu nièce
+    frère sœur frères sœurs mère père maman papa grand-mère grand-père mamie mémé mémère papi papy pépé tata tonton parrain marraine petit-fils petite-fille oncle tante neveu nièce
     cousin cousine beau-frère belle-sœur beau-père belle-mère gendre belle-fille compagnon compagne conjoint*
     conjointe* fiancé fiancée enfant enfants bébé cher chère chers chères bonjour salut coucou nommé nommée née
     présents présentes excusé excusée excusés absents participants

@@ -26,6 +26,7 @@ export const italian: ResidualVocabulary = {
     carabiniere* sindaco* sindaca* marito moglie vedovo vedova figlio figlia figli figlie fratello sorella fratelli
     sorelle madre padre mamma papà nonno nonna nipote zio zia cugino cugina cognato cognata suocero suocera genero
     nuora compagno compagna fidanzato fidanzata bambino bambina caro cara cari care ciao nominato chiamato detto
+    babbo nonnina nonnino
     presenti assenti partecipanti nipoti cugini cugine zii zie nonni genitori
   `),
   common: wordSet(`
@@ -49,6 +50,7 @@ export const italian: ResidualVocabulary = {
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
     traduzion* utente* destinatario* prestatore*
+    natale pasqua pasquetta ferragosto capodanno epifania carnevale quaresima befana
     osteria trattoria pizzeria ristorante bar pasticceria panificio gelateria enoteca albergo supermercato mercato palestra piscina
     manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
     avvisata avvisi contattare contattato contattata vedi vedere visto vista chiedere chiedi chieda ricordare interviene
