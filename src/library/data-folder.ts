@@ -5,6 +5,8 @@ export const KEY_FILE = 'db.key';
 export const SETTINGS_FILE = 'Quorvan-config.json';
 /** One folder in it for each project. */
 export const PAGE_IMAGES_FOLDER = 'page-images';
+/** Stands among the page images of an import until the library has them. */
+export const UNFINISHED_IMPORT = 'unfinished';
 
 export const setAsideDatabasePattern = /^Quorvan\.db\.corrupted-\d+(-wal|-shm)?$/;
 export const setAsideSettingsPattern = /^Quorvan-config(-spare)?\.json\.corrupted-\d+$/;

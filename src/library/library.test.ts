@@ -12,10 +12,11 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/testing/fake-shell';
 import { parseCodedError } from '../shared/coded-errors';
+import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from './data-folder';
 import { Database } from './database';
 import { Library } from './library';
 
@@ -155,6 +156,16 @@ it('starts anew where an earlier start was killed while it made the library', ()
   expect(library.initialHealth.exists).toBe(false);
   library.closeDatabase();
   expect(readdirSync(folder)).toEqual(['Quorvan.db', 'backups', 'db.key']);
+});
+
+it('removes the page images of an import that was cut off, and no others', () => {
+  for (const name of ['cut/1.jpg', `cut/${UNFINISHED_IMPORT}`, 'whole/1.jpg']) {
+    const path = join(folder, PAGE_IMAGES_FOLDER, 'project', name);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, '');
+  }
+  startLibrary();
+  expect(readdirSync(join(folder, PAGE_IMAGES_FOLDER, 'project'))).toEqual(['whole']);
 });
 
 it('opens a file of a newer version as it is', () => {

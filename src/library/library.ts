@@ -9,7 +9,7 @@ import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 import { createDailyBackup, getBackupsDir, listBackups, removeDatabase, setAsideDatabase } from './backups';
 import { migrateLegacyProjects } from './carry-over-projects';
-import { DATABASE_FILE, unfinishedPattern } from './data-folder';
+import { DATABASE_FILE, PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT, unfinishedPattern } from './data-folder';
 import type { Database } from './database';
 import { checkDatabaseHealth } from './database-health';
 import { getOrCreateDatabaseKey } from './database-key';
@@ -167,6 +167,15 @@ export class Library {
 
 function removeUnfinishedFiles(folder: string): void {
   for (const name of readdirSync(folder)) if (unfinishedPattern.test(name)) rmSync(join(folder, name));
+  const foldersIn = (path: string) =>
+    existsSync(path) ? readdirSync(path, { withFileTypes: true }).filter((entry) => entry.isDirectory()) : [];
+  const images = join(folder, PAGE_IMAGES_FOLDER);
+  for (const project of foldersIn(images)) {
+    for (const { name } of foldersIn(join(images, project.name))) {
+      const pages = join(images, project.name, name);
+      if (existsSync(join(pages, UNFINISHED_IMPORT))) rmSync(pages, { recursive: true });
+    }
+  }
 }
 
 function attempt(step: string, work: () => void): void {

@@ -47,16 +47,16 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
   const found = listNames(root);
   const matching = (pattern: RegExp) => found.names.filter((name) => pattern.test(name));
 
-  const database = new Item(root, 'database', 'data');
-  database.remove(...databaseFiles, ...matching(setAsideDatabasePattern), ...matching(unfinishedPattern));
-  if (found.error) database.fail('.', found.error);
-  if (!closed && !database.failed) database.fail(DATABASE_FILE, 'ECLOSE');
-
   const backups = new Item(root, 'backups', 'data').remove('backups');
   const pageImages = new Item(root, 'page-images', 'data').remove(PAGE_IMAGES_FOLDER);
   if (!stopped) pageImages.fail(PAGE_IMAGES_FOLDER, 'ESTOP');
   const imports = new Item(root, 'imports', 'data').remove('imports');
   const voiceSamples = new Item(root, 'voice-samples', 'data').remove('voice-samples');
+  // Last of the data: as long as projects are still listed, nobody takes a reset that was cut off for a whole one.
+  const database = new Item(root, 'database', 'data');
+  database.remove(...databaseFiles, ...matching(setAsideDatabasePattern), ...matching(unfinishedPattern));
+  if (found.error) database.fail('.', found.error);
+  if (!closed && !database.failed) database.fail(DATABASE_FILE, 'ECLOSE');
 
   const settings = new Item(root, 'settings', 'settings').remove(SETTINGS_FILE);
   if (!settings.failed) settings.remove(...settingsFiles, ...matching(setAsideSettingsPattern));

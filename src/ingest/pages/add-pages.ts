@@ -1,7 +1,7 @@
-import { mkdirSync, mkdtempSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { rm, rmdir } from 'node:fs/promises';
 import { join } from 'node:path';
-import { PAGE_IMAGES_FOLDER } from '../../library/data-folder';
+import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
 import type { UnreadFile } from '../../shared/extraction';
 import { percentOf } from '../../shared/percent-of';
@@ -22,12 +22,15 @@ export async function addPages(
   // At once, so that the worker runs by the time anybody may want to stop it.
   mkdirSync(projectDir, { recursive: true, mode: 0o700 });
   const pdfOutputDir = mkdtempSync(join(projectDir, 'import-'));
+  const mark = join(pdfOutputDir, UNFINISHED_IMPORT);
+  writeFileSync(mark, '');
   try {
     const { pages, unreadFiles } = await preparePages(deps, projectId, inputPaths, pdfOutputDir);
     const repository = deps.getProjectRepo();
     if (!repository.getProject(projectId)) throw new Error('Project not found');
     const lastPage = repository.getPages(projectId).at(-1)?.pageNumber ?? 0;
     const [cover, ...others] = pages.map((page) => ({ ...page, pageNumber: lastPage + page.pageNumber }));
+    rmSync(mark);
     if (!cover) return unreadFiles;
     repository.setCoverPage(projectId, cover.pageNumber, cover.thumbnail);
     repository.addPages(projectId, [cover, ...others]); // last: from here on the files are needed
