@@ -28,9 +28,12 @@ export class Database {
     return this.#connection.pragma(text) as Row[];
   }
 
-  /** Keeps all that `work` changes, or nothing when it throws. Inside another transaction it is a part of that one. */
+  /**
+   * Keeps all that `work` changes, or nothing when it throws. Inside another transaction it is a part of that one. When
+   * another program has locked the file, it waits a while: SQLite does so only for one that begins with its own lock.
+   */
   transaction<T>(work: () => T): T {
-    return this.#connection.transaction(work)() as T;
+    return this.#connection.transaction(work).immediate() as T;
   }
 
   close(): void {

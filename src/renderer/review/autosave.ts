@@ -14,8 +14,12 @@ interface Saving {
   readonly enabled: () => boolean;
   /** `isLast` when the window closes while another save is under way, whose answer can't be waited for. */
   readonly save: (spans: readonly ReviewSpan[], isLast?: boolean) => Promise<void>;
+  /** Called when saves begin to fail. They are tried again until one succeeds. */
+  readonly onFailing: (error: unknown) => void;
   readonly delayMs?: number;
 }
+
+const retryMs = 5000;
 
 /** Two lists with equal places and decisions need no save between them. */
 export const decisionFingerprint = (spans: readonly ReviewSpan[]): string =>
@@ -32,6 +36,7 @@ export class ReviewAutosave extends Model<SaveStatus> {
   /** How many pieces of work wait in the queue or are under way. */
   #turns = 0;
   #isOpen = false;
+  #isFailing = false;
 
   constructor(saving: Saving) {
     super({ saveState: 'idle', lastSavedAt: null });
@@ -56,7 +61,13 @@ export class ReviewAutosave extends Model<SaveStatus> {
   /** Saves what has changed, without waiting for it. */
   readonly saveNow = (): void => {
     clearTimeout(this.#timer);
-    this.inTurn(this.#save).catch((error) => console.error('review:save failed', error));
+    this.inTurn(this.#save).catch((error) => {
+      console.error('review:save failed', error);
+      if (!this.#isFailing) this.#saving.onFailing(error);
+      this.#isFailing = true;
+      clearTimeout(this.#timer);
+      if (this.#isOpen) this.#timer = setTimeout(this.saveNow, retryMs);
+    });
   };
 
   /**
@@ -81,6 +92,7 @@ export class ReviewAutosave extends Model<SaveStatus> {
   /** Names the spans that the library holds now. */
   markSaved(spans: readonly ReviewSpan[], announce = false): void {
     this.#generation++;
+    this.#isFailing = false;
     this.#saved = decisionFingerprint(spans);
     if (announce) this.update({ saveState: 'saved', lastSavedAt: Date.now() });
   }
@@ -112,6 +124,7 @@ export class ReviewAutosave extends Model<SaveStatus> {
       throw error;
     }
     if (generation === this.#generation) this.#saved = fingerprint;
+    this.#isFailing = false;
     this.update({ saveState: 'saved', lastSavedAt: Date.now() });
   };
 }

@@ -60,16 +60,16 @@ describe('decisions', () => {
     expect([stored(), library.document.revision]).toEqual(['Jan accepted, Ewa rejected, Zorza pending', 3]);
   });
 
-  it('stay on the page when a save fails, and go with the next one', async () => {
-    const { decide, wait, shown, stored, review, library } = await openFakeReview();
-    library.failure = 'disk full';
+  it('stay on the page when a save fails, and are saved as soon as that works again', async () => {
+    const { decide, wait, shown, stored, review, library, questions } = await openFakeReview();
+    library.failure = 'database or disk is full';
     decide('Jan', 'accepted');
-    await wait(500);
+    await wait(20_000);
     expect([review.autosave.state.saveState, shown()]).toEqual(['error', 'Jan accepted, Ewa pending, Zorza pending']);
+    expect(questions).toEqual([expect.stringMatching(/could not be saved.*Free up space/)]);
     library.failure = null;
-    decide('Ewa', 'rejected');
-    await wait(500);
-    expect(stored()).toBe('Jan accepted, Ewa rejected, Zorza pending');
+    await wait(5000);
+    expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
   });
 
   it('give way to an earlier save from elsewhere, and the user is told', async () => {

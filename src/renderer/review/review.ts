@@ -14,7 +14,7 @@ import { Model } from '../model';
 import type { AlertType } from '../shell/parts/alert-icon';
 import type { Confirmation } from '../shell/services/confirm';
 import { ReviewAutosave } from './autosave';
-import { saveReview } from './save-review';
+import { saveReview, tellNotSaved } from './save-review';
 import { type ReviewSpanKey, setSpanDecision } from './spans/decide-spans';
 import { markSelection } from './spans/edit-spans';
 import type { SelectedUnit } from './spans/review-sources';
@@ -140,6 +140,7 @@ export class Review extends Model<ReviewPageState> {
       spans: () => this.state.spans,
       enabled: () => !this.state.loading && !this.state.isDetecting && this.expectedRevision !== undefined,
       save: (spans, isLast) => saveReview(this, spans, isLast),
+      onFailing: (error) => tellNotSaved(this, 'review.saveError', error),
     });
   }
 

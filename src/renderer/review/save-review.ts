@@ -32,10 +32,14 @@ export async function saveBefore(review: Review, failureKey: ParseKeys): Promise
     return true;
   } catch (error) {
     console.error('review: stopped, saving the current decisions failed', error);
-    // A stale revision has brought its own message, which says more.
-    if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', withCause(i18n.t(failureKey), error));
+    tellNotSaved(review, failureKey, error);
     return false;
   }
+}
+
+export function tellNotSaved(review: Review, failureKey: ParseKeys, error: unknown): void {
+  // A stale revision has brought its own message, which says more.
+  if (reviewErrorCode(error) !== 'STALE_REVISION') review.tell('error', withCause(i18n.t(failureKey), error));
 }
 
 const contentOf = (spans: readonly ReviewSpan[]): string => {
