@@ -61,6 +61,9 @@ const townBefore = /(?<!\p{L})(?:[гмсдп]|пос|ул|вул|пл|пр|ul|pl
 /** Russian lists have no letters that look like initials, as "Stawka A." does. */
 const cyrillic = /^\p{Script=Cyrillic}/u;
 
+/** "Amparo C. L." */
+const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
+
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -125,7 +128,8 @@ class NameFinder {
         at = next;
       }
       const endsInInitial = this.#isSurnameInitial(at + 1, words);
-      if (endsInInitial) at++;
+      if (endsInInitial)
+        at += secondInitial.test(this.#names.text.slice(tokens[at + 1]!.end, tokens[at + 1]!.end + 5)) ? 2 : 1;
       const hasInitial =
         first < begin ||
         (words.length === 1 &&
@@ -170,7 +174,7 @@ class NameFinder {
     const initial = tokens[index];
     return (
       (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
-      first!.cap &&
+      (first!.cap || first!.isFirstName) &&
       (first!.isFirstName ||
         first!.isSurname ||
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||

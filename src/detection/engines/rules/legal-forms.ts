@@ -15,7 +15,7 @@ export const legalForms = words(`
   es  S.L., S.L.U., S.A.U., S.L.P., S.L.L., S.A.T., S. Coop., S.R.L., E.I.R.L., S.A.C., S.A. de C.V., S. de R.L., S. de R.L. de C.V., S.A.P.I. de C.V.
   it  soc. coop. agricola, soc. coop. sociale, soc. coop. a r.l., soc. coop., società cooperativa sociale, società cooperativa, coop. sociale, s.c.a r.l., S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
   nl  B.V., N.V., V.O.F., BVBA, B.V.B.A., Comm.V., V.Z.W.
-  pt  Lda., Lda, Ltda., Ltda, EIRELI, Ltda - ME, Ltda ME, Ltda - EPP, Ltda EPP, Unipessoal Lda, Unipessoal, Lda, C.R.L.
+  pt  Lda., Lda, Ltda., Ltda, EIRELI, Ltda - ME, Ltda ME, Ltda - EPP, Ltda EPP, Unipessoal Lda, C.R.L.
   cs  s.r.o., spol. s r.o., spol. s r. o., a.s., v.o.s., k.s., společnost s ručením omezeným, akciová společnost
   tr  A.Ş., Ltd. Şti., Limited Şirketi, Anonim Şirketi, San. ve Tic. A.Ş., San. ve Tic. Ltd. Şti.
   -   ApS, A/S, Oyj
@@ -29,7 +29,7 @@ export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = 
   fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE', 'inc.', 'SRL', 'SC'],
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS', 'SLP', 'SRL', 'SpA', 'S.C.', 'C.B.', 'EIRL'],
   it: ['SPA', 'SRL', 'SNC', 'SAS', 'srl', 'snc', 'sas'],
-  pt: ['SA', 'S/A', 'ME', 'EPP', 'MEI'],
+  pt: ['Unipessoal, Lda', 'SA', 'S/A', 'ME', 'EPP', 'MEI'],
   nl: ['BV', 'NV', 'VOF', 'CV', 'vzw', 'bv', 'nv', 'bvba'],
   cs: ['z.s.', 'z.ú.', 'o.p.s.'],
   sk: ['o.z.', 'n.o.'],
