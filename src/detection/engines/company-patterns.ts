@@ -31,10 +31,12 @@ const nextWord = quoted('[\\p{Lu}\\d]');
 const nameWith = (comma: string) =>
   `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:${comma}[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
 
-/** A company: up to seven words of its name, then one of the forms. */
+/**
+ * A company: up to seven words of its name, then one of the forms. They stand in it once: the engine makes no fast code of a
+ * pattern with more than 20,000 signs.
+ */
 export function companySource(forms: readonly string[], comma = ',?'): string {
-  const form = `(?:${formsSource(forms)})`;
-  return `[ \\t]${form}(?<=(?<value>${nameWith(comma)}${comma}[ \\t]${form}))`;
+  return `[ \\t](?<form>${formsSource(forms)})(?<=(?<value>${nameWith(comma)}${comma}[ \\t]\\k<form>))`;
 }
 
 /** A second form may follow, as in "GmbH & Co. KG". */
