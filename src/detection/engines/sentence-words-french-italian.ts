@@ -9,7 +9,7 @@ const inBoth = `
   Portugal Angola Iran Iraq Israel Qatar Kosovo Ghana Nigeria Togo Senegal Mali Congo Kenya Cuba Haiti Canada Ontario Schengen
   Lausanne Payerne Fribourg Sion Neuchâtel Bienne Vevey Montreux Nyon Morges Yverdon Martigny Sierre Monthey Bulle Delémont
   Lugano Locarno Bellinzona Mendrisio Chiasso Ascona Zermatt Davos Aosta Courmayeur Chamonix Annecy Grenoble Bastia Ajaccio
-  Coop Migros Manor Denner Carrefour Auchan Lidl Aldi Decathlon Ikea Payconiq Twint Bancontact Lydia Amazon Zalando Vinted Uber Airbnb Booking Paypal Satispay
+  Coop Migros Manor Denner Carrefour Auchan Lidl Aldi Decathlon Ikea Interac Payconiq Twint Bancontact Lydia Amazon Zalando Vinted Uber Airbnb Booking Paypal Satispay
   Revolut Visa Mastercard Amex Netflix Spotify Youtube Twitter Tiktok Snapchat Gmail Outlook Hotmail Yahoo Chrome Firefox Safari
   Alexa Siri Xbox Playstation Nintendo Lego Nespresso Nutella Samsung Huawei Xiaomi Iphone Ipad Android Excel Zoom Teams Whatsapp
   Dacia Duster Sandero Clio Twingo Megane Kangoo Berlingo Picasso Polo Panda Punto Tipo Ducato Doblo Fiorino Multipla Lancia

@@ -265,14 +265,15 @@ export const datesByForm: readonly Rule[] = [
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${lineEnd}`, 'u'),
     behind: /(?:^|\n)[^\n]{2,50} [-–—] /u,
-    check: isFullDay,
+    check: isDay,
     languages: ['fr', 'it'],
     confidence: 0.75,
   },
   {
     id: 'date-of-month-it', // "addì 19 del mese di novembre"
     label: 'private_date',
-    pattern: /\d{1,2} del mese di \p{Ll}{5,9}/u,
+    pattern: new RegExp(`\\d{1,2} (?:del mese di )?${monthNames}(?: \\d{4})?`, 'u'),
+    behind: /(?:addì|il giorno|lì) /u,
     languages: ['it'],
     confidence: 0.85,
   },

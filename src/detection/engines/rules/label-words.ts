@@ -101,6 +101,7 @@ export const memberWords = words(`
   es  mandato sepa, mandato, referencia de mandato, ref. mandato, ref. del mandato, id. del deudor
   pt  céd., céd. prof., ced. prof., mandato sepa, autorização de débito
   es  cip, cipa, nuhsa, tsi
+  it  tg., tg, targhe
 `);
 
 export const parcelWords = words(`
@@ -328,11 +329,11 @@ export const participles = words(`
 /** What happens to people, with "le", "du" and the like before the day. */
 export const eventNouns = {
   fr: words(`
-    fr  accident, agression, vol, chute, sinistre, incident, survenu, survenue, audience, audition, opération, opéré, opérée, intervention, hospitalisation, hospitalisé, hospitalisée, séjour, transféré, transférée, scanner, irm, radio, radiographie, échographie, prélèvement
+    fr  accident, entré, entrée, entrés, agression, vol, chute, sinistre, incident, survenu, survenue, audience, audition, opération, opéré, opérée, intervention, hospitalisation, hospitalisé, hospitalisée, séjour, transféré, transférée, scanner, irm, radio, radiographie, échographie, prélèvement
     fr  arrêt de travail, en arrêt, mariage, marié, mariée, mariés, divorcés, séparés, dcd, décédé, décédée, décès, absent, absente, absence, hébergé, hébergée, embauché, embauchée, licencié, licenciée
   `),
   it: words(`
-    it  incidente, infortunio, aggressione, caduta, furto, sinistro, avvenuto, avvenuta, accaduto, accaduta, udienza, ricovero, ricoverato, ricoverata, degente, accesso, dimesso, dimessa, operato, operata, intervento, trasferito, trasferita, rmn, rm, tac, ecografia, radiografia, rx, prelievo
+    it  incidente, entrato, entrata, infortunio, aggressione, caduta, furto, sinistro, avvenuto, avvenuta, accaduto, accaduta, udienza, ricovero, ricoverato, ricoverata, degente, accesso, dimesso, dimessa, operato, operata, intervento, trasferito, trasferita, rmn, rm, tac, ecografia, radiografia, rx, prelievo
     it  malattia, assente, assenza, sposato, sposata, sposati, coniugati, matrimonio, separati, divorziati, deceduto, deceduta, morto, morta, decesso, assunto, assunta, assunzione, licenziato, licenziata, convivenza
   `),
 };
@@ -500,6 +501,7 @@ export const healthNumberWords = words(`
   fr  n° ss, n° sécu, nss, nir, n° insee, avs, n° avs, no avs, niss, registre national, n° national, n° de registre national
   it  avs, n. avs, numero avs
   fr  rn, n° rn, nn
+  fr  ss, n° de ss, sécu, sécurité sociale, numéro de sécu
 `);
 
 /** What an insurer's paper is called, and a letter's reference. Only a long number behind it is meant. */
@@ -545,6 +547,8 @@ export const insuranceWords = words(`
   zh  保单号, 医保卡号, 保險單號
   de  vers.-nr., vers.nr., vertragsnr., vers.-schein-nr., versicherungsschein-nr., versicherungsscheinnummer, vsnr, kvnr, kv-nummer, versichertenkarte, kartennummer
   nl  polisnr., polisnr, verzekerdennummer, verzekerdenr., verzekeringsnr., verz.nr., lidnummer ziekenfonds, uzovi
+  fr  mutuelle, n° mutuelle, n° de mutuelle, mutuelle n°, n° d'assurance, assurance n°
+  it  polizza, n. polizza, assicurazione n., n. assicurazione
 `);
 
 export const caseWords = words(`
@@ -611,6 +615,7 @@ export const caseWords = words(`
   nl  mutatierapport, rapportnummer, zaak nr., dossier:
   fr  n/d, v/d, n.réf., v.réf., n. réf., v. réf., notre référence, votre référence, nos références, vos références, réf. dossier, réf. sinistre, sinistre no, sinistre n°, n° de sinistre, n° sinistre, dossier:, n° de dossier, affaire no, n° parquet, parquet n°, n° de parquet, n° minute, minute n°, minute:, n° d'instruction, n° de procédure, procédure n°, procédure:, répertoire général, pv no, p.v. n°, mandat n°, n° d'affaire, n° de plainte, plainte n°, n° de réclamation, réclamation n°, n° de devis, devis n°, ticket n°, ticket:, ticket, incident n°, demande d'intervention, intervention n°, bon n°, bon de commande, commande n°, n° de commande, n° d'ordre
   it  rif. pratica, nostro riferimento, vostro riferimento, ns. riferimento, vs. riferimento, n/rif., v/rif., n. pratica, pratica n., pratica:, n. sinistro, sinistro:, n. fascicolo, fascicolo n., fasc. n., r.g.n.r., r.g.n.r. n., n. r.g.n.r., r.g. n.r., r.g.e., r.g. gip, r.g. trib., cronologico, cron. n., rep. n., repertorio n., racc. n., raccolta n., prot. n., n. prot., protocollo n., n. protocollo, prot., preventivo n., n. preventivo, parcella n., ordine n., n. ordine, ticket n., ticket:, ticket, richiesta intervento, intervento n., segnalazione n., n. segnalazione, reclamo n., scheda n., n. scheda, verbale n., bolla n., ddt n.
+  it  cron., n. cron.
 `);
 
 export const taxNumberWords = words(`

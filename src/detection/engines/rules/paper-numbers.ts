@@ -31,6 +31,8 @@ const paperWords = words(`
   it  n. tessera, tessera n., tessera, codice utente, codice assistito, n. assistito, codice socio, n. matricola, matr., matricola n., matricola inps, matricola caldaia, n. serie, n. di serie, s/n, imei, telaio, n. telaio, n. telaio:, contatore n., matricola contatore, n. badge, n. lotto, lotto, albo n., iscr. albo n., codice destinatario, cod. dest., cro, trn, cod. cliente, n. utenza, utenza n.
   es  con el número, bajo el número, con número, con el nº, con nº
   pt  com o número, sob o número, com o n.º, sob o n.º, sob o nº
+  fr  récépissé, quittance, quittance n°, reçu n°, recommandé, recommandé n°, lettre recommandée n°, bordereau, bordereau n°, procuration n°
+  it  ricevuta, ricevuta n., bollettino, bolletta, bolletta n., raccomandata, raccomandata n., quietanza, delega n., distinta, distinta n.
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

@@ -41,6 +41,8 @@ export const nameWords = words(`
   pt  conhecido por, conhecido como, conhecida por, conhecida como, de nome, chamado, chamada, chama-se, se chama, me chamo, chamo-me, em nome de, em nome do, em nome da
   fr  élève:, enfant:, bébé:, père:, mère:, maman:, papa:, conjoint:, conjointe:, époux:, épouse:, représentant légal:, responsable légal:, nom de l'enfant:, prénom de l'enfant:, nom de l'élève:, nom du patient:, nom marital:, nom de jeune fille:, nom du père:, nom de la mère:, parents:, usager:, usagère:, résident:, résidente:, bénéficiaire:
   it  alunno:, alunna:, bambino:, bambina:, minore:, padre:, madre:, coniuge:, genitori:, genitore:, nome del padre:, nome della madre:, nome del minore:, cognome nome, cognome e nome, nominativo:, ospite:, utente:, degente:
+  fr  postulant:, postulante:, candidat:, candidate:, défunt:, défunte:, déclarant:, déclarante:
+  it  candidato:, candidata:, defunto:, defunta:, dichiarante:
 `);
 
 /** What stands before a name without any sign between them. Other words follow too. */

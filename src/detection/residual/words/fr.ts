@@ -3,7 +3,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const french: ResidualVocabulary = {
   titles: wordSet(`
-    m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr docteur pr prof professeur sieur dame
+    m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr dre drs docteur docteure pre pr prof professeur sieur dame
     père sœur abbé famille
   `),
   parties: wordSet(`
@@ -51,6 +51,9 @@ export const french: ResidualVocabulary = {
     demeure paiement* présents présent excusés excusée objet
     prévenir prévenu appeler appelé appelée rappeler rappelé voir vu vue revu revue revoir contacter contacté demander signé signée
     relancer relancé transmettre transmis interviennent intervient arrive arrivée arrivé manque manquent reste restent appelle
+    déclaration succession testament greffe préfet sous-préfecture plateforme entretien avis favorable pièce adresse bilan séance
+    objectif total montant règlement échéance livraison commande produit garantie police sinistre animal médicament poste
+    expérience formation langues titre intervention chantier travaux appartement étage local virement chèque prélèvement
     boulangerie pharmacie restaurant brasserie crêperie carrosserie supermarché marché piscine
     radio scanner irm merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*

@@ -3,7 +3,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const italian: ResidualVocabulary = {
   titles: wordSet(`
-    sig sigg sigra signor signore signora signorina signori dott dottor dottore dottoressa dr prof professor professore
+    ssa sig sigg sigra signor signore signora signorina signori dott dottor dottore dottoressa dr prof professor professore
     professoressa avv avvocato avvocata avvocatessa ing ingegner ingegnere arch geom geometra rag ragionier ragioniere don
     coniugi famiglia
   `),
@@ -50,6 +50,10 @@ export const italian: ResidualVocabulary = {
     settembre ottobre novembre dicembre 
     egregio egregi spettabile spett cordiali saluti distinti cordialmente letto confermato sottoscritto
     traduzion* utente* destinatario* prestatore*
+    ufficiale ufficiali giudiziario giudiziaria cancelleria funzionario funzionaria procuratore cancelliera custodia pignoramento
+    notifica istanza denuncia preventivo fattura ricevuta scheda modulo domanda risposta nota note elenco totale importo
+    pagamento scadenza consegna ordine prodotto servizio garanzia polizza sinistro assicurazione animale ricetta farmaco
+    posizione esperienza formazione lingue titolo intervento sopralluogo cantiere lavori impianto appartamento piano locale
     natale pasqua pasquetta ferragosto capodanno epifania carnevale quaresima befana
     osteria trattoria pizzeria ristorante bar pasticceria panificio gelateria enoteca albergo supermercato mercato palestra piscina
     manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
