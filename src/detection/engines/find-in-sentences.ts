@@ -5,7 +5,7 @@ import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { ResidualWord } from '../residual/describe-word';
 import type { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
-import { nameCues } from './rules/name-cues';
+import { type NameCues, nameCues } from './rules/name-cues';
 import { products, type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */
@@ -31,14 +31,14 @@ class SentenceReader {
   readonly #strategy: EchoStrategy;
   readonly #words: SentenceWords;
   readonly #isOther: (word: string) => boolean;
-  readonly #determiner: RegExp | undefined;
+  readonly #cues: NameCues | undefined;
 
   constructor(names: TextWords, strategy: EchoStrategy, words: SentenceWords) {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = words;
     this.#isOther = testForOthers(strategy, words);
-    this.#determiner = nameCues[strategy.language]?.determiner;
+    this.#cues = nameCues[strategy.language];
   }
 
   *names(): Generator<Range> {
@@ -68,7 +68,7 @@ class SentenceReader {
       token.word.text.length > 2 &&
       this.#names.mayStandInRun(token) &&
       !(isProgram.test(token.word.text) && !this.#words.form.test(token.word.text)) &&
-      !(this.#determiner && this.#names.nounsBehind(this.#determiner).has(token.word.norm)) &&
+      !(this.#cues && this.#names.nounsBehind(this.#cues.determiner).has(token.word.norm)) &&
       !this.#isOther(token.word.text)
     );
   }
@@ -131,6 +131,7 @@ class SentenceReader {
     if (/^ \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
+    if (gap === ': ') return !!this.#cues?.sureSurnames && word.looksLikeSurname; // "Prelievi da fare: Zuin"
     if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());
     if (gap !== ' ') return false;
     return (
@@ -144,7 +145,7 @@ class SentenceReader {
 const tests = new Map<EchoStrategy, (word: string) => boolean>();
 
 /** A test for capitalised words that are no people, in any of their forms. */
-function testForOthers(strategy: EchoStrategy, { others, ordinary }: SentenceWords): (word: string) => boolean {
+export function testForOthers(strategy: EchoStrategy, { others, ordinary }: SentenceWords): (word: string) => boolean {
   const known = tests.get(strategy);
   if (known) return known;
   const { fold } = nameWordsOf(strategy);

@@ -9,7 +9,7 @@ import { type ResidualWord, wordDescriber } from '../residual/describe-word';
 import { possibleFirstNames } from '../residual/possible-first-names';
 import { TextWords } from '../residual/text-words';
 import type { ResidualToken } from '../residual/tokenize-residual-words';
-import { findInSentences, inPlace } from './find-in-sentences';
+import { findInSentences, inPlace, testForOthers } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
 import { withoutOrigin } from './person-name';
 import type { EngineSpan } from './pii-engine';
@@ -510,8 +510,10 @@ class NameFinder {
     if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#names.nounsBehind(cues.determiner);
-    const isThing = ({ norm, isFirstName }: ResidualWord) =>
-      nouns.has(norm) || (!isFirstName && cues.ordinary.test(norm));
+    const others = sentenceWords[this.#strategy.language];
+    const isOther = others && testForOthers(this.#strategy, others);
+    const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
+      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther?.(word)));
     if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
