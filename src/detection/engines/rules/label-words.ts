@@ -298,6 +298,8 @@ export const eventWords = words(`
   pt  com início em, com início a, com efeitos a partir de, com término em, com termo em, a partir do dia
   de  begutachtung am, begutachtung vom, anhörung am, anhörung vom, vernehmung am, vernehmung vom, hausbesuch am, hausbesuch vom, antragstellung, antragsdatum, antrag vom, ausbildungsbeginn, beginn der ausbildung, vertragsbeginn, diagnose vom, erstdiagnose
   nl  huisbezoek op, huisbezoek d.d., verhoor op, aanvraagdatum, aanvraag d.d., diagnose d.d.
+  es  hospitalización:, estancia:, periodo de ingreso:, período de internación:, internación:
+  pt  internamento:, internação:, período de internamento:, período de internação:
 `);
 
 /** What leads to a mere year of somebody's life. */

@@ -33,6 +33,8 @@ const paperWords = words(`
   pt  com o número, sob o número, com o n.º, sob o n.º, sob o nº
   fr  récépissé, quittance, quittance n°, reçu n°, recommandé, recommandé n°, lettre recommandée n°, bordereau, bordereau n°, procuration n°
   it  ricevuta, ricevuta n., bollettino, bolletta, bolletta n., raccomandata, raccomandata n., quietanza, delega n., distinta, distinta n.
+  es  agente, agentes, tip
+  pt  mat., matr., patrimônio, pu, bi, carteirinha
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

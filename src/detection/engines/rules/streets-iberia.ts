@@ -36,7 +36,7 @@ export const iberianStreets: readonly Rule[] = [
     [
       floor,
       unit,
-      '(?:bajos?|ático|entlo\\.?|entresuelo|principal|pral\\.?|fondo|frente|izqda|izq|dcha)(?!\\p{L})\\.?(?: [A-D](?!\\p{L}))?',
+      '(?:P\\.?B\\.?(?: ["“]?[A-Z]["”]?)?|planta baja|bajos?|ático|entlo\\.?|entresuelo|principal|pral\\.?|fondo|frente|izqda|izq|dcha)(?!\\p{L})\\.?(?: [A-D](?!\\p{L}))?',
       `(?:[Cc]ol(?:onia|\\.)|[Bb]arrio|B[º°]|[Uu]rb(?:anización|\\.)|[Ff]racc(?:ionamiento|\\.)|[Ss]ector|[Vv]illa|[Cc]omuna(?: de)?|[Pp]ol(?:ígono|\\.)(?: [Ii]nd(?:ustrial|\\.))?|[Cc]onjunto|[Dd]elegación) ${place}`,
     ],
     '(?:C\\.?P\\.?:? ?)?\\d{4,5}(?!\\d),?',

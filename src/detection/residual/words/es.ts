@@ -91,6 +91,7 @@ export const spanish: ResidualVocabulary = {
     cama box habitación hab turno relevo quirófano pasillo ala consulta triaje paciente acompañante alergias diagnósticos constantes dieta curas analítica analíticas pruebas resultado resultados conclusión conclusiones comentarios observaciones seguimiento control revisión visita llamada entrevista nombre apellidos importe total subtotal iva precio cantidad concepto factura recibo pago pagado fianza renta alquiler inmueble vivienda cláusulas estipulaciones plazo duración lugar fotos archivo documento documentos copia original versión borrador prioridad asignado creado hola buenos buenas
     canaria canarias bretaña bomberos protección emergencias samur summa cáritas ertzaintza mossos territorial equipo equipos docentes claustro mira mire oye oiga fíjate anda hombre mujer señores señoras chicos chicas
     ay uy oh ah eh uf ups jo joder jolín
+    uno palio gol celta onix corsa polo golf clio megane astra focus fiesta civic corolla hilux sandero logan duster ibiza passat qashqai tucson sportage yaris versa tsuru aveo sentra jetta sucursal
   `),
   org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
   surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),

@@ -76,6 +76,7 @@ export const portuguese: ResidualVocabulary = {
     leito cama box turno plantão enfermaria ala consulta triagem acompanhante alergias diagnósticos sinais dieta curativo exames exame resultado resultados conclusão conclusões comentários observações seguimento controle controlo revisão visita chamada entrevista valor total subtotal preço quantidade fatura factura recibo pagamento pago caução renda aluguel aluguer imóvel cláusulas prazo duração fotos arquivo ficheiro documento documentos cópia original versão rascunho status prioridade atribuído criado bom boa boas benjamins infantis iniciados juvenis juniores seniores convocados
     bombeiros samu cáritas territorial equipa equipe docentes olha olhe veja escuta escute anda gente galera pessoal senhores senhoras meninos meninas varas
     ai ui oh ah eh ué nossa poxa puxa
+    uno palio gol celta onix corsa polo golf clio megane astra focus fiesta civic corolla hilux sandero logan duster ibiza passat qashqai tucson sportage yaris versa tsuru aveo sentra jetta filial
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
