@@ -122,8 +122,9 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
   }
 }
 
-/** A page's text sets columns apart by blanks. */
-const withTabs = (line: string) => line.replace(/ {2,}/g, (blanks) => `\t${blanks.slice(1)}`);
+/** A page's text sets columns apart by blanks, a table in Markdown does so by lines. */
+const withTabs = (line: string) =>
+  line.includes('|') ? line : line.replace(/ {2,}/g, (blanks) => `\t${blanks.slice(1)}`);
 
 function headOf(text: string) {
   if (text.length > 2000) return;

@@ -199,7 +199,7 @@ class NameFinder {
     const before = text.slice(Math.max(0, initial.start - 3), initial.start);
     const hasTitle = tokens[first - 1]?.word.isTitle && /\p{L}\.? $/u.test(before);
     const isClear = word.isSurname || name - first > 1 || /^[^AI].*-/.test(initial.word.text + word.text);
-    return hasTitle || (isClear && /^$|\n|: $| {2}$|\t$/.test(before)) ? first : name;
+    return hasTitle || (isClear && /^$|\n|[:/] $| {2}$|\t$/.test(before)) ? first : name;
   }
 
   /** "Ask Daniel", "Zadzwoniła Anna Lis" */

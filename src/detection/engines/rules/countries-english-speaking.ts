@@ -133,6 +133,14 @@ const britainAndIreland: readonly Rule[] = [
   { id: 'gb-crime', label: 'private_id', pattern: /\d{2}\*\d{5,7}/u, languages: ['en'], confidence: 0.85 },
   { id: 'gb-sort-code', label: 'account_number', pattern: /\d{2}-\d{2}-\d{2}/u, near: ['sort code'], confidence: 0.93 },
   {
+    id: 'gb-sort-code-and-account-near',
+    label: 'account_number',
+    pattern: /\d{2}-\d{2}-\d{2}[ ,/|]{1,3}\d{8}/u,
+    near: ['pay', 'transfer', 'bank', 'refund', 'deposit', 'rent', 'bacs'],
+    languages: ['en'],
+    confidence: 0.9,
+  },
+  {
     id: 'gb-sort-code-and-account', // no day with a number behind it
     label: 'account_number',
     pattern: /(?![0-3]\d-[01]\d-)\d{2}-\d{2}-\d{2}[ ,/|]{1,3}\d{8}/u,

@@ -218,6 +218,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  last review, committee minutes, minutes, next listing, listed for, adjourned to, relisted for
   en  dod:, next visit, next visit:, last visit:
   en  filed on, filed for divorce on, rec'd, recd, received on, next appt, booking appt
   en  delivered on, made his will on, made her will on, begins on, commences on, starts on, started on, continuous from, with effect from, first saw, first seen on, saw it on, moved in on, moved out on, left on
@@ -767,7 +768,7 @@ export const passwordWords = words(`
 export const codeWords = words(`
   en  alarm code, door code, front door code, gate code, entry code, entrance code, access code, key safe, key safe code, keysafe, keysafe code, key code, keypad code, safe code, safe combination, combination, padlock code, padlock, garage code, remote code, garage remote code, building code, house code, flat code, shed code, office code, lift code, barrier code, buzzer code, security code, unlock code, phone code, screen lock, voicemail pin, card pin, pin, pin code, pin number, code to the door, code for the door, code for the gate, code for the alarm, code for the safe, code for the key safe, cvv, cvc
   en  lockbox, lock box, lockbox code, freezer padlock
-  en  gate, keypad, pyxis code, float code, front gate, side gate
+  en  gate is, keypad, pyxis code, float code, front gate, side gate
   en  passcode, passcode is, safe combination is, new combination, pin is, bitlocker, bitlocker key, recovery key
   en  alarm, alarm is, alarm is set with, is set with, opens with, unlocks with, open with, lock code, bike store, shutter code, locker code
   en  recovery code, recovery codes, backup code, backup codes, one-time code, one-time password, otp, verification code, login code, 2fa code, activation code, wifi code, wi-fi code, wifi password, wi-fi password, wifi, wifi key

@@ -172,6 +172,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'code-of-somebody', // "declined for customer C-4471920"
+    label: 'private_id',
+    pattern: /[A-Z]{1,4}-?\d{4,12}|\d{6,12}/u,
+    after: ['customer', 'client', 'patient', 'employee', 'member', 'subscriber', 'tenant', 'student', 'applicant'],
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
     id: 'some-id', // "Mosaic ID: 1288405", but not "trace_id=1288405"
     label: 'private_id',
     pattern: /[A-Z]{0,4}[/-]?\d{4,12}[A-Z]?/u,

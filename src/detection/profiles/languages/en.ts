@@ -14,7 +14,7 @@ export const english = createEchoStrategy({
     by for from with without within under over about against according regarding concerning despite during except
     following given like unlike only even just perhaps maybe probably apparently allegedly reportedly both neither
     either to of per via not no yes also again still dear hi hello ask tell call contact thank thanks please see
-    says said use per send give bring take ring text email message collect bill
+    pay says said use per send give bring take ring text email message collect bill
     let whether unless whereas whenever wherever instead next first second third lastly
   `),
   peopleDo: wordSet(`
