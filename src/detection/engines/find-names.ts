@@ -376,7 +376,16 @@ class NameFinder {
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle) return true;
     const isNoun = isCapital(role) || !this.#strategy.articles;
-    return gap === ' ' && isNoun && !calls.test(role.word.text) && this.#soundsLikeName(name);
+    const mayBeNoun = !this.#soundsLikeName(name) && !this.#isNoThing(name);
+    return gap === ' ' && isNoun && !calls.test(role.word.text) && !mayBeNoun;
+  }
+
+  /** "Nachbar Hufnagel": where every noun has a capital, one that has no article in the text may be a name. */
+  #isNoThing({ norm, text }: ResidualWord): boolean {
+    const cues = this.#strategy.articles && this.#cues;
+    return (
+      !!cues && text.length > 3 && !cues.ordinary.test(norm) && !this.#names.nounsBehind(cues.determiner).has(norm)
+    );
   }
 
   #soundsLikeName = (word: ResidualWord): boolean =>

@@ -42,7 +42,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
     style: opening('ik|heb|ja|nee|ok|oke|oké|dank|bedankt|hallo|hey|hoi|oh|super|top|gedaan|thx|haha|heeft iemand'),
     title: /(?<!\p{L})(?:meneer|mevrouw|mevr|dhr|fam|familie) $/u,
     wordsToo: wordSet(`
-      amber april diep door elke fien fleur floor frans greet hein hidde iris joost joke jade leen lien lies lieve linde lore mark
+      allen amber april diep door elif elke malen fien fleur floor frans greet hein hidde iris joost joke jade leen lien lies lieve linde lore mark
       mees merel milan noor peer pien puck rein riet roos rosa sien siem storm tiny toon trees victor viola ward wies will wit
       wolf said demi rinke
     `),

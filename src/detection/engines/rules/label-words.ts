@@ -301,6 +301,8 @@ export const eventWords = words(`
   nl  huisbezoek op, huisbezoek d.d., verhoor op, aanvraagdatum, aanvraag d.d., diagnose d.d.
   es  hospitalización:, estancia:, periodo de ingreso:, período de internación:, internación:
   pt  internamento:, internação:, período de internamento:, período de internação:
+  de  ortstermin am, besichtigung am, ortsbesichtigung am, strafende:, haftbeginn:
+  nl  overleden, geboren, bezoek op, zitting van, einddatum straf:
 `);
 
 /** What leads to a mere year of somebody's life. */

@@ -122,7 +122,7 @@ export const namesByForm: readonly Rule[] = [
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
     'short-particle',
-    `(?:Van ['’]t|(?<=\\p{Lu}\\p{Ll}{1,30} )van ['’]t|(?<!, )v\\. ?d\\.) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.) ?\\p{Lu}[\\p{L}-]{2,30}))`,
+    `(?:Van ['’]t|(?<=\\p{Lu}\\p{Ll}{1,30} )van ['’]t|(?<!, )v\\. ?d\\.|(?<= )v/?d ) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.|v/?d ) ?\\p{Lu}[\\p{L}-]{2,30}))`,
     'nl',
     'de',
   ),
@@ -133,6 +133,14 @@ export const namesByForm: readonly Rule[] = [
     'nl',
     'de',
   ),
+  // "Hendrikus Albertus (Henk) Oude Nijhuis"
+  {
+    ...byForm(
+      'called',
+      `\\(\\p{Lu}\\p{Ll}[\\p{L}-]{1,20}\\) (?:(?:van|de|te[rn]|den|der|von|zu) ){0,2}\\p{Lu}[\\p{L}-]{1,30}(?: \\p{Lu}[\\p{L}-]{1,30})?(?<=(?<value>(?<!\\p{L})(?:\\p{Lu}\\p{Ll}[\\p{L}-]{1,30} ){1,3}\\(\\p{Lu}[^\\n]{3,90}?))`,
+    ),
+    check: (value) => knownFirstNames.has(foldedText(value.split(' ')[0]!)),
+  },
   // "A. (Appie) Terpstra"
   byForm(
     'initials-and-called',

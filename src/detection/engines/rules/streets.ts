@@ -44,7 +44,7 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const named = `${honoured}(?:${notAName}${capital} (?:${kinds})|(?:(?:${streetAdjectives}) )?${word}(?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
+    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})(?:(?<=(?<!\\p{L})(?:in|te|aus|uit|nach) )${capital}, )?${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
   );
 };
 
@@ -114,7 +114,7 @@ export const streets: readonly Rule[] = [
   kindLast(
     'nl',
     'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|boulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
-    `(?:bus \\w{1,4}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
+    `(?:bus [\\w.]{1,6}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
   ),
   kindLast(
     'tr',
@@ -223,7 +223,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'nl de',
-      `(?:\\d{4} ?[A-Z]{2}|\\d{5}) ${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
+      `(?:\\d{4} ?[A-Z]{2}|\\d{5}|(?!19|20)\\d{4}) ${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
     ),
     id: 'postcode-first',
   },

@@ -87,6 +87,24 @@ export const german: ResidualVocabulary = {
     kollegialen hochachtungsvoll
     fragen rückfragen fall art hinweis nummer telefon handy fax internet email konto
     kunde kunden kundin auftragsverarbeiter* verantwortliche* dienstleister* empfänger* anbieter* nutzer* vertragspartner*
+    abholung akku allergie anruf anrufe apotheke atmung attest aufzug auge augen ausgang ausweis balkon batterie bauch
+    bein beine bereich besteck bett bild bilder blut brille brot bruch büro bus café computer decke delir demenz ding
+    dinge drucker durchfall durst ecke eimer eingang einkauf einzahlung eis energie ergebnis erkältung ersatz essen
+    etage fach fahrrad fahrt farbe feier fernseher feuer film finger flasche fleisch flug flur form frühstück garage
+    garten gebäude gebiss geburtstag gefühl gegend gehweg geschenk geschirr gesicht getränk getränke gewinn gips glas
+    glück grippe gutschein haar haare hals hände handtuch haut heft heizkörper hemd herz himmel hitze hörgerät hose
+    hosen hund hunde husten idee impfung infekt infusion insel jacke kabel kaffee kälte karton katheter katze kaution
+    kissen kiste kleingeld kredit krücken küche kuchen kühlschrank ladegerät lampe laptop leben lebensmittel lied lift
+    linie löffel lohn lust magen mappe marke maske matratze medikament medikamente meer menge milch mittag mitte möbel
+    moment motor mühe müll mund musik muskel mut narbe nase natur niere obst ofen ohr ohren ort papier parkplatz pass
+    pause pfand pfanne pferd pflaster pizza plan preis prothese quittung rabatt radio rand ratenzahlung regal regel
+    reihe reis reise rest rezept rezepte richtung rohr rollator rolle rollen rollstuhl rücken ruhe saft salat schach
+    schal schatten schirm schlaf schmuck schrank schreibtisch schritt schritte schublade schuhe schulden schulter
+    schwimmbad schwindel seife seil sekt sitz socken sofa sonne spaß spiel spielzeug sport sprache spritze steckdose
+    stempel steuer stift stimme stoff strand stress strom stück stücke stuhl stuhlgang sturz sturzgefahr suppe tablett
+    tafel tage tasse tee teller teppich testament ticket tier tiere tisch topf traum treppe trinkgeld trost tüte
+    übelkeit übung umsatz umschlag umzug urin verband verlust verzug vollmacht vorhang wand wäsche welt werkzeug wetter
+    windel windeln wohnung wort worte wunsch wut zähne zaun zelt zettel ziel zigarette zigaretten zinsen zug zukunft
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
   surnameEndings: wordSet(`
