@@ -11,6 +11,8 @@ import { products, type SentenceWords, sentenceWords } from './sentence-words';
 /** How many signs away another name stands at most: people are written about together. */
 const neighbourhood = 400;
 const longestName = 3;
+/** How many names may rest on one that is known. */
+const mostForOne = 3;
 /** "Adélka Míčková": a woman's name at the beginning of a sentence, but not "Zeznania Ducia". */
 const womansName = /(?<![lłл])[aeiyаяі] \p{Lu}\p{L}*(?:ov[áa]|[sc]k[áa]|[сц]кая|[сц]ька)$/u;
 /** Behind these a person never stands, whatever the form: "w Annie". */
@@ -128,7 +130,7 @@ class SentenceReader {
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;
     const gap = text.slice(tokens[first - 1]!.end, start);
-    if (/^ \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
+    if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === ': ') return !!this.#cues?.sureSurnames && word.looksLikeSurname; // "Prelievi da fare: Zuin"
@@ -168,9 +170,12 @@ export function* findInSentences(
   const words = sentenceWords[strategy.language];
   if (!words || people.length === 0) return;
   const known = [...people].sort((a, b) => a - b);
+  const found: Range[] = [];
   let next = 0;
   for (const name of new SentenceReader(names, strategy, words).names()) {
     while (known[next]! < name.start - neighbourhood) next++;
-    if (known[next]! < name.end + neighbourhood) yield name;
+    if (known[next]! < name.end + neighbourhood) found.push(name);
   }
+  // Where hardly anybody is known, the capitals belong to what a contract defines: "the Order", "the Form".
+  if (found.length <= mostForOne * known.length) yield* found;
 }

@@ -297,6 +297,7 @@ it.each([
   ['es', 'Ana Ruiz cree que Sorne vive en Getafe y que Mapfre paga. Lo vio Txerra con Enalapril.', 'Sorne Txerra'],
   ['pt', 'Ana Reis acha que o Dioclides mora em Betim e que a Vodafone paga.', 'Dioclides'],
   ['pl', 'Program działa, gdy Sokół czeka, a Wulkan nie.', ''], // nobody else is named
+  ['pl', 'Anna Lis pisze. Dział wysyła krzesło Fiordo, stół Lagunę, fotel Tajga oraz lampę Tundra.', ''], // too much for one Anna
 ])('finds the names that a capital tells inside a sentence (%s)', async (language, text, names) => {
   const values = (await found(text, language)).map(([value]) => value);
   expect(values.slice(1).join(' ')).toBe(names);

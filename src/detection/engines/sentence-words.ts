@@ -76,7 +76,7 @@ const polish: SentenceWords = {
     roweru szpital szpitalu
   `),
   formAlone: /(?:[sc]k|dzk)[ia]$|(?:icz|czyk)$/u,
-  beds: /^(?:łóżk[ou]|sal[ai]|s|pokój)$/iu,
+  beds: /^(?:łóżk[ou]|sal[ai]|s|pokój|m|mieszkanie|lok|lokal)$/iu,
   shortRoles: wordSet(
     'dyż dyżur wych ped kier dyr prez zast naucz wsp ucz pac poszk pokrz osk podejrz pełn adm ref insp prac kol ob asp szt post podkom kom nadkom podinsp sierż plut chor kpr mł st spec med zab rodz prim doc',
   ),
@@ -115,7 +115,7 @@ const czech: SentenceWords = {
     notebook notebooku tiskárna tiskárny kolo nemocnice nemocnici parku park divadlo divadla
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
-  beds: /^(?:lůžk[ou]|pokoj|p)$/iu,
+  beds: /^(?:lůžk[ou]|pokoj|p|byt|č)$/iu,
   shortRoles: wordSet(
     'rtn stržm nstržm prap nprap pprap por npor kpt mjr pplk plk vých tř uč řed zást přísl ošetř lék ved ref insp strážn zam kol pac obv pošk svěd star místostar str prim doc',
   ),
@@ -151,7 +151,7 @@ const slovak: SentenceWords = {
     kotla televízor mobil notebook tlačiareň bicykel nemocnica nemocnici nemocnice
   `),
   formAlone: /(?:ová|[sc]k[ýá])$/u,
-  beds: /^(?:lôžko|posteľ|izba)$/iu,
+  beds: /^(?:lôžko|posteľ|izba|byt)$/iu,
   shortRoles: wordSet(
     'rtn stržm nstržm práp npráp ppráp por npor kpt mjr pplk plk vých tr uč riad zást prísl ošetr lek ved ref insp zam kol pac obv pošk prim doc',
   ),
@@ -186,7 +186,7 @@ const russian: SentenceWords = {
     станицы станице хутор хутора аул аула деревню городом от-ль
   `),
   formAlone: /(?:[оеё]ва?|[иы]на?|[сц]к(?:ий|ая)|енко|[чщн]ук|ян)$/u,
-  beds: /^(?:палата|койка|кровать)$/iu,
+  beds: /^(?:палата|койка|кровать|кв|квартира|уч|участок)$/iu,
   shortRoles: wordSet(
     'отд отдел зам зав нач ст мл деж леч уч кл рук сотр пом инсп гр тов подп инж мед вр адв засл рег отв',
   ),
@@ -220,7 +220,7 @@ const ukrainian: SentenceWords = {
     пралка пральна холодильник телевізор ноутбук принтер котел котла
   `),
   formAlone: /(?:енко|[чщн]ук|[сц]ьк(?:ий|а)|ович|ишин)$/u,
-  beds: /^(?:палата|ліжко)$/iu,
+  beds: /^(?:палата|ліжко|кв|квартира|ділянка)$/iu,
   shortRoles: wordSet('відд зам заст зав нач ст мол чер лік кл кер співр пом інсп гр тов інж мед адв відп'),
   form: /(?:ові|еві|енка|енку|енком|ськ(?:ого|ому|ої)|[чщ]ука|[чщ]уком)$/u,
   formAtStart: /(?:ові|еві|енко|енку)$/u,

@@ -51,6 +51,7 @@ export const memberWords = words(`
   pl  nr umowy kredytowej, nr abonenta, numer abonenta, nr kontrahenta, kod klienta, nr legitymacji, numer legitymacji, legitymacja nr, nr służbowy, numer służbowy, nr odznaki, nr rezerwacji, numer rezerwacji, nr biletu
   pl  nr karty, numer karty, nr karty klienta, nr ppe, ppe, nr gazomierza, nr wodomierza, nr licencji, nr uprawnień, nr rpp, nr ref., nr referencyjny, numer referencyjny, nr dziennika, nr polisy oc, vin, nr vin, nr nadwozia
   pl  nr rej, rej., nr dowodu rejestracyjnego, nr chipa, nr czipa, kwit nr, nr depozytu, imei, nr fabryczny, s/n
+  pl  nr sł., nr służb., nr id.
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
   es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, colegiada, nº col.
@@ -566,6 +567,7 @@ export const caseWords = words(`
   pl  ds., nr ds., sygn. ds
   pl  nr reklamacji, numer reklamacji, reklamacja nr, nr zlecenia, numer zlecenia, zlecenie nr, nr serwisowy, nr naprawy
   pl  id zgłoszenia, id sprawy, sygn. akt i instancji, sygn. akt sądu i instancji, sygnatura akt i instancji
+  pl  znak
   de  ihr zeichen, unser zeichen, aktenzeichen, az., geschäftszeichen, gz., geschäftszahl, geschäftsnummer, geschäfts-nr., kassenzeichen, schadennummer
   fr  nos réf., vos réf., n/réf., v/réf., réf.:, référence:, n° rg, n° de rg, rg n°, rg:, r.g. n°, numéro de rôle, n° de pourvoi, pourvoi n°, dossier n°, numéro de sinistre, affaire n°
   es  su referencia, nuestra referencia, ref.:, expediente, autos, rollo, diligencias previas, juicio verbal, procedimiento ordinario, nº de expediente, número de expediente, autos nº, procedimiento nº, causa nº, siniestro
@@ -704,12 +706,17 @@ export const looseUserNameWords = words(`
   de  benutzer, benutzername, benutzerkennung, kennung, anmeldename, login, account, konto
   nl  gebruiker, gebruikersnaam, inlognaam, account
   pl  login, loginem, loguje się jako, konto, użytkownik, nick
+  pl  loguję się jako, zalogowany jako, zalogowana jako
   cs  login, loginem, uživatel, uživatelské jméno, přihlašovací jméno, účet
+  cs  přihlašuju se jako, přihlašuji se jako, hlásím se jako, přihlášen* jako
   sk  login, loginom, používateľ, používateľské meno, účet
+  sk  prihlasujem sa ako, prihlásen* ako
   ru  логин, логином, юзер, ник, учётка, учетка, пользователь
+  ru  захожу как, под логином, вхожу как
   uk  логін, логіном, нік, користувач
   fr  utilisateur, identifiant, login, compte, certificat de, session de, profil
   it  utente, login, account, nome utente, profilo
+  uk  заходжу як, під логіном
 `);
 
 /** Who has to do with a ticket or a change. */

@@ -76,6 +76,9 @@ export const czechAndSlovak: ResidualVocabulary = {
     ďalší
     fabia fabii fabie octavia octavii felicia felicii
     sám sama samo sami samy
+    major majora majorem minor number state
+    služb* produkt* zboží účet účtu aplikac* platb* dodávk* záruk* záruk* ceník* akce licenc* dokumentac* dílo díla harmonogram* materiál* vozidl* zásilk* košík* pokyn* závad*
+    byl pobýval narodil narodila
   `),
   org: wordSet('as sro spol společnost spolecnost spoločnosť banka firma podnik'),
   surnameEndings: wordSet('ová ský ská cký cká ek ík ák ny na'),

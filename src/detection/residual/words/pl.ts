@@ -75,6 +75,9 @@ export const polish: ResidualVocabulary = {
     pracownia poradnia poradnie stacja placówk* jednostk* komend* komisariat* straż straży pogotowi*
     miejsce miejsca miejscu miejscowoś* fabia octavia felicia astra corsa
     sam sama samo sami same
+    major majora majorem minor number state
+    zamówien* formularz* potwierdzen* polityk* prywatnoś* kod kodu usług* produkt* towar* konto konta serwis* aplikacj* płatność płatności płatnoś* dostaw* zwrot* gwarancj* cennik* promocj* karnet* abonament* licencj* oprogramowan* dokumentacj* projekt* prace prac harmonogram* materiał* sprzęt* pojazd* przesyłk* paczk* koszyk* strony
+    przebywał przebywała urodził urodziła
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady
