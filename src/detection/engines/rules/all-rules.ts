@@ -9,6 +9,7 @@ import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
 import { datesByForm, datesInWords, writtenDates } from './dates';
 import { labelled } from './labelled';
+import { logins } from './logins';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
 import { addressesOnTheNet, addressNumbers, chatUsers, shellUsers, ticketUsers } from './net';
@@ -39,6 +40,7 @@ export const numberRules: readonly Rule[] = [
 /** Rules with words in `after`. */
 export const labelledRules: readonly Rule[] = [
   ...labelled,
+  ...logins,
   ...paperNumbers,
   ...labelledParcels,
   ...ticketUsers,
