@@ -374,7 +374,7 @@ class NameFinder {
     }
     const [name] = words as [ResidualWord];
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
-    if (role.word.isTitle) return true;
+    if (role.word.isTitle || tokens[first]!.word !== name) return true; // "son associé Le Hir"
     const isNoun = isCapital(role) || !this.#strategy.articles;
     const mayBeNoun = !this.#soundsLikeName(name) && !this.#isNoThing(name);
     return gap === ' ' && isNoun && !calls.test(role.word.text) && !mayBeNoun;
@@ -494,10 +494,11 @@ class NameFinder {
   }
 
   /** "ask Morwenna, 01271 555219" */
-  #isBesidePhone({ words, last }: Row): boolean {
+  #isBesidePhone({ words, first, last }: Row): boolean {
     if (this.#phones.size === 0 || (this.#strategy.articles && !words.some((word) => word.looksLikeSurname)))
       return false;
     const { end } = this.#names.tokens[last]!;
+    if (this.#cues?.places?.test(this.#names.tokens[first - 1]?.word.norm ?? '')) return false; // "à Agen, 05 ..."
     const gap = beforePhone.exec(this.#names.text.slice(end, end + 5));
     return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
   }

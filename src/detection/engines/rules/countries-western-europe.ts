@@ -144,6 +144,13 @@ const italian: readonly Rule[] = [
     confidence: 0.98,
   },
   {
+    id: 'it-tax-code-misread', // nothing else looks so
+    label: 'private_id',
+    pattern: /[A-Z]{6}\d{2}[ABCDEHLMPRST]\d{2}[A-Z]\d{3}[A-Z]/u,
+    languages: ['it'],
+    confidence: 0.9,
+  },
+  {
     id: 'it-vat',
     label: 'private_id',
     pattern: /(?:IT ?)?\d{11}/u,

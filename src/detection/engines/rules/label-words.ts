@@ -629,6 +629,7 @@ export const taxNumberWords = words(`
   en  vat no, vat number, vat reg no, vat registration number
   pl  pesel, nip
   de  ust-idnr., ust-id, umsatzsteuer-id, steuer-id, steueridentifikationsnummer
+  fr  tva, n° tva, tva intra, tva intracommunautaire, n° de tva, siret, siren, rcs, n° siret, n° siren, bce, n° d'entreprise, ide
 `);
 
 export const accountWords = words(`

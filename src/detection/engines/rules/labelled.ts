@@ -78,7 +78,7 @@ export const labelled: readonly Rule[] = [
   {
     id: 'tax-or-person-number', // its check digit may be misread
     label: 'private_id',
-    pattern: /(?:[A-Z]{2} ?)?\d(?:[ -]?\d){8,10}/u,
+    pattern: /(?:[A-Z]{2} ?)?\d(?:[ .-]?\d){8,13}/u,
     after: taxNumberWords,
     confidence: 0.85,
   },

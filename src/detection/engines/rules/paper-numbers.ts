@@ -35,6 +35,8 @@ const paperWords = words(`
   it  ricevuta, ricevuta n., bollettino, bolletta, bolletta n., raccomandata, raccomandata n., quietanza, delega n., distinta, distinta n.
   es  agente, agentes, tip
   pt  mat., matr., patrimônio, pu, bi, carteirinha
+  fr  contrat, devis, dossier, police, avenant, bon, commande, demande, requête
+  it  contratto, preventivo, ordine, pratica, richiesta, domanda, istanza
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

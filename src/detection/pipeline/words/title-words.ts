@@ -150,6 +150,7 @@ const french = [
   '[Jj]uge',
   '[Tt]émoin',
   'Témoins',
+  'MT|IDEL?',
 ];
 
 const spanish = [
@@ -180,6 +181,7 @@ const italian = [
   '[Nn]otaio',
   '[Tt]estimone|[Tt]este',
   String.raw`(?:M\.llo|Mar|App|V?\.?Brig|Lgt|Car|Ten|Cap|Magg|Isp|Sov|Ass|Ag|Vig)\.(?: ?(?:Ca|Magg|Ord|Sc|Capo|C|Sup)\.?){0,2}|[Ss]uor|[Dd]on`,
+  String.raw`MMG|[Aa]ss\.(?: ?[Ss]oc\.)?|[Ff]kt\.|[Mm]aestr[ao]`,
 ];
 
 const portuguese = [

@@ -15,6 +15,7 @@ export const french: ResidualVocabulary = {
     licencié* usufruitier* légataire*
   `),
   roles: wordSet(`
+    associé associée agents gendarmes consorts héritiers témoins
     expert* avocat* notaire* huissier* greffier* greffière* juge* procureur* président* présidente* vice-président*
     secrétaire* trésorier* trésorière* syndic* gardien* gardienne* concierge* employé* directeur* directrice* gérant*
     gérante* chef* responsable* comptable* assistant* collègue* stagiaire* ouvrier* plombier* électricien* maçon*

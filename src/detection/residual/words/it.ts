@@ -17,6 +17,7 @@ export const italian: ResidualVocabulary = {
     opposto* opposta* donante* donatario* cedente* cessionario*
   `),
   roles: wordSet(`
+    agenti carabinieri militari operatori coniugi eredi testimoni
     parte teste perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente*
     segretario* segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* impiegato* impiegata*
     direttore* direttrice* responsabile* capo collega* colleghi socio* socia* idraulico* elettricista* muratore*
