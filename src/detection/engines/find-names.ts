@@ -286,7 +286,8 @@ class NameFinder {
     const isSurname =
       (this.#isKnownFirstName(tokens[at]) || this.#isBehindTitle(at) || this.#isListedSurname(tokens[at])) &&
       ((token.word.cap && this.#strategy.alsoNames.has(token.word.norm)) || this.#isListedSurname(token)) &&
-      this.#names.isFree(token);
+      this.#names.isFree(token) &&
+      this.#names.text[token.end] !== ':';
     return isSurname || this.#isPart(next) ? next : -1;
   }
 
@@ -449,8 +450,10 @@ class NameFinder {
   }
 
   /** A line that only holds a name, and who that is on the next: "Kohlhaas", "Richter am Amtsgericht". */
-  #isAbovePost({ first, last }: Row): boolean {
+  #isAbovePost({ first, last, words }: Row): boolean {
     const { tokens, text } = this.#names;
+    const isLastLine = words.length > 1 && !text.slice(tokens[last]!.end).trim();
+    if (isLastLine && !words.some(({ isNoun }) => isNoun)) return this.#names.startsLine(first);
     const post = tokens[last + 1];
     return (
       (!!post?.word.isRole || !!post?.word.isTitle) &&

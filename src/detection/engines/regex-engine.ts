@@ -9,7 +9,7 @@ import { findNumbers, numberStarts } from './find-numbers';
 import { findSpeakers } from './find-speakers';
 import { acceptMatch } from './match-rule';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
-import { foldedText, plainText } from './plain-text';
+import { foldedText, plainSigns, plainText } from './plain-text';
 import { textRules } from './rules/all-rules';
 
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
@@ -65,13 +65,13 @@ export class RegexEngine implements PiiEngine {
       ...findEverywhere(plain, applies),
       ...findInColumns(text),
       ...findBelowLabels(text),
-      ...findSpeakers(plain),
+      ...findSpeakers(plainSigns(text)),
     ];
     const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
       return [...trimmed, ...findNames(plain, trimmed, code, mode)];
     }, spans);
-    const withDates = [...all, ...findDates(plain, all)].map((span) => withWeekday(plain, span));
+    const withDates = [...all, ...findDates(plainSigns(text), all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),

@@ -525,7 +525,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
   `),
   nl: wordSet(`
     Ans Baran Bas Bavo Bo Cor Demi Fem Fien Floor Goos Guus Hein Hinke Iman Ina Joke Koos Leen Lien Lies Lore Lou Manu Mees
-    Mien Miel Nel Noor Nour Omer Pien Pol Puck Reza Rico Rien Rinke Roos Saad Saar Sabah Said Siem Sien Staf Stan Stella Tiny
+    Mien Miel Nel Noor Nour Omer Pien Pol Puck Reza Rico Rien Rinke Roos Saad Saar Sabah Senna Said Siem Sien Staf Stan Stella Tiny
     Trees Umut Ward Wies
   `),
 };

@@ -145,7 +145,7 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     before: new RegExp(
       `(?<!\\p{L})(?:${[
         '\\p{L}{2,20}(?:houder|werker|werkster|meter|leider|leidster|eur|euse|arts|kracht|hulp|coach|maker|loog|loge|iste|aris|ant|verzorger|beheerder|medewerker)',
-        'heet|heette|genaamd|genoemd|alias|namens|(?:gesproken|getrouwd|samen|ruzie|gesprek|gebeld|gepraat|gepraat|overleg|overlegd|afspraak|woont|woonde|leeft|speelt|praat|praten|spreken|spreek|sprak|contact|bevriend|gesprekken|hulp|mail|bericht|brief|groeten|groetjes|bezoek) (?:met|bij|van|aan|door)',
+        'heet|heette|ene|genaamd|genoemd|alias|namens|(?:gesproken|getrouwd|samen|ruzie|gesprek|gebeld|gepraat|gepraat|overleg|overlegd|afspraak|woont|woonde|leeft|speelt|praat|praten|spreken|spreek|sprak|contact|bevriend|gesprekken|hulp|mail|bericht|brief|groeten|groetjes|bezoek) (?:met|bij|van|aan|door)',
         'vraag|vraagt|vroeg|gevraagd|bel|bellen|belt|belde|gebeld|bedankt|dank|bezoek|bezocht|ken|kent|kende|zag|zie|ziet|ontmoette|haalt|haalde|help|helpt|hielp|informeerde|zeg|zegt|zei|geef|geeft|gaf|stuur|stuurde|schreef|waarschuwde|wekte|sloeg|bedreigde',
       ].join('|')}) $`,
       'iu',

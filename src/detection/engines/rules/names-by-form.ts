@@ -34,7 +34,7 @@ const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   confidence: 0.85,
 });
 
-const givenName = "\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?";
+const givenName = "(?:\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?|(?:\\p{Lu}\\.){2,4})";
 /** Where an item of a list begins, or a value behind its label. */
 const itemStart = '(?<=(?:^|[\\n;:]| {2})[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\da-z]{1,3}[.)])[ \\t]{1,3})?)';
 
@@ -47,7 +47,7 @@ const isReversedName = (value: string): boolean => {
   const [family = '', first = ''] = value.split(',');
   const isFirstName = (name: string) => knownFirstNames.has(foldedText(name.trim().split(/[\s-]/)[0]!));
   return (
-    isFirstName(first) &&
+    (isFirstName(first) || /^ (?:\p{Lu}\.){2}/u.test(first)) &&
     !(family.includes(' ') && isFirstName(family)) && // two people: "Ada Brandt, Tom Reed"
     !greetings.test(family) &&
     !closings.has(foldedText(family)) &&
@@ -101,7 +101,7 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'reversed',
-      `,[ \\t]${givenName}(?=[ \\t]{0,3}(?:[\\n;,(–—-]|\\.(?:\\s|$)|$))(?<=(?<value>${itemStart}\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?,[ \\t]${givenName}))`,
+      `,[ \\t]${givenName}(?=[ \\t]{0,3}(?:[\\n;,(–—-]|\\.(?:\\s|$)|$)|[ \\t]{3})(?<=(?<value>${itemStart}\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?,[ \\t]${givenName}))`,
     ),
     check: isReversedName,
   },

@@ -103,7 +103,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'signature',
     label: 'private_person',
     pattern: new RegExp(
-      `(?<=\\n[ \\t]{0,40})${alphabeticName}(?=[ \\t]{0,9}(?:[\\n(|]|,(?! \\p{Ll}{0,3} ?\\d)|$))`,
+      `(?<=\\n[ \\t]{0,40})(?:(?:i\\. ?[AV]\\.|ppa\\.|gez\\.|w\\.g\\.) ?)?(?<value>${alphabeticName})(?=[ \\t]{0,9}(?:[\\n(|]|,(?! \\p{Ll}{0,3} ?\\d)|$))`,
       'u',
     ),
     after: closingWords,

@@ -297,7 +297,7 @@ export const closingWords = words(`
   pl  z poważaniem, pozdrawiam, pozdrawiam serdecznie, pozdrowienia, z wyrazami szacunku
   pl  z wyrazami szacunku i poważania, z poważaniem i szacunkiem, łączę wyrazy szacunku, serdecznie pozdrawiam, serdeczności, ściskam, buziaki, dziękuję, dzięki, dziękuję i pozdrawiam, pozdr, pozdr., pzdr, uściski, do zobaczenia
   pl  miłego dnia
-  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll, schöne grüße, lieben gruß, lieber gruß, gruß, lg, vg, alles liebe, bis bald, herzlichst, deine, dein, euer, eure
+  de  mit freundlichen grüßen, mit freundlichem gruß, freundliche grüße, viele grüße, beste grüße, herzliche grüße, liebe grüße, mfg, hochachtungsvoll, schöne grüße, freundliche grüsse, mit freundlichen grüssen, beste grüsse, liebe grüsse, herzliche grüsse, viele grüsse, gruss, liebe gruess, gruess, grüessli, lieben gruß, lieber gruß, gruß, lg, vg, alles liebe, bis bald, herzlichst, deine, dein, euer, eure
   fr  cordialement, bien cordialement, salutations distinguées, sincères salutations, bien à vous
   es  atentamente, un saludo, saludos, saludos cordiales, un cordial saludo, cordialmente
   it  cordiali saluti, distinti saluti, un saluto, in fede

@@ -118,7 +118,7 @@ export const german: ResidualVocabulary = {
   `),
   nounEndings: wordSet(`
     ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie
-    klinikum klinik zentrum institut nr datei dateien nummer nummern liste listen bericht berichte gespräch gespräche termin termine zeit zeiten dienst
+    kater klinikum klinik zentrum institut nr datei dateien nummer nummern liste listen bericht berichte gespräch gespräche termin termine zeit zeiten dienst
     dienste antrag anträge vertrag verträge kosten geld gelder ämter kasse kassen scheine karte karten räume woche wochen
     monat monate monaten jahr jahre jahren stunde stunden minute minuten stelle stellen mittel gesetz gesetze programm
     programme fehler system systeme modus benutzer name namen werte zeichen befehl befehle fenster seite seiten konto
