@@ -288,6 +288,32 @@ it.each<[what: string, text: string, language: string | undefined, value: string
 });
 
 it.each([
+  [
+    'values below their labels',
+    'Name, Vorname\nVogt, Sevgi\nGeburtsdatum\n29.08.1968\nFamilienstand\nverheiratet',
+    'de',
+    ['Vogt, Sevgi', '29.08.1968'],
+  ],
+  [
+    'who writes in a copied chat',
+    'Sebi  08:02\nmoin\n\nkathi m.  08:05\nok\n\nSebi  08:09\ntop',
+    'de',
+    ['Sebi', 'kathi m.', 'Sebi'],
+  ],
+  ['the days of a journal', '12.11.  Haut intakt.\n13.11.  Kein Appetit.', 'de', ['12.11.', '13.11.']],
+  ['a birthday beside a name', 'Terpstra, Anna      12-01-1939      k.12', 'nl', ['Terpstra, Anna', '12-01-1939']],
+  [
+    'surnames among German nouns',
+    'Zimmer 4: Lindner, Fieber. Akte Hufnagl fehlt, Frau Krüger von der Zentrale und Oberärztin Wimmer fragen.',
+    'de',
+    ['Lindner', 'Krüger', 'Wimmer'],
+  ],
+  ['no German nouns', 'Es wird erfordert von:\nEin Neustart\nDatei Problem. Per Voreinstellung Meldung.', 'de', []],
+])('tells %s', async (_what, text, language, values) => {
+  expect((await found(text, language)).map(([value]) => value)).toEqual(values);
+});
+
+it.each([
   ['pl', 'Anna Lis mówi, że Bednarz ma Opla i dom pod Krakowem. Duciowi daje mapę Wrocławia.', 'Bednarz Duciowi'],
   ['cs', 'Jana Malá ví, že Tynda je v Kolíně u Sýse a Čechů. Tyndovi volala.', 'Tynda Sýse Tyndovi'],
   ['sk', 'Jana Malá vie, že Tynda je v Nitre u Krajčiho.', 'Tynda Krajčiho'],
