@@ -271,6 +271,8 @@ class NameFinder {
   #next(at: number): number {
     const { tokens } = this.#names;
     if (this.#isOwner(tokens[at]!.word.text)) return -1;
+    // "Anna do Krakowa", "Ali da Veli"
+    if (!this.#strategy.strictSuffixes && /^d[ao]$/.test(tokens[at + 1]?.word.text ?? '')) return -1;
     let next = this.#names.neighbour(at, 1);
     if (this.#names.isInitialOf(next, next + 1)) {
       if (!tokens[at]!.word.isFirstName) return -1; // "Written by M. Kubiak"

@@ -174,7 +174,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-line',
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n| {3})[«„"]?`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n| {3}|\\. )[«„"]?`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },

@@ -52,6 +52,7 @@ export const memberWords = words(`
   pl  nr karty, numer karty, nr karty klienta, nr ppe, ppe, nr gazomierza, nr wodomierza, nr licencji, nr uprawnień, nr rpp, nr ref., nr referencyjny, numer referencyjny, nr dziennika, nr polisy oc, vin, nr vin, nr nadwozia
   pl  nr rej, rej., nr dowodu rejestracyjnego, nr chipa, nr czipa, kwit nr, nr depozytu, imei, nr fabryczny, s/n
   pl  nr sł., nr służb., nr id.
+  pl  rezerwacja, rezerwacja nr
   de  kundennummer, kunden-nr., kundennr., kunde nr., vertrag nr., mietkonto, zählernummer, zähler-nr., seriennummer, amtliches kennzeichen, personalnummer, personal-nr., mitgliedsnummer, mitglieds-nr., vertragsnummer, vertrags-nr., vertrag, matrikelnummer, kennzeichen, fahrgestellnummer, lanr, bsnr
   fr  numéro client, n° client, n° de client, client n°, contrat n°, abonné n°, immatriculée, immatriculé, référence client, matricule, n° de contrat, numéro de contrat, n° rpps, rpps, immatriculation, plaque
   es  nº de cliente, número de cliente, n.º de cliente, cliente n.º, cliente nº, cliente núm., nº de empleado, n.º de registro, nº de registro, número de registro, nº de empleado, nº de contrato, nº de socio, matrícula, referencia catastral, nº colegiado, colegiado, colegiada, nº col.
@@ -62,17 +63,21 @@ export const memberWords = words(`
   cs  číslo klienta, č. klienta, klientské číslo, č. zákazníka, č. smlouvy, č. zakázky, číslo zakázky, zakázka, č. objednávky, číslo objednávky, obj. č., evidenční číslo, evid. č., ev. č., služební číslo, sl. č., č. sl.
   cs  služ. č., oeč, os. č., osobní č., č. průkazu, číslo průkazu, průkaz č., číslo legitimace, č. karty, číslo karty, č. elektroměru, číslo elektroměru
   cs  č. plynoměru, č. vodoměru, ean, eic, výr. č., č. podvozku, vin, reg. značka, registrační značka, reg. zn., číslo rezervace, č. rezervace, číslo čipu, č. čipu, ičp, ičz, imei, s/n
+  cs  rezervace, rezervace č.
   sk  zákaznícke číslo, číslo zákazníka, osobné číslo, číslo zmluvy, ečv
   sk  číslo klienta, č. klienta, č. zákazníka, č. zmluvy, č. zákazky, číslo zákazky, číslo objednávky, č. objednávky, evidenčné číslo, evid. č., ev. č., služobné číslo, sl. č., os. č., č. preukazu, číslo preukazu, číslo karty
   sk  č. karty, výrobné číslo, č. elektromera, vin, evč, ečv:, číslo rezervácie, imei, s/n
+  sk  rezervácia
   tr  müşteri no, müşteri numarası, sicil no, abone no, plaka
   ru  номер клиента, табельный номер, таб. №, лицев* сч*, л/с, номер договора, госномер, гос. номер
   ru  клиент №, лицевой счёт, лицевой счет, лс №, абонент №, номер абонента, абонентский номер, номер заявки, заявка №, номер обращения, обращение №, номер заказа, таб. номер, т/н, удостоверение №
   ru  служебное удостоверение №, жетон №, личный номер, пропуск №, билет №, студенческий билет, зачётная книжка №, номер карты, карта №, номер брони, бронь №, гос. рег. знак, рег. знак, г/н, гос.номер, г.р.з., грз, vin
   ru  номер кузова, птс, стс, номер счётчика, счётчик №, серийный номер, сер. №, инв. №, imei, s/n
+  ru  бронь, бронирование
   uk  номер клієнта, табельний номер, особовий рахунок, о/р, номер договору, держномер
   uk  клієнт №, абонент №, номер заявки, заявка №, номер звернення, звернення №, номер замовлення, таб. №, посвідчення №, особистий номер, перепустка №, номер картки, картка №, номер бронювання, держ. номер, д.н.з.
   uk  днз, vin, лічильник №, серійний номер, imei
+  uk  бронювання
   ar  رقم العميل, رقم الموظف, رقم الطلب, رقم اللوحة
   he  מספר לקוח, מס' לקוח, מספר עובד, מספר הזמנה, מספר רכב
   ja  お客様番号, 会員番号, 社員番号, 注文番号

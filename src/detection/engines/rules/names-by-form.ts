@@ -173,6 +173,13 @@ export const namesByForm: readonly Rule[] = [
     'ru',
     'uk',
   ),
+  // "Пётр Ильич Вовк"
+  byForm(
+    'patronymic-first',
+    `${patronymic} (?!Директор|Врач|Завед|Тел|Дата|Паспорт|Адрес|Прошу|Добр|Подпис|Глав|Учител|Замест|Начальник|Бухг|Менедж|Здравствуй|Спасибо)${cyrillicWord}(?!\\p{L})(?<=(?<value>(?<![А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30} )${cyrillicWord} ${cyrillicWord} ${cyrillicWord}))`,
+    'ru',
+    'uk',
+  ),
   byForm(
     'turkish',
     `(?:Sayın|SAYIN|Av\\.|Op\\.|Uzm\\.|Bay|Bayan) (?:(?:Av|Dr|Prof|Doç|Op)\\. ?){0,3}(?!Yetkili|YETKİLİ|Hâkim|HÂKİM|Hakim|HAKİM|Müşteri)(?<value>${alphabeticName})`,

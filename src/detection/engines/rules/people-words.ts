@@ -212,6 +212,7 @@ export const attendanceWords = words(`
   en  attended, attending, did not attend, those present, also present, also attended, apologies from, apologies received, apologies for absence, participants, panel members, staffing, staff on duty, distribution, circulation
   pl  obecni, nieobecni, usprawiedliwieni
   pl  uczestnicy, uczestniczyli, obecne, nieobecne, nieobecni usprawiedliwieni, lista obecności, skład, skład komisji, na dyżurze, dyżur
+  pl  podpisy, podpisali
   de  anwesend, anwesende, entschuldigt, abwesend, teilnehmer, teilnehmende
   fr  présents, présentes, excusés, excusées, absents, absentes
   es  asisten, asistentes, excusa, excusan, ausentes
@@ -220,12 +221,16 @@ export const attendanceWords = words(`
   pt  presentes, presenças, ausentes
   cs  přítomni, omluveni, nepřítomni
   cs  účastníci, přítomny, omluveny, prezence, zúčastnili se, chyběli, komise, ve službě
+  cs  podpisy, podepsáni
   sk  prítomní, ospravedlnení, neprítomní
   sk  účastníci, prítomné, zúčastnili sa, chýbali, komisia
+  sk  podpisy
   ru  присутствовали, присутствуют, отсутствовали
   ru  участники, присутствующие, участвовали, отсутствующие, состав комиссии, комиссия, приглашены
+  ru  подписи, подписали
   uk  присутні, відсутні
   uk  учасники, присутніх, склад комісії, запрошені
+  uk  підписи, підписали
   es  asistencia, asisten a la reunión, asistieron, presentes, presente, reunidos, participantes, participan, intervienen, excusados, excusan su asistencia, justifican su ausencia, no asisten, faltan
   es  faltaron, ausente, disculpan, invitados, firmantes, firmas, familias presentes, vocales, convocados
   pt  presente, compareceram, comparecem, participantes, participaram, faltas justificadas, faltas, faltaram, justificaram a ausência, ausente, ausência justificada, convidados, convocados, assinaturas
