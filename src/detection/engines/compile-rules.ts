@@ -43,9 +43,6 @@ export function wordsSource(words: readonly string[]): string {
     .join('|');
 }
 
-/** A word of `after` or `near` up to its first blank or star, folded. A single letter alone would be met too often. */
-const firstWord = (word: string) => /^[^ *]{2,}|^. [^ *]+|^./u.exec(foldedText(word.replace(/^\*|:$/gu, '')))![0];
-
 /** What may stand between a label and its value: signs, blanks and words such as "no.". */
 const link = `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|,(?=")|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`;
 
@@ -74,50 +71,66 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
 /** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
 const isSpacedLetter = (code: number) => (code >= 0x61 && code <= 0x7a) || (code >= 0x400 && code <= 0x6ff);
 
-/** Words by their letters: the rules that have a word which ends here, and what follows for longer ones. */
+const isSeparator = (code: number) => code === 0x20 || code === 0x2d || code === 0x5f || (code >= 9 && code <= 13);
+
+/** Words by their letters. A blank leads on over up to two signs that part words, or none. */
 interface Branch {
-  readonly rules: CompiledRule[];
+  /** The rules that have a word which ends here. */
+  readonly whole: Set<CompiledRule>;
+  /** The rules that have a word which begins so and may go on as it likes. */
+  readonly open: Set<CompiledRule>;
   readonly next: Map<number, Branch>;
 }
-const emptyBranch = (): Branch => ({ rules: [], next: new Map() });
+const emptyBranch = (): Branch => ({ whole: new Set(), open: new Set(), next: new Map() });
 
 function addWord(root: Branch, word: string, rule: CompiledRule): void {
+  const [known, ...others] = foldedText(word.replace(/^\*|:$/gu, '')).split('*') as [string, ...string[]];
   let branch = root;
-  for (let i = 0; i < word.length; i++) {
-    const code = word.charCodeAt(i);
+  for (let i = 0; i < known.length; i++) {
+    const code = known.charCodeAt(i);
     const next = branch.next.get(code) ?? emptyBranch();
     branch.next.set(code, next);
     branch = next;
   }
-  if (!branch.rules.includes(rule)) branch.rules.push(rule);
+  branch[others.length ? 'open' : 'whole'].add(rule);
 }
 
-/** The rules that have a word which may begin at this place. */
-function rulesAt(root: Branch, text: string, index: number): Set<CompiledRule> | undefined {
-  let found: Set<CompiledRule> | undefined;
-  let branch = root.next.get(text.charCodeAt(index));
-  for (let at = index + 1; branch; branch = branch.next.get(text.charCodeAt(at++)))
-    for (const rule of branch.rules) found = (found ?? new Set()).add(rule);
-  return found;
+/** Adds the rules that have a word which goes on like the text at this place. */
+function addRules(found: Set<CompiledRule>, branch: Branch, text: string, at: number): void {
+  const code = text.charCodeAt(at);
+  for (const rule of branch.open) found.add(rule);
+  if (!isSpacedLetter(code)) for (const rule of branch.whole) found.add(rule);
+  const next = code === 0x20 ? undefined : branch.next.get(code);
+  if (next) addRules(found, next, text, at + 1);
+  const behindBlank = branch.next.get(0x20);
+  for (let to = at; behindBlank && to < at + 3; to++) {
+    addRules(found, behindBlank, text, to);
+    if (!isSeparator(text.charCodeAt(to))) break;
+  }
 }
 
 /**
- * Finds where a word of some rule may stand in a folded text, and tells which rules that are. One pattern for all words
- * would be too long: the engine makes no fast code of more than 20,000 signs.
+ * Finds where words of rules stand in a folded text, and tells which rules that are. One pattern for all words would be
+ * too long: the engine makes no fast code of more than 20,000 signs.
  */
 export function indexWords(rules: readonly CompiledRule[]) {
   const [starts, anywhere] = [emptyBranch(), emptyBranch()];
   for (const rule of rules)
     for (const word of [...(rule.after ?? []), ...(rule.near ?? [])]) {
-      addWord(starts, firstWord(word), rule);
-      if (word[0] === '*') addWord(anywhere, firstWord(word), rule);
+      addWord(starts, word, rule);
+      if (word[0] === '*') addWord(anywhere, word, rule);
     }
   return function* (text: string): Generator<{ readonly index: number; readonly rules: ReadonlySet<CompiledRule> }> {
-    let isStart = true;
-    for (let index = 0; index < text.length; index++) {
-      const rules = rulesAt(isStart ? starts : anywhere, text, index);
-      if (rules) yield { index, rules };
-      isStart = !isSpacedLetter(text.charCodeAt(index));
+    const found = new Set<CompiledRule>();
+    for (let index = 0, isStart = true; index < text.length; index++) {
+      const code = text.charCodeAt(index);
+      const branch = (isStart ? starts : anywhere).next.get(code);
+      isStart = !isSpacedLetter(code);
+      if (!branch) continue;
+      addRules(found, branch, text, index + 1);
+      if (found.size === 0) continue;
+      yield { index, rules: found };
+      found.clear();
     }
   };
 }
