@@ -224,6 +224,7 @@ export const eventWords = words(`
   en  dictated, typed, rptd, op on, signed, signed on, signed and dated, dated, date:, date of visit:, seen on, examined on, married on, died, died on, deceased, hired on, start date:, start date, made as of, made on, handed down on
   en  held, held on, taken on, meeting date:, date of meeting:, next review:, next meeting:, review date:, date of review:, next appointment:, appointment:, hearing:, hearing date:, date of hearing:, date of incident:, incident date:, date of accident:, date of loss:, date of injury:, date of report:, report date:, reported on, date reported:, date of issue:, issue date:, issued on, date of letter:, date typed:, clinic date:, date of clinic:, date of service:, date of surgery:, date of procedure:, date of operation:, operation on, surgery on, procedure on, discharge on
   en  accident:, incident:, offence:, date of offence:, loss:, accident date:, transcript
+  en  arrived, arrived on, departed on
   en  last review, committee minutes, minutes, next listing, listed for, adjourned to, relisted for
   en  dod:, next visit, next visit:, last visit:
   en  filed on, filed for divorce on, rec'd, recd, received on, next appt, booking appt
@@ -723,6 +724,11 @@ export const looseUserNameWords = words(`
   fr  utilisateur, identifiant, login, compte, certificat de, session de, profil
   it  utente, login, account, nome utente, profilo
   uk  заходжу як, під логіном
+`);
+
+/** What else a user name and its password are written behind: "vpn: obrandt / Kohouti2019". */
+export const accessWords = words(`
+  en  credentials, creds, access, vpn, ssh, ftp, sftp, portal, admin, account, staging, email, id
 `);
 
 /** Who has to do with a ticket or a change. */

@@ -24,7 +24,7 @@ export const legalForms = words(`
 /** Forms that are also ordinary words or abbreviations, found only in texts of their own language. */
 export const ambiguousLegalForms: Readonly<Record<string, readonly string[]>> = {
   pl: ['SA', 's.c.', 'SE'],
-  en: ['Limited', 'LP', 'P.C.', 'P.A.'],
+  en: ['Limited', 'LP', 'P.C.', 'P.A.', 'BV', 'AG'],
   de: ['AG', 'KG', 'UG', 'SE', 'eG', 'mbH'],
   fr: ['SA', 'SAS', 'SNC', 'SCI', 'SCP', 'SE', 'inc.', 'SRL', 'SC'],
   es: ['SA', 'SL', 'SLU', 'SAU', 'SAS', 'SLP', 'SRL', 'SpA', 'S.C.', 'C.B.', 'EIRL'],

@@ -1,5 +1,6 @@
 import { isCode, looksLikePassphrase, looksLikePassword, looksRandom } from '../checks';
 import {
+  accessWords,
   codeWords,
   looseUserNameWords,
   passphraseWords,
@@ -21,22 +22,7 @@ const changed = [
 
 /** Letters and digits, as nothing but a password has them. */
 const strong = '(?=[^\\s/]{0,30}\\d)(?=[^\\s/]{0,30}\\p{L})[^\\s/|"\'`“”‘’(),;:<>]{6,40}(?<![.])';
-const loginWords = [
-  ...userNameWords.map((word) => word.replace(':', '')),
-  'credentials',
-  'creds',
-  'access',
-  'vpn',
-  'ssh',
-  'ftp',
-  'sftp',
-  'portal',
-  'admin',
-  'account',
-  'staging',
-  'email',
-  'id',
-];
+const loginWords = [...userNameWords.map((word) => word.replace(':', '')), ...accessWords];
 
 const plainWord =
   /["'“‘]?(?<value>(?!\p{Ll}{1,12}(?:ed|ly|ing|ent|ect|ary|ous|ble)(?!\p{L}))\p{Ll}{4,20})(?=["'”’]?[ \t]*(?:[.,;)]|and |\n|$))/u;

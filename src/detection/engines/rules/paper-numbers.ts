@@ -3,7 +3,7 @@ import { words } from './words';
 
 /** Papers about somebody that are numbered. */
 const paperWords = words(`
-  en  ticket, matter, case, call ref, cad, log, booking, complaint, referral, application, permit, licence, file, job, quote, policy, crime, ref no
+  en  custody record, custody no, ticket, matter, case, call ref, cad, log, booking, complaint, referral, application, permit, licence, file, job, quote, policy, crime, ref no
   en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
   pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
   pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek

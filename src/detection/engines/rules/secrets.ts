@@ -48,6 +48,14 @@ const keys: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'password-of-setting', // "- name: ADMIN_PASSWORD", and its value on the next line
+    label: 'private_key',
+    pattern:
+      /name: ["']?[A-Z][A-Z\d_]{0,60}["']?\s{1,60}value: ["']?(?<=(?:PASSWORD|PASSWD|PASS|PWD|SECRET|TOKEN|KEY)["']?\s{1,60}value: ["']?)(?<value>[^\s"']{4,200})/u,
+    check: looksLikePassword,
+    confidence: 0.9,
+  },
+  {
     id: 'password-of-login',
     label: 'private_key',
     pattern: /(?:(?:IDENTIFIED BY|identified by) ["']|login \S{1,60}\s{1,10}password )(?<value>[^\s"']{3,80})/u,
