@@ -5,17 +5,29 @@ import { numberRules } from './rules/all-rules';
 
 const rules = numberRules.filter(({ near }) => !near).map((rule) => compileRule(rule, 'at one place'));
 
-const anyOf = new Map<string, RegExp>();
+/**
+ * Rules that are tried together, and a pattern that tells quickly whether one of them can match at a place. For one of all
+ * rules, the engine would make no fast code: it would have more than 20,000 signs.
+ */
+interface RuleGroup {
+  readonly any: RegExp;
+  readonly rules: readonly CompiledRule[];
+}
+const groupSize = 6;
+const groupsByRules = new Map<string, readonly RuleGroup[]>();
 
-/** Tells quickly whether one of the rules can match at a place. */
-function anyRuleOf(active: readonly CompiledRule[]): RegExp {
+function groupsOf(active: readonly CompiledRule[]): readonly RuleGroup[] {
   const key = active.map(({ id }) => id).join();
-  let any = anyOf.get(key);
-  if (!any) {
-    const sources = active.map(({ pattern }) => pattern.source.replace('(?<value>', '(?:')); // a name may stand once
-    anyOf.set(key, (any = new RegExp(sources.join('|'), 'uy')));
+  const known = groupsByRules.get(key);
+  if (known) return known;
+  const groups: RuleGroup[] = [];
+  for (let at = 0; at < active.length; at += groupSize) {
+    const rules = active.slice(at, at + groupSize);
+    const sources = rules.map(({ pattern }) => pattern.source.replace('(?<value>', '(?:')); // a name may stand once
+    groups.push({ any: new RegExp(sources.join('|'), 'uy'), rules });
   }
-  return any;
+  groupsByRules.set(key, groups);
+  return groups;
 }
 
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
@@ -37,14 +49,14 @@ export function* findNumbers(
   starts: readonly number[],
   applies: (rule: CompiledRule) => boolean,
 ): Generator<EngineSpan> {
-  const active = rules.filter(applies);
-  const anyRule = anyRuleOf(active);
-  for (const start of starts) {
-    anyRule.lastIndex = start;
-    if (!anyRule.test(text)) continue;
-    for (const rule of active) {
-      const span = matchAt(text, start, rule);
-      if (span) yield span;
+  const groups = groupsOf(rules.filter(applies));
+  for (const start of starts)
+    for (const { any, rules } of groups) {
+      any.lastIndex = start;
+      if (!any.test(text)) continue;
+      for (const rule of rules) {
+        const span = matchAt(text, start, rule);
+        if (span) yield span;
+      }
     }
-  }
 }
