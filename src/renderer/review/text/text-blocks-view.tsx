@@ -40,15 +40,20 @@ const BlockPieces = memo(
     before.ranges.every((range, index) => range === after.ranges[index]),
 ) as typeof drawBlock;
 
-/** True once the user searches the page or selects all of it, which the browser does. It knows only what is drawn. */
+/** True once the user searches the page or selects all of it, until the next click: the browser knows only what is drawn. */
 function useNeedsAll(): boolean {
   const [needsAll, setNeedsAll] = useState(false);
   useEffect(() => {
     const notice = ({ key, ctrlKey, metaKey }: KeyboardEvent) => {
       if (key === 'F3' || ((ctrlKey || metaKey) && /^[af]$/i.test(key))) setNeedsAll(true);
     };
+    const forget = () => setNeedsAll(false);
     addEventListener('keydown', notice);
-    return () => removeEventListener('keydown', notice);
+    addEventListener('mousedown', forget);
+    return () => {
+      removeEventListener('keydown', notice);
+      removeEventListener('mousedown', forget);
+    };
   }, []);
   return needsAll;
 }
