@@ -19,6 +19,7 @@ import { sentenceWords } from './sentence-words';
 
 const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 const longestName = 4;
+const mostParticles = 2;
 /** The shortest word that may be another form of a first name, where no surname follows. */
 const shortestForm = 5;
 /** Behind these words stand things as well: "a file called Release". */
@@ -118,7 +119,7 @@ class NameFinder {
     for (let at = 0; at < tokens.length; at++) {
       if (!this.#isPart(at) || this.#isOpener(at)) continue;
       let first = at;
-      while (this.#isParticleOf(first - 1, at)) first--;
+      while (at - first < mostParticles && this.#isParticleOf(first - 1, at)) first--;
       const begin = first;
       while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
       first = this.#startOfInitials(first);
@@ -142,6 +143,7 @@ class NameFinder {
 
   /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
   #beginsName(index: number, before: readonly ResidualWord[]): boolean {
+    if (before.length > longestName) return false;
     const [first, ...others] = before;
     const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
     if (hasPlainStart && others.length === 0 && this.#names.startsSentence(index - 1))

@@ -430,6 +430,7 @@ it('takes no more than linear time on hostile text', async () => {
     'a.',
     'a@',
     'A ',
+    'Le ',
     '1 ',
     '1-',
     '1:',
