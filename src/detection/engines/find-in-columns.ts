@@ -47,7 +47,8 @@ const labelOfHead = new Map(
       ),
     ],
     private_email: words('en email, e-mail, email address, mail'),
-    private_username: [...userNameWords, 'username'],
+    private_username: [...userNameWords, ...words('en username, user, login')],
+    private_ip: words('en ip, ip address, client ip, source ip, last login ip'),
     account_number: [...accountWords, ...words('en iban, bank details, bank, account')],
   }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
 );
@@ -111,7 +112,7 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
         for (const [i, cell] of cells.entries()) {
           const value = written.slice(cell.start, cell.end);
           const label = labels[i];
-          if (!label || !/[\p{L}\p{N}]/u.test(value) || /^(?:null|none|n\/a)$/i.test(value)) continue;
+          if (!label || !/[\p{L}\p{N}]/u.test(value) || /^(?:null|none|n\/a|system|root)$/i.test(value)) continue;
           yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
         }
         continue;

@@ -18,7 +18,7 @@ const opening = (words: string) => new RegExp(`(?:^|\\n|[.!?:] |\\p{So}\\s?)(?:$
 const carelessIn: Readonly<Record<string, Careless>> = {
   en: {
     style:
-      /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|cant|thats|hes|shes|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu,
+      /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|doesnt|cant|wont|wasnt|isnt|thats|hes|shes|youre|theyre|shouldve|soz|u(?= \p{Ll})|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu,
     title: /(?<!\p{L})mrs? $/u,
     wordsToo: wordSet(`
       amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel

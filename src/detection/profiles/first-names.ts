@@ -515,7 +515,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
     Yola Yoli
   `),
   en: wordSet(`
-    Abi Ayo Beau Bella Belle Demi Elle Harrison Ira Jackson Jed Kat Kerry Lila Lloyd Mel Mina Mitchell Neo Norma Octavia
+    Abi Ayo Beau Bella Belle Demi Elle Harrison Ira Jackson Jed Kat Kerry Len Lila Lloyd Mel Mina Mitchell Neo Norma Octavia
     Reg Roma Sal Shan Shona Stewart Tia Tuan Una
   `),
   de: wordSet(`

@@ -126,7 +126,7 @@ const britainAndIreland: readonly Rule[] = [
   {
     id: 'us-docket', // "25-DR-00881", "3:19-cr-00077"
     label: 'private_id',
-    pattern: /\d{2,4}-[A-Z]{2,3}-\d{4,6}|\d:\d{2}-(?:cr|cv|mj|bk)-\d{4,6}/u,
+    pattern: /(?:\d{2,4}-[A-Z]{2,3}|(?!CVE|RFC)[A-Z]{2,3}-(?:19|20)\d{2})-\d{4,7}|\d:\d{2}-(?:cr|cv|mj|bk)-\d{4,6}/u,
     languages: ['en'],
     confidence: 0.85,
   },

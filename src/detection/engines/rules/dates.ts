@@ -214,6 +214,14 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'american-date-of-event', // "On July 4, 2025, Darnell arrived", "on or about August 17, 2025"
+    label: 'private_date',
+    pattern: new RegExp(`\\d{1,2}${ordinal}, \\d{4}(?<=(?<value>${englishMonth}\\.? \\d{1,2}${ordinal}, \\d{4}))`, 'u'),
+    behind: /(?:(?:^|\n|[.!?)] {1,2})On|on or about) (?:\p{Lu}\p{Ll}{2,8}, )?/u,
+    languages: ['en'],
+    confidence: 0.8,
+  },
+  {
     id: 'date-of-weekday', // "Versammlung vom Mittwoch, den 19.11.2025, Gaststätte Linde"
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
@@ -254,7 +262,10 @@ export const datesByForm: readonly Rule[] = [
   {
     id: 'date-in-column', // "Kelsie Ashplant     08/04/2001   mother"
     label: 'private_date',
-    pattern: /\d{1,2}[./-]\d{1,2}[./-](?:\d{4}|\d{2})(?= {2}|[ \t]{0,9}(?:[\t\n]|$))/u,
+    pattern: new RegExp(
+      `(?:\\d{1,2}[./-]\\d{1,2}[./-](?:\\d{4}|\\d{2})|\\d{1,2} ${englishMonth} \\d{4})(?= {2}|[ \\t]{0,9}(?:[\\t\\n]|$))`,
+      'u',
+    ),
     behind: /(?:\S {3,90}|\t)(?:\p{Lu}\p{Ll}{2,8},? )?/u,
     check: isDay,
     languages: ['en'],
