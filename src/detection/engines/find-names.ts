@@ -360,6 +360,7 @@ class NameFinder {
         (first!.looksLikeSurname || (first!.allCaps && others[0]!.cap)) && // "OKAFOR Blessing"
         this.#isKnownFirstName(this.#names.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
+      (!!this.#strategy.articles && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
       (!!this.#strategy.articles && this.#isListItem(row.first, row.last)) ||
       (!!this.#cues?.places &&
         row.words.some((word) => word.isFirstName) &&

@@ -21,7 +21,7 @@ export function* findSpeakers(text: string): Generator<EngineSpan> {
     const { value, first } = match.groups!;
     if (!again.has(value!) || !possibleFirstNames.has(first!)) continue;
     const [start, end] = match.indices!.groups!.value!;
-    yield { start, end, text: value!, label: 'private_person', confidence: 0.8 };
+    yield { start, end, text: value!, label: 'private_person', confidence: 0.85 };
   }
   const heads = Array.from(text.matchAll(head));
   const speakers = new Set(heads.map((match) => match.groups!.value));

@@ -475,6 +475,9 @@ export const firstNames = wordSet(`
   Theobald Theophil Thimo Tilli Tjitse Traugott Trautel Trudchen Trudel Trutz Vigo Vinzent Volkher Vreneli Walburg
   Walpurga Waltrud Wernfried Wichard Wiepkje Wiltraud Winand Winfrid Wolfhart Wunibald Xaverl Yoram Zacharias Zäzilia
   Zwaantje
+
+  Annamirl Anni Beppo Bogumila Dorli Doro Fannerl Fipsi Fredl Gidi Gusti Hannerl Irmi Josi Josy Loisi Marei
+  Mariandl Nordin Oyinlola Pepi Poidl Regerl Reserl Rupi Schorschi Sefferl Vinz Wiggerl Xari Zenta
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */
@@ -519,7 +522,7 @@ const ownFirstNames: Readonly<Record<string, ReadonlySet<string>>> = {
     Reg Roma Sal Shan Shona Stewart Tia Tuan Una
   `),
   de: wordSet(`
-    Awa Bahar Baran Bas Beat Bo Can Falk Flo Gero Grit Hein Ina Iman Issa Jule Konny Lasse Lore Lou Manu Maxi Nada Noor Nour
+    Awa Bahar Baran Bas Beat Beni Bo Can Falk Flo Gero Grit Hein Ina Iman Issa Jule Konny Lasse Lore Lou Manu Maxi Nada Noor Nour
     Oda Olli Omer Onur Peer Rami Ranja Reem Reni Resi Reza Rico Rima Saad Sabah Said Sefa Sita Sivan Stella Tilda Till Uli
     Ulli Umut
   `),

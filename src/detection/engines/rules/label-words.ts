@@ -309,7 +309,7 @@ export const eventWords = words(`
   es  hospitalización:, estancia:, periodo de ingreso:, período de internación:, internación:
   pt  internamento:, internação:, período de internamento:, período de internação:
   de  ortstermin am, besichtigung am, ortsbesichtigung am, strafende:, haftbeginn:
-  nl  overleden, geboren, bezoek op, zitting van, einddatum straf:
+  nl  volhardt en tekent, gelezen en getekend, overleden, geboren, bezoek op, zitting van, einddatum straf:
 `);
 
 /** What leads to a mere year of somebody's life. */

@@ -113,8 +113,8 @@ export const streets: readonly Rule[] = [
   ),
   kindLast(
     'nl',
-    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|boulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
-    `(?:bus [\\w.]{1,6}, )?\\d{4}(?: ?[A-Z]{2})? ${place}`,
+    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|[Bb]oulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
+    `(?:bus [\\w.]{1,6}, )?\\d{4}(?: ?[A-Z]{2})? ${place}|(?:te|in) ${capital}(?<!\\.)`,
   ),
   kindLast(
     'tr',
@@ -125,6 +125,10 @@ export const streets: readonly Rule[] = [
     'fr',
     `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:,?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${placeInCanada})|,? à ${place})?`,
   ),
+  {
+    ...kindFirst('nl', '(?:Laan|Plein|Weg|Hof|Kade|Park) van(?: de[nr]?)?', word, `\\d{4} ?[A-Z]{2} ${place}`),
+    id: 'street-nl-of', // "Laan van Meerdervoort 500"
+  },
   // In Belgium and Switzerland the number stands behind the name.
   kindFirst(
     'fr nl',

@@ -11,7 +11,7 @@ export const dutch = createEchoStrategy({
     verklaart bevestigde ontkent ontkende tekende betaalde belde kwam gaf vindt stelt
   `),
   neverNames: wordSet(`
-    van der den ter ten stel het een bel school water land los elk lang club bar park broek lot maan spring job boet loon wijk
+    haag van der den ter ten stel het een bel school water land los elk lang club bar park broek lot maan spring job boet loon wijk
     second station stad dorp kerk markt plein straat laan weg gracht kade singel huis flat verdieping postbus gemeente
     provincie noord zuid oost west oude oud nieuwe nieuw hoge hoog lage laag zwarte rode rood blauwe blauw goede goed
     tuin januari februari maart april juni juli augustus september oktober november december maandag dinsdag woensdag
