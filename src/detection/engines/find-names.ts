@@ -382,16 +382,7 @@ class NameFinder {
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle || tokens[first]!.word !== name) return true; // "son associé Le Hir"
     const isNoun = isCapital(role) || !this.#strategy.articles;
-    const mayBeNoun = !this.#soundsLikeName(name) && !this.#isNoThing(name);
-    return gap === ' ' && isNoun && !calls.test(role.word.text) && !mayBeNoun;
-  }
-
-  /** "Nachbar Hufnagel": where every noun has a capital, one that has no article in the text may be a name. */
-  #isNoThing({ norm, text }: ResidualWord): boolean {
-    const cues = this.#strategy.articles && this.#cues;
-    return (
-      !!cues && text.length > 3 && !cues.ordinary.test(norm) && !this.#names.nounsBehind(cues.determiner).has(norm)
-    );
+    return gap === ' ' && isNoun && !calls.test(role.word.text) && this.#soundsLikeName(name);
   }
 
   #soundsLikeName = (word: ResidualWord): boolean =>

@@ -108,7 +108,7 @@ export const german: ResidualVocabulary = {
   `),
   org: wordSet('gmbh ag kg ug ohg gbr firma gesellschaft verein bank sparkasse versicherung stadtwerke klinik hotel'),
   surnameEndings: wordSet(`
-    meyer meier maier er mann berg bach stein feld hoff hof dorf ke ow ing sen ßen ert hardt ler ner tz ch wald brock
+    meyer meier maier er mann berg bach stein feld hoff hof dorf ke ow ing sen ßen ert hardt ler ner tz ch wald brock nagel apfel haupt kopf bein ić ski czyk wicz oğlu enko poulos akis escu
   `),
   roleEndings: wordSet(`
     erin erinnen ärin istin entin antin orin login eurin ärztin anwältin leiter lehrer pfleger helfer führer betreuer
@@ -118,7 +118,8 @@ export const german: ResidualVocabulary = {
   `),
   nounEndings: wordSet(`
     ung ungen heit heiten keit keiten schaft schaften tion tionen sion sionen tät täten ismus nis nisse nissen ologie
-    kater klinikum klinik zentrum institut nr datei dateien nummer nummern liste listen bericht berichte gespräch gespräche termin termine zeit zeiten dienst
+    gänge käufe läufe züge schläge stände wände sätze plätze märkte stücke dinge schilder bilder lieder bücher räder
+    häuser wörter bänder güter felder sachen waren essen kater klinikum klinik zentrum institut nr datei dateien nummer nummern liste listen bericht berichte gespräch gespräche termin termine zeit zeiten dienst
     dienste antrag anträge vertrag verträge kosten geld gelder ämter kasse kassen scheine karte karten räume woche wochen
     monat monate monaten jahr jahre jahren stunde stunden minute minuten stelle stellen mittel gesetz gesetze programm
     programme fehler system systeme modus benutzer name namen werte zeichen befehl befehle fenster seite seiten konto
