@@ -50,7 +50,7 @@ class SentenceReader {
       let last = first;
       while (this.#isNameLike(tokens[last + 1]) && this.#names.areSpaced(tokens[last], tokens[last + 1])) last++;
       // What is left of a row that begins its sentence has an ordinary word before the name: "Zeznania Ducia".
-      if (last > first && this.#names.startsSentence(first) && !this.#isWoman(first, last)) first++;
+      if (last > first && this.#names.startsSentence(first) && !this.#isWhole(first, last)) first++;
       const initials = initialsBehind.exec(this.#names.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
       const end = tokens[last]!.end + initials.length;
       if (last - first < longestName && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
@@ -58,9 +58,17 @@ class SentenceReader {
     }
   }
 
-  #isWoman(first: number, last: number): boolean {
+  /** "Adélka Míčková", "Аліса Тимчук скаржиться" */
+  #isWhole(first: number, last: number): boolean {
     const { tokens, text } = this.#names;
-    return last === first + 1 && womansName.test(text.slice(tokens[first]!.start, tokens[last]!.end));
+    if (last !== first + 1) return false;
+    const does = tokens[last + 1];
+    return (
+      womansName.test(text.slice(tokens[first]!.start, tokens[last]!.end)) ||
+      (tokens[last]!.word.looksLikeSurname &&
+        this.#names.areSpaced(tokens[last], does) &&
+        !!this.#strategy.peopleDo?.test(does!.word.text))
+    );
   }
 
   #isNameLike(token: ResidualToken | undefined): token is ResidualToken {
@@ -88,7 +96,7 @@ class SentenceReader {
     const isName =
       this.#isInSentence(first, goesOn) ||
       (last > first
-        ? this.#isWoman(first, last)
+        ? this.#isWhole(first, last)
         : this.#isSignature(first) ||
           (goesOn && this.#words.formAtStart.test(word.text)) ||
           (doesSomething && this.#isSubject(word)));

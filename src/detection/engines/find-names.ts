@@ -65,6 +65,11 @@ const cyrillic = /^\p{Script=Cyrillic}/u;
 /** "Amparo C. L." */
 const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
 
+/** "Zapsala", "Написал" */
+const pastTense = /(?:l[aio]?|ł[aioy]?|л[аои]?)$/u;
+/** Where an item of a numbered list begins: "2 Bator Krzysztof" */
+const numberBefore = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)]?[ \t]{1,4}$/u;
+
 const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
 /** Capitalised words in a row that nobody has found yet. */
@@ -224,9 +229,10 @@ class NameFinder {
       !word.isFirstName &&
       !word.looksLikeSurname &&
       !!name &&
-      this.#words.isFirstName(name.word.text) &&
       this.#names.areSpaced(tokens[index], name) &&
-      !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+      (this.#words.isFirstName(name.word.text)
+        ? !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+        : name.word.isSurname && pastTense.test(word.text))
     );
   }
 
@@ -357,7 +363,9 @@ class NameFinder {
       first!.allCaps !== others[0]!.allCaps ||
       (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
       (others.length === 1 &&
-        (first!.looksLikeSurname || (first!.allCaps && others[0]!.cap)) && // "OKAFOR Blessing"
+        (first!.looksLikeSurname ||
+          (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
+          (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
         this.#isKnownFirstName(this.#names.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
       (!!this.#strategy.articles && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
@@ -366,6 +374,11 @@ class NameFinder {
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#isKnownFirstName(this.#names.tokens[row.last])))
     );
+  }
+
+  #isNumbered(index: number): boolean {
+    const { start } = this.#names.tokens[index]!;
+    return numberBefore.test(this.#names.text.slice(Math.max(0, start - 18), start));
   }
 
   /** "our driver Brandt", "the landlord, Piotr Zając" */

@@ -152,7 +152,8 @@ const headWord =
   "(?:(?!Splatnos|Payable|Zahlbar|Termin)\\p{Lu}[\\p{L}\\p{M}.'’/-]{0,30},?|г\\.|den|der|du|le|z|w|v|ve|dnia|dne|dňa|de|del|dello?|la|a|à|lì|li|addì|an|am|im|on|of|in|van|vom|el|d[aeo]s?|nad|sur|\\p{Ll}{3,6}d[iì]|dimanche|sabato|domenica),? {1,3}";
 /** A line, its right side ("Our ref: 12      Leeds, 3 May 2024"), or its end behind a sentence that wraps. */
 const columnStart = '(?:(?:^|\\n)[ \\t]{0,90}|[ \\t]{3}|\\. )';
-const lineEnd = '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}| ?[гм]\\. ?\\p{Lu}[\\p{L}-]{1,25}[ \\t]{0,9}\\n))';
+const lineEnd =
+  '(?=[ \\t]{0,9}[.,]?(?:[ \\t]{0,90}(?:\\n|$)| {4}|(?: ?[гм]\\.|,) ?\\p{Lu}[\\p{L}-]{1,25}[ \\t]{0,9}\\n))';
 
 /** "accident survenu le 3 mars", "controllo il 12 febbraio", but not "plainte fondée sur la loi du 6 juillet 1989" */
 const eventDate = (language: 'fr' | 'it', leads: string, laws: string): Rule => ({
@@ -190,7 +191,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-in-head', // "Compte rendu de la réunion du 14 novembre 2023" in the first lines of a paper
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: /^[\s\S]{0,199}(?<=(?:^|\n)(?:[^\n\d]{0,90}|[^\n]{0,90}(?: [-|]|,) ))/u,
+    behind: /^[\s\S]{0,199}(?<=^[^\n]{0,150}|(?:^|\n)(?:[^\n\d]{0,90}|[^\n]{0,90}(?: [-|]|,) ))/u,
     check: (value) => isFullDay(value) && !/^\d{4}/.test(value),
     confidence: 0.8,
   },

@@ -418,7 +418,9 @@ export const drivingLicenceWords = words(`
   sk  vodičský preukaz, vodičského preukazu
   tr  sürücü belgesi, ehliyet
   ru  водительское удостоверение, водительского удостоверения
+  ru  ву, в/у, ву №, в/у №, права
   uk  посвідчення водія
+  uk  ву, посвідчення водія №
   ar  رخصة القيادة, رخصة قيادة
   he  רישיון נהיגה
   ja  運転免許証, 免許証番号
