@@ -23,6 +23,8 @@ const initialsBehind = /^ \p{Lu}\.? ?(?:\p{Lu}\.)?(?=[ \t]\p{Ll}|[ \t]*(?:[.,;:)
 const noSubject = /(?:[ęąuů]|em|ie|mu|ho)$/u;
 /** "Твоя Рая" below a letter */
 const yours = /^(?:twój|twoja|wasz|wasza|tvůj|tvoje|tvoj|tvoja|váš|vaše|vaša|твой|твоя|ваш|ваша|твій)$/iu;
+/** "Приёмщик Рычков обещал": how trades end. */
+const trade = /(?:ник|[чщ]ик|тель|тор|ист|nik|nička|t[oe]r|telka|arz|arka|istka?)$/u;
 /** "PostScript", "MSSanté", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|^\p{Lu}{2}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
@@ -65,7 +67,8 @@ class SentenceReader {
     const does = tokens[last + 1];
     return (
       womansName.test(text.slice(tokens[first]!.start, tokens[last]!.end)) ||
-      (tokens[last]!.word.looksLikeSurname &&
+      (!trade.test(tokens[first]!.word.text) &&
+        tokens[last]!.word.looksLikeSurname &&
         this.#names.areSpaced(tokens[last], does) &&
         !!this.#strategy.peopleDo?.test(does!.word.text))
     );

@@ -361,7 +361,7 @@ class NameFinder {
     if (this.#isInPhrase(row)) return false;
     return (
       first!.allCaps !== others[0]!.allCaps ||
-      (first!.isFirstName && !this.#names.startsSentence(row.first)) ||
+      (first!.isFirstName && !this.#names.startsSentence(row.first) && !this.#isInPlace(row)) ||
       (others.length === 1 &&
         (first!.looksLikeSurname ||
           (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
@@ -374,6 +374,11 @@ class NameFinder {
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#isKnownFirstName(this.#names.tokens[row.last])))
     );
+  }
+
+  /** "w Nowym Sączu", in the languages whose first names have such forms */
+  #isInPlace({ first }: Row): boolean {
+    return !this.#strategy.strictSuffixes && inPlace.test(this.#names.tokens[first - 1]?.word.text ?? '');
   }
 
   #isNumbered(index: number): boolean {
@@ -427,10 +432,7 @@ class NameFinder {
     if (/^ \d{1,2}(?![\d:./-])/.test(text.slice(end, end + 5))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#cues?.places && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#isKnownFirstName(token)) return true;
-    const mayBeInflected =
-      !this.#strategy.strictSuffixes &&
-      word.text.length >= shortestForm &&
-      !inPlace.test(tokens[row.first - 1]?.word.text ?? '');
+    const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm && !this.#isInPlace(row);
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
   }
 
