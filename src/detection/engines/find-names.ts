@@ -151,7 +151,8 @@ class NameFinder {
     if (before.length > longestName) return false;
     const [first, ...others] = before;
     const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
-    if (hasPlainStart && others.length === 0 && this.#names.startsSentence(index - 1))
+    const isInPlace = /^e[nm]$/.test(this.#names.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
+    if (hasPlainStart && others.length === 0 && (isInPlace || this.#names.startsSentence(index - 1)))
       return this.#isKnownFirstName(this.#names.tokens[index]) && !first!.isFirstName && !first!.looksLikeSurname;
     if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
@@ -335,7 +336,9 @@ class NameFinder {
     const { end } = this.#names.tokens[row.last]!;
     if (row.words.length > longestName) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
-    if (saint.test(this.#names.text.slice(0, this.#names.tokens[row.first]!.start).slice(-8))) return false;
+    const { start } = this.#names.tokens[row.first]!;
+    const before = this.#names.text.slice(Math.max(0, start - 50), start);
+    if (saint.test(before) || this.#cues?.namedAfter?.test(before)) return false;
     return (
       row.endsInInitial ||
       this.#isWholeName(row) ||

@@ -55,7 +55,7 @@ export const spanish: SentenceWords = {
     barrio colonia marca modelo empresa compañía banco hospital clínica colegio instituto escuela bar hotel restaurante tienda
     tipo clase grupo sistema programa aplicación app versión formato idioma síndrome enfermedad test escala signo método ley
     plan proyecto río cerro isla playa san santa santo club equipo revista periódico canal parque puerto pueblo ciudad
-    sucursal sede delegación agencia planta oficina finca hacienda rancho ejido mina estación parada provincia municipio aldea urbanización línea vía o u usar uso sin como contra
+    borrasca huracán tormenta premio ies ceip biblioteca estadio sucursal sede delegación agencia planta oficina finca hacienda rancho ejido mina estación parada provincia municipio aldea urbanización línea vía o u usar uso sin como contra
   `),
   form: /(?:ndez|guez|[nñ]ez|irez|arez|erez)$/u,
   formAtStart: /(?:ndez|guez|ñez|mírez|lvarez)$/u,
@@ -72,7 +72,7 @@ export const portuguese: SentenceWords = {
     seu sua seus suas meu minha nosso nossa cada outro outra todo toda todos todas rua avenida praça travessa bairro marca modelo
     empresa companhia banco hospital clínica colégio instituto escola bar hotel restaurante loja tipo classe grupo sistema
     programa aplicação aplicativo app versão formato língua síndrome doença teste escala sinal método lei plano projeto projecto
-    rio serra ilha praia são santa santo clube equipa equipe time revista jornal canal parque porto filial sede delegação agência fazenda sítio quinta herdade estação paragem cidade município aldeia vila
+    rio serra ilha praia são santa santo clube equipa equipe time revista jornal canal parque porto tempestade furacão prémio prêmio biblioteca estádio filial sede delegação agência fazenda sítio quinta herdade estação paragem cidade município aldeia vila
     linha via ou usar uso sem como contra
   `),
   form: nothing,

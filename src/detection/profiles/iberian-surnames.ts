@@ -86,14 +86,14 @@ export const iberianSurnames = wordSet(`
   Ricardo Ricart Rico Riera Rincón Riojas Rios Ríos Ripoll Riquelme Rivas Rivera Rivero Riveros Robledo Robles Roca
   Rocha Roda Rodas Rodero Rodrigo Rodrigues Rodríguez Rojas Rojo Roldán Román Romano Romão Romero Romo Ronda Ropero
   Roque Rosa Rosado Rosales Rosario Rosário Rosas Rosell Rosselló Rossi Royo Rozas Ruano Rubiales Rubín Rubio Rueda
-  Ruiz Ruíz Ruz Sá Saavedra Sabater Sacristán Sáenz Sáez Sainz Sáinz Salamanca Salas Salazar Salcedo Salcido Saldaña
+  Ruiz Ruíz Ruz Sá Saavedra Sabater Sacristán Sáenz Sáez Saiz Sainz Sáinz Salamanca Salas Salazar Salcedo Salcido Saldaña
   Saldanha Saldívar Sales Salgado Salgueiro Salguero Salinas Salmerón Salvador Salvatierra Salviano Samaniego Sampaio
   Sampedro Samper Sanches Sánchez Sanchis Sanchiz Sandoval Sanhueza Sanjuán Sanmartín Santacruz Santamaría Santana
   Santander Santiago Santibáñez Santillán Santos Sanz Sarabia Saraiva Saravia Sardinha Sarmento Sarmiento Sarrión
   Sastre Saucedo Sayago Segovia Segura Sempere Sepúlveda Sequeira Sequera Serna Serpa Serra Serrano Serrão Serrato
   Severino Sevilla Sierra Sigüenza Siles Silva Silveira Silvestre Simões Simón Siqueira Soares Sobral Sobrinho Soeiro
   Sola Solano Solares Soler Solera Solís Solórzano Soria Soriano Sorolla Sosa Sotelo Soto Sotomayor Sottomayor Sousa
-  Souto Souza Suárez Suazo Subirats Taboada Talavera Tamayo Tapia Tavares Taveira Távora Teixeira Tejada Tejeda
+  Souto Souza Suárez Suazo Subirats Taboada Talavera Tamayo Tapia Tavares Taveira Távora Teixeira Tébar Tejada Tejeda
   Tejedor Tejero Teles Telles Téllez Tello Telo Tena Tenorio Teodoro Terán Terrón Tinoco Tirado Toledano Toledo Tolosa
   Tomás Tomé Torralba Torre Torrecilla Torrejón Torrent Torrente Torres Torrico Tortosa Toscano Tostado Tourinho Tovar
   Travassos Traver Trejo Treviño Triana Trigo Trigueros Trillo Trindade Troncoso Trujillo Tudela Turrubiates Ugarte

@@ -10,6 +10,8 @@ export interface NameCues {
   readonly determiner: RegExp;
   /** "en", "de", folded: behind these stand places as well. Behind any other small word, a listed family name is a person's. */
   readonly places?: RegExp;
+  /** What is named after people: "Hospital Gregorio Marañón". */
+  readonly namedAfter?: RegExp;
   /** The listed family names are no ordinary words, so one may begin a sentence. */
   readonly sureSurnames?: boolean;
 }
@@ -60,6 +62,8 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:el|los|las|una?|unos|unas|cada|est[ea]|est[oa]s|es[ea]|es[oa]s|algun|alguna|ningun|ninguna|nuestr[oa]|dich[oa]|otr[oa])$/u,
     places: /^(?:en|de|del|desde|hacia|hasta|a|para|por|entre)$/u,
+    namedAfter:
+      /(?<!\p{L})(?:calle|avenida|plaza|paseo|glorieta|escuela|colegio|instituto|ies|ceip|hospital|clínica|sanatorio|biblioteca|estadio|teatro|auditorio|polideportivo|aeropuerto|estación|metro|premio|ley|fundación|universidad|borrasca|huracán|tormenta|barco|buque)(?: (?:de|d[ao]s?|del|general|gral\.|primaria|municipal|estadual|públic[oa]|universitari[oa]|dr\.|doctor|doutor|prof\.|lic\.))* ["“«]?$/iu,
   },
   pt: {
     before: new RegExp(
@@ -80,6 +84,8 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:os|as|uma?|uns|umas|cada|est[ea]|est[ea]s|ess[ea]|ess[ea]s|algum|alguma|nenhum|nenhuma|noss[oa]|outr[oa]|referid[oa])$/u,
     places: /^(?:em|de|desde|ate|para|por|entre|n[oa]s?|d[oa]s?|ao|a)$/u,
+    namedAfter:
+      /(?<!\p{L})(?:rua|avenida|praça|largo|alameda|travessa|rodovia|viaduto|escola|colégio|instituto|agrupamento|hospital|maternidade|clínica|upa|ubs|biblioteca|estádio|teatro|aeroporto|estação|metrô|metro|prémio|prêmio|lei|fundação|universidade|tempestade|furacão|navio)(?: (?:de|d[ao]s?|del|general|gral\.|primaria|municipal|estadual|públic[oa]|universitari[oa]|dr\.|doctor|doutor|prof\.|lic\.))* ["“«]?$/iu,
   },
   fr: {
     before: new RegExp(

@@ -164,7 +164,7 @@ const spanish = [
   '[Dd]oña',
   String.raw`Dr\.?`,
   String.raw`Dra\.?`,
-  String.raw`Dres\.|Sres\.|Prof\.?|Lic\.|Ing\.|Arq\.|Abog\.|Mtr[oa]\.|Enf\.|Dir\.|Hn[oa]\.|Sgto\.|Psic\.|Klg[oa]\.|Pbro\.|Fray|Sor|Fl?ia\.|Fam\.|Cmdte\.|Cmte\.|Tte\.|Cap\.|T\.S\.|Ps\.|Pdt[ea]\.`,
+  String.raw`Dres\.|Sr[ae]s\.|Prof\.?|Lic\.|Ing\.|Arq\.|Abog\.|Mtr[oa]\.|Enf\.|Dir\.|Hn[oa]\.|Sgto\.|Psic\.|Klg[oa]\.|Pbro\.|Fray|Sor|Fl?ia\.|Fam\.|Cmdte\.|Cmte\.|Tte\.|Cap\.|T\.S\.|Ps\.|Pdt[ea]\.`,
   '[Cc]abo(?: 1\\p{L}*[º°.]*)?(?! de)|(?<=(?:[Ee]l|[Ll]a|[Ll]os) )CC?\\.|[Cc]iudadan[oa]|[Ss]eñ[oó]|[Tt]ía|[Tt]ío',
   '[Jj]uez(?:a)?',
   '[Tt]estigo',
@@ -193,7 +193,7 @@ const portuguese = [
   String.raw`Dra\.?`,
   String.raw`Prof\.?`,
   String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
-  String.raw`(?:Dr|Prof|Enf|Eng|Arq)\.?[ªº]|Arq\.|Pe\.|Eng\.|Enf\.|Adv\.|Drs\.|Srs\.|T[eé]c\.|Ten\.?|Cap\.|Sgt\.?|Cb\.?|Sd\.?|Insp\.|Psic\.`,
+  String.raw`(?:Dr|Prof|Enf|Eng|Arq)\.?[ªº]|Arq\.|Pe\.|Eng\.|Enf\.|Adv\.|Dr[ae]?s\.|Sr[ae]?s\.|T[eé]c\.|Ten\.?|Cap\.|Sgt\.?|Cb\.?|Sd\.?|Insp\.|Psic\.`,
   '[Ss]eu|[Tt]ia|[Tt]io|[Ss]tôra?|[Mm]enin[oa]|(?:[Cc]abo|[Ss]oldado)(?! d)',
   '[Tt]estemunha',
 ];

@@ -92,6 +92,7 @@ export const spanish: ResidualVocabulary = {
     canaria canarias bretaña bomberos protección emergencias samur summa cáritas ertzaintza mossos territorial equipo equipos docentes claustro mira mire oye oiga fíjate anda hombre mujer señores señoras chicos chicas
     ay uy oh ah eh uf ups jo joder jolín
     uno palio gol celta onix corsa polo golf clio megane astra focus fiesta civic corolla hilux sandero logan duster ibiza passat qashqai tucson sportage yaris versa tsuru aveo sentra jetta sucursal
+    roja ayuntamientos mancomunidad
   `),
   org: wordSet('sl sa slu banco empresa sociedad asociación fundación grupo gestoría hospital clínica hotel'),
   surnameEndings: wordSet('ez az iz oz ero era ado ano ín ón'),

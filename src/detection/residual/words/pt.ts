@@ -77,6 +77,7 @@ export const portuguese: ResidualVocabulary = {
     bombeiros samu cáritas territorial equipa equipe docentes olha olhe veja escuta escute anda gente galera pessoal senhores senhoras meninos meninas varas
     ai ui oh ah eh ué nossa poxa puxa
     uno palio gol celta onix corsa polo golf clio megane astra focus fiesta civic corolla hilux sandero logan duster ibiza passat qashqai tucson sportage yaris versa tsuru aveo sentra jetta filial
+    vermelha
   `),
   org: wordSet('lda ltda banco empresa sociedade associação hospital hotel'),
   surnameEndings: wordSet('es eira eiro inho ães'),
