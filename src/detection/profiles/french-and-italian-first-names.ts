@@ -72,11 +72,18 @@ const inBoth = `
 `;
 
 export const frenchFirstNames = wordSet(`${inBoth}
-  Adel Amine Ange Babeth Caro Côme Cricri Domi Éden Elie Fifi Ilan Juju Kiki Lamia Line Lise Loan Lolo Lulu Manu
-  Mathys Nanou Nini Nono Raphaëlle Riri Tonio Toto Véro Zaza
+  Adel Amine Ange Babeth Blessing Caro Charity Clem Côme Comfort Cricri Destiny Domi Éden Edo Efosa Elie Emmanuela Ese
+  Faith Favour Festus Fifi Gab Ginou Godwin Ilan Jacotte Jean-Ba Jean-Mi Jean-Phi Juju Kadija Karo Ketty Kiki Lamia
+  Line Lise Loan Lolo Lulu Manu Manue Marinou Mathys Mercy Mimile Mumu Nanard Nanou Nat Nénette Nini Nono Oluchi Osaze
+  Patience Phiphi Precious Raphaëlle Riri Sophinette Tonio Toto Totor Véro Zaza Zézette Zizou
 `);
 
 export const italianFirstNames = wordSet(`${inBoth}
-  Ale Bepi Berto Cesco Checco Chicca Chicco Cri Dani Devis Gio Giò Ila Immacolata Lalla Lele Manu Matte Miki Nanni
-  Pina Robby Robi Samu Simo Ste Tato Tonio Uccio
+  Albertino Ale Andreino Angioletta Annetta Bepi Beppino Berto Blessing Carletta Cate Cesco Charity Checco Chicca
+  Chicco Ciccino Ciruzzo Comfort Cri Dani Destiny Devis Donatuccio Edo Efosa Emmanuela Enrichetta Enzuccio Ese
+  Fabietto Faith Favour Festus Gennarino Geppo Giannino Gigino Ginetta Gio Giò Giorgino Giovannino Godwin Ila
+  Immacolata Ivanna Joy Kadija Ketty Lalla Lalli Lauretta Lele Lucietta Lucky Luigino Manu Marcolino Marietto
+  Mariolino Matte Mercy Mery Michelino Miki Mimì Nanà Nanni Nicolino Ninetto Oluchi Osaze Paoletta Patience
+  Peppiniello Pieretto Pina Pippo Precious Renatino Robby Robertino Robi Salvatorino Samu Sandrino Sergino Simo Ste
+  Stefanino Sunday Sveva Tato Tonio Uccio Vincenzino Weiwei Zazà
 `);

@@ -51,8 +51,8 @@ export const companies: readonly Rule[] = [
     id: 'company-of-family', // "Gipser Baumgartner + Söhne"
     label: 'private_org',
     pattern:
-      / [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\.?|Zonen|Zoon|Zn\.?)(?<=(?<value>(?<!\p{L})(?:\p{Lu}[\p{L}'’-]{1,30} ){1,4}[&+] [\p{L}.]{2,9}))/u,
-    languages: ['de', 'nl'],
+      / [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\.?|Zonen|Zoon|Zn\.?|Frères|Fils|Filles?|Associés|Figli[oae]?|Fratelli|C\.)(?<=(?<value>(?<!\p{L})(?:\p{Lu}[\p{L}'’-]{1,30} ){1,4}[&+] [\p{L}.]{2,9}))/u,
+    languages: ['de', 'nl', 'fr', 'it'],
     confidence: 0.82,
   },
   {

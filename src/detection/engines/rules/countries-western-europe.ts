@@ -144,6 +144,13 @@ const italian: readonly Rule[] = [
     confidence: 0.98,
   },
   {
+    id: 'qc-court',
+    label: 'private_id',
+    pattern: /\d{3}-\d{2}-\d{6}-\d{3}/u,
+    languages: ['fr'],
+    confidence: 0.9,
+  },
+  {
     id: 'it-tax-code-misread', // nothing else looks so
     label: 'private_id',
     pattern: /[A-Z]{6}\d{2}[ABCDEHLMPRST]\d{2}[A-Z]\d{3}[A-Z]/u,

@@ -282,6 +282,14 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.75,
   },
   {
+    id: 'date-line-short', // "Genève, le 18 janvier"
+    label: 'private_date',
+    pattern: new RegExp(`\\d{1,2}(?:er|º|°)? ${monthNames}${lineEnd}`, 'u'),
+    behind: /(?:^|\n)[ \t]{0,90}\p{Lu}[\p{L}'’ -]{1,30}, (?:le|l[iì]|il|addì) (?:\p{Ll}{3,8} )?/u,
+    languages: ['fr', 'it'],
+    confidence: 0.8,
+  },
+  {
     id: 'date-of-month-it', // "addì 19 del mese di novembre"
     label: 'private_date',
     pattern: new RegExp(`\\d{1,2} (?:del mese di )?${monthNames}(?: \\d{4})?`, 'u'),

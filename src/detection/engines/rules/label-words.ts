@@ -801,6 +801,7 @@ export const codeWords = words(`
   nl  code is, nieuwe code, de code
   fr  digicode, code du portail, code portail, code portillon, code de la porte, code porte, code d'entrée, code entrée, code immeuble, code de l'immeuble, code garage, code du garage, digicode garage, code de l'alarme, code alarme, code du coffre, code coffre, code du cadenas, code boîte à clés, boîte à clés, boîte à clé, code pin, code secret, code de la carte, code carte, code du badge, code wifi, code du wifi, code de déverrouillage, code du téléphone, code sim, code puk, code de validation, code de vérification, code d'accès, interphone
   it  codice porta, codice della porta, codice portone, codice del portone, codice nuovo del portone, codice cancello, codice del cancello, codice allarme, codice dell'allarme, codice antifurto, codice garage, codice del garage, codice box, codice ingresso, codice d'ingresso, codice accesso, codice di accesso, codice di sblocco, codice cassaforte, codice della cassaforte, codice lucchetto, codice cassetta, codice wifi, codice pin, pin, codice bancomat, codice del bancomat, codice puk, codice di verifica, codice otp, combinazione, combinazione cassaforte
+  it  codice della *
 `);
 
 /** The same words, where the quoted value follows without any sign: "the root password 'correct horse'". */

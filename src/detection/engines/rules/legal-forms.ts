@@ -13,7 +13,7 @@ export const legalForms = words(`
   de  GmbH, gGmbH, GmbH & Co. KG, GmbH & Co. KGaA, AG & Co. KG, UG (haftungsbeschränkt), KGaA, OHG, GbR, PartG mbB, e.K., e.V., Ges.m.b.H., GesmbH, GmbH & Co KG, Kommanditgesellschaft, KlG, gGmbH & Co. KG
   fr  Sàrl, S.à r.l, s.e.n.c.r.l., s.e.n.c., ltée, enr., SPRL, ASBL, GAEC, EARL, SCEA, SELAS, S.A., sarl, S.A.R.L., S.à r.l., S.A.S., SASU, EURL, SELARL, SCOP
   es  S.L., S.L.U., S.A.U., S.L.P., S.L.L., S.A.T., S. Coop., S.R.L., E.I.R.L., S.A.C., S.A. de C.V., S. de R.L., S. de R.L. de C.V., S.A.P.I. de C.V.
-  it  soc. coop. agricola, soc. coop. sociale, soc. coop. a r.l., soc. coop., società cooperativa sociale, società cooperativa, coop. sociale, s.c.a r.l., S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
+  it  soc. coop. agricola, soc. coop. sociale, soc. coop. a r.l., soc. coop., società cooperativa sociale, società cooperativa, coop. sociale, s.c.a r.l., s.p.a., s.r.l., s.r.l.s., s.n.c., s.a.s., s.s., S.p.A., SpA, S.r.l., Srl, S.r.l.s., S.n.c., S.a.s.
   nl  B.V., N.V., V.O.F., BVBA, B.V.B.A., Comm.V., V.Z.W.
   pt  Lda., Lda, Ltda., Ltda, EIRELI, Ltda - ME, Ltda ME, Ltda - EPP, Ltda EPP, Unipessoal Lda, C.R.L.
   cs  s.r.o., spol. s r.o., spol. s r. o., a.s., v.o.s., k.s., společnost s ručením omezeným, akciová společnost

@@ -151,6 +151,7 @@ const french = [
   '[Tt]émoin',
   'Témoins',
   'MT|IDEL?',
+  '[Hh]onorable|HONORABLE',
 ];
 
 const spanish = [

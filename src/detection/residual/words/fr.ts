@@ -55,6 +55,7 @@ export const french: ResidualVocabulary = {
     déclaration succession testament greffe préfet sous-préfecture plateforme entretien avis favorable pièce adresse bilan séance
     objectif total montant règlement échéance livraison commande produit garantie police sinistre animal médicament poste
     expérience formation langues titre intervention chantier travaux appartement étage local virement chèque prélèvement
+    c'est c'était qu'est s'est s'il
     boulangerie pharmacie restaurant brasserie crêperie carrosserie supermarché marché piscine
     radio scanner irm merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*

@@ -18,7 +18,7 @@ export const italian: ResidualVocabulary = {
   `),
   roles: wordSet(`
     agenti carabinieri militari operatori coniugi eredi testimoni
-    parte teste perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente*
+    chef parte teste perito* consulente* ctu giudice* magistrato* notaio* cancelliere* pubblico presidente* vicepresidente*
     segretario* segretaria* tesoriere* tesoriera* amministratore* amministratrice* tutore* impiegato* impiegata*
     direttore* direttrice* responsabile* capo collega* colleghi socio* socia* idraulico* elettricista* muratore*
     fabbro* meccanico* autista* corriere* custode* portinaio* portinaia* architetto* ingegnere maestro* maestra*
@@ -55,6 +55,7 @@ export const italian: ResidualVocabulary = {
     notifica istanza denuncia preventivo fattura ricevuta scheda modulo domanda risposta nota note elenco totale importo
     pagamento scadenza consegna ordine prodotto servizio garanzia polizza sinistro assicurazione animale ricetta farmaco
     posizione esperienza formazione lingue titolo intervento sopralluogo cantiere lavori impianto appartamento piano locale
+    c'è c'era c'erano dov'è cos'è com'è
     natale pasqua pasquetta ferragosto capodanno epifania carnevale quaresima befana
     osteria trattoria pizzeria ristorante bar pasticceria panificio gelateria enoteca albergo supermercato mercato palestra piscina
     manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
