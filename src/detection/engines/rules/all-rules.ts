@@ -7,7 +7,7 @@ import { eastAsia } from './countries-east-asia';
 import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
-import { datesByForm, datesInWords, writtenDates } from './dates';
+import { datesByForm } from './dates';
 import { labelled } from './labelled';
 import { logins } from './logins';
 import { labelledNames } from './names';
@@ -20,6 +20,7 @@ import { secrets } from './secrets';
 import { streets } from './streets';
 import { iberianStreets } from './streets-iberia';
 import { labelledParcels, vehiclesAndParcels } from './vehicles-and-parcels';
+import { writtenDates } from './written-dates';
 
 /** Rules whose value begins with a digit, with "+" or "(" and a digit, or with up to six capitals and a digit. */
 export const numberRules: readonly Rule[] = [
@@ -60,7 +61,6 @@ export const textRules: readonly Rule[] = [
   ...companies,
   ...streets,
   ...iberianStreets,
-  ...datesInWords,
   ...addressBlocks,
   ...writtenDates,
 ];

@@ -123,25 +123,6 @@ export const labelledDates: readonly Rule[] = [
   },
 ];
 
-const upTo31 =
-  '(?:treinta y uno|trinta e um|vinte e \\p{L}{2,6}|veint\\p{L}+|dieci\\p{L}+|dez[ao]\\p{L}+|primero|primeiro|un[oa]?|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce|trece|catorce|quince|treinta|um|dois|três|quatro|sete|oito|nove|dez|onze|doze|treze|quatorze|catorze|quinze|vinte|trinta)';
-const tensAndOnes =
-  '(?: (?:e |y )?(?:\\p{L}*(?:enta|inte|eint[eiu]\\p{L}*)|dieci\\p{L}+|deza?\\p{L}*|diez|once|onze|doce|doze|trece|treze|catorce|quatorze|quince|quinze|un[oa]?|um|dos|dois|tr[eê]s|cuatro|quatro|cinco|seis|siete|sete|ocho|oito|nueve|nove)(?!\\p{L})){0,3}';
-
-/** "a veintidós de abril de dos mil veinticuatro", "aos sete dias do mês de maio de dois mil e vinte e cinco" */
-export const datesInWords: readonly Rule[] = [
-  {
-    id: 'date-in-words',
-    label: 'private_date',
-    pattern: new RegExp(
-      `(?:dos mil|dois mil|mil novecientos|mil novecentos)${tensAndOnes}(?<=(?<value>(?<!\\p{L})${upTo31}(?: \\(\\d{1,2}\\))?(?: d[ií]as? d[eo]l? m[eê]s)? de \\p{L}{4,10} del?(?: año| ano(?: de)?)? (?:dos mil|dois mil|mil nove)[^\\n]{0,40}?))`,
-      'iu',
-    ),
-    languages: ['es', 'pt'],
-    confidence: 0.85,
-  },
-];
-
 const mailHeads =
   'De|Para|CC|Cc|Asunto|Assunto|From|To|Subject|Von|An|Betreff|À|A|Objet|Oggetto|Da|Aan|Van|Onderwerp|Od|Do|Komu|Temat|Předmět';
 const mailDates =
@@ -349,25 +330,5 @@ export const datesByForm: readonly Rule[] = [
     ),
     languages: ['de', 'nl', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
-  },
-];
-
-const months =
-  '(?:[Jj]anuari?|[Jj]änner|[Ff]ebruari?|[Ff]eber|[Mm]aart|März|[Aa]pril|[Mm]ei|Mai|[Jj]un[io]|[Jj]ul[io]|[Aa]ugust(?:us)?|[Ss]eptember|[Oo][kc]tober|[Nn]ovember|[Dd]e[cz]ember)';
-const century = '(?:tweeduizend|negentienhonderd|zweitausend|neunzehnhundert)';
-const restOfYear =
-  '(?:(?:en)? ?\\p{Ll}{0,14}(?:een|één|twee|drie|vier|vijf|zes|zeven|acht|negen|tien|elf|twaalf|tig))?';
-
-/** Dates in the words of notaries: "veertien november tweeduizend vijfentwintig". */
-export const writtenDates: readonly Rule[] = [
-  {
-    id: 'date-in-words',
-    label: 'private_date',
-    pattern: new RegExp(
-      `(?:${century}${restOfYear}|${century}\\p{Ll}{0,30})(?<=(?<value>(?<!\\p{L})\\p{Ll}{3,20} ${months} ${century}[^\\n]{0,40}?))`,
-      'u',
-    ),
-    languages: ['de', 'nl'],
-    confidence: 0.9,
   },
 ];
