@@ -478,6 +478,12 @@ export const firstNames = wordSet(`
 
   Annamirl Anni Beppo Bogumila Dorli Doro Fannerl Fipsi Fredl Gidi Gusti Hannerl Irmi Josi Josy Loisi Marei
   Mariandl Nordin Oyinlola Pepi Poidl Regerl Reserl Rupi Schorschi Sefferl Vinz Wiggerl Xari Zenta
+
+  Baukje Bodil Broder Doutzen Durkje Eabele Elsabe Feikje Fimke Foekje Fokje Geesje Gelske Gerbrich Gönke Gurbe Hark
+  Harke Hedzer Hiske Ielkje Ikhlas Ingwer Jacobje Japke Jentje Jetze Jisk Jitske Jorinde Keike Kresten Lieuwe Lolle
+  Lutske Lykke Marrit Marten Meinte Melf Merret Nahmen Nammen Nassim Nouhaila Oeds Piebe Reinou Rients Rinse Roelfien
+  Ruerd Safouane Sijbren Sipke Sjirk Sönke Sünje Sytske Teake Telse Tjerk Tjorben Tsjalling Volquard Watse Wiebren Wobbe
+  Yde Ynte Zakariya
 `);
 
 /** Names that are ordinary words, places or brands elsewhere, by the language in which they are met as names. */

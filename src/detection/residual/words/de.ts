@@ -3,7 +3,7 @@ import type { ResidualVocabulary } from '../residual-lexicon';
 
 export const german: ResidualVocabulary = {
   titles: wordSet(`
-    herr herrn herren frau frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
+    herr herrn herren frau fr hr hrn frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
     richter richterin dipl ing mag pfarrer pfarrerin familie eheleute ehepaar erbengemeinschaft geschwister hofrat
     medizinalrat tä zä fä oa oä prim primar primaria univ doz lic mmag ddr pater frater
   `),
