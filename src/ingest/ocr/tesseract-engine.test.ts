@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
 import { offlineOcrLanguages } from '../../shared/ocr-providers';
+import { createCanvas } from '../pages/canvas';
 import { drawPage } from '../testing/test-scans';
 import { processImages } from './process-images';
 import { TesseractOcrEngine } from './tesseract-engine';
@@ -49,6 +50,11 @@ it('fails on an image that is none, and reads the next page', async () => {
   const broken = { ...image([]), base64: Buffer.from('no image').toString('base64') };
   await expect(engine.processImage(broken, '', english)).rejects.toThrow('This image is damaged');
   expect(await engine.processImage(image(letter), '', english)).toMatchObject({ text: letter.join('\n') });
+});
+
+it('takes an image of a single dot for an empty page', async () => {
+  const dot = { ...image([]), base64: createCanvas(1, 1).toBuffer('image/png').toString('base64') };
+  expect(await engine.processImage(dot, '', english)).toMatchObject({ text: '' });
 });
 
 it('stops in the middle of a page, and reads on afterwards', async () => {

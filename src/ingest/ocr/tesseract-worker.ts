@@ -95,7 +95,12 @@ export class TesseractWorker {
     const { blocks, rotateRadians } = await this.#call<{ blocks: readonly Block[] | null; rotateRadians: number }>(
       'recognize',
       { image, options, output },
-    ).catch((error) => (/read(?:ing)? image/.test(error.message) ? throwDamaged(error) : Promise.reject(error)));
+    ).catch((error) => {
+      if (/read(?:ing)? image/.test(error.message)) throwDamaged(error);
+      // It has no answer for an image that is too small for a letter.
+      if (/end of JSON input/.test(error.message)) return { blocks: null, rotateRadians: 0 };
+      throw error;
+    });
     const paragraphs = blocks?.flatMap((block) => block.paragraphs) ?? [];
     const lines = paragraphs.flatMap((paragraph) =>
       paragraph.lines.map((line, index) => ({ ...line, startsParagraph: index === 0 })),
