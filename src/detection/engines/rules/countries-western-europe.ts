@@ -144,6 +144,14 @@ const italian: readonly Rule[] = [
     confidence: 0.98,
   },
   {
+    id: 'qc-health',
+    label: 'private_id',
+    pattern: /[A-Z]{4} ?\d{4} ?\d{4}/u,
+    near: ['nam', 'ramq', 'assurance maladie'],
+    languages: ['fr'],
+    confidence: 0.9,
+  },
+  {
     id: 'qc-court',
     label: 'private_id',
     pattern: /\d{3}-\d{2}-\d{6}-\d{3}/u,

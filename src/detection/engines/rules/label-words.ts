@@ -631,6 +631,7 @@ export const caseWords = words(`
   fr  n/d, v/d, n.réf., v.réf., n. réf., v. réf., notre référence, votre référence, nos références, vos références, réf. dossier, réf. sinistre, sinistre no, sinistre n°, n° de sinistre, n° sinistre, dossier:, n° de dossier, affaire no, n° parquet, parquet n°, n° de parquet, n° minute, minute n°, minute:, n° d'instruction, n° de procédure, procédure n°, procédure:, répertoire général, pv no, p.v. n°, mandat n°, n° d'affaire, n° de plainte, plainte n°, n° de réclamation, réclamation n°, n° de devis, devis n°, ticket n°, ticket:, ticket, incident n°, demande d'intervention, intervention n°, bon n°, bon de commande, commande n°, n° de commande, n° d'ordre
   it  rif. pratica, nostro riferimento, vostro riferimento, ns. riferimento, vs. riferimento, n/rif., v/rif., n. pratica, pratica n., pratica:, n. sinistro, sinistro:, n. fascicolo, fascicolo n., fasc. n., r.g.n.r., r.g.n.r. n., n. r.g.n.r., r.g. n.r., r.g.e., r.g. gip, r.g. trib., cronologico, cron. n., rep. n., repertorio n., racc. n., raccolta n., prot. n., n. prot., protocollo n., n. protocollo, prot., preventivo n., n. preventivo, parcella n., ordine n., n. ordine, ticket n., ticket:, ticket, richiesta intervento, intervento n., segnalazione n., n. segnalazione, reclamo n., scheda n., n. scheda, verbale n., bolla n., ddt n.
   it  cron., n. cron.
+  fr  parcelle, parcelle n°, parcelle cadastrée, cadastrée, cadastré section, cadastrée section
 `);
 
 export const taxNumberWords = words(`

@@ -11,6 +11,11 @@ const upTo31 =
 const tensAndOnes =
   '(?: (?:e |y )?(?:\\p{L}*(?:enta|inte|eint[eiu]\\p{L}*)|dieci\\p{L}+|deza?\\p{L}*|diez|once|onze|doce|doze|trece|treze|catorce|quatorze|quince|quinze|un[oa]?|um|dos|dois|tr[eê]s|cuatro|quatro|cinco|seis|siete|sete|ocho|oito|nueve|nove)(?!\\p{L})){0,3}';
 
+const numeralsFr =
+  '(?:premier|et|une?|deux|trois|quatre|cinq|six|sept|huit|neuf|dix|onze|douze|treize|quatorze|quinze|seize|vingt|trente)';
+const monthsFr = '(?:janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)';
+const monthsIt = '(?:gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|novembre|dicembre)';
+
 /** Dates in the words of notaries and courts. */
 export const writtenDates: readonly Rule[] = [
   // "veertien november tweeduizend vijfentwintig"
@@ -33,6 +38,26 @@ export const writtenDates: readonly Rule[] = [
       'u',
     ),
     languages: ['es', 'pt'],
+    confidence: 0.85,
+  },
+  {
+    id: 'date-in-words-fr', // "six juin deux mille vingt-cinq", "L'an deux mille vingt-cinq, le six juin"
+    label: 'private_date',
+    pattern: new RegExp(
+      `deux[ -]mille(?:[ -]${numeralsFr}){0,4}(?:,? (?:et )?le ${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthsFr}|(?<=(?<value>(?<!\\p{L})${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthsFr} deux[ -]mille[ \\p{Ll}-]{0,40})))`,
+      'u',
+    ),
+    languages: ['fr'],
+    confidence: 0.85,
+  },
+  {
+    id: 'date-in-words-it', // "sei giugno duemilaventicinque"
+    label: 'private_date',
+    pattern: new RegExp(
+      `duemila\\p{Ll}{0,16}(?<=(?<value>(?<!\\p{L})\\p{Ll}{3,12} ${monthsIt} duemila\\p{Ll}{0,16}))`,
+      'u',
+    ),
+    languages: ['it'],
     confidence: 0.85,
   },
 ];

@@ -56,6 +56,43 @@ export const french: ResidualVocabulary = {
     objectif total montant règlement échéance livraison commande produit garantie police sinistre animal médicament poste
     expérience formation langues titre intervention chantier travaux appartement étage local virement chèque prélèvement
     c'est c'était qu'est s'est s'il
+    impossible erreur afficher nom échec cela affiche taille nombre pas valeur liste options utiliser utilisation mode
+    attention largeur couleur fichier note activer espacement informations element version enveloppe espace registre
+    usage définir mémoire anglais longueur décalage délai position créer alignement vérification format élément
+    sélectionner fin trop mise texte déplacer suppression supprimer mauvais formes identique emplacement opérande
+    option configuration index caractère style colonne recherche identifiant étiquette basculer incapable signal
+    hauteur ajouter mot allemand russe désactiver section temps pin avertissement argument composant données indiquer
+    mauvaise pixels package symbole ajout chaîne connexion sélection répertoire ignorer création durée mises abandon
+    instruction entrée plus icône actuellement plusieurs lecture montrer description modes niveau licence séquence
+    opérandes bordure faire quantité lire opération message déplacement champ imprimer fichiers appliquer remplissage
+    action ligne téléchargement série hongrois voici types autoriser affichage limite image générer tentative touche
+    certains marquer seuls mettre débordement préparation arabe consulter permettre vrai problème définition letton
+    deux autrement trace configurer changer commandes paquets condition fenêtre flottant application pages source
+    construction extension succès rechercher fixe drapeaux résolution propriété accès réadressage paramètre virgule
+    avertir contrôle ajustement polonais portugais equipe obtenir sinon equivalent obtention lancer echec âge bouton
+    tchèque espagnol kurde copier heure modification moteur signature arrêté système début attribut rapporter syntaxe
+    paramètres analyseur bac saisir architecture forcer copyright inclure definir zone passe modifier installation
+    allusions écriture gérer zéro imprimante installer somme initialisation convertir analyse arguments ordre
+    génération exécution identificateur curseur serveur politique exclure méthode distance facteur menu turc cache
+    enregistrer ressource programme lit information choisir masque compression filtre vitesse taux traiter nouveau
+    paquet exécuter contenu symboles détails retour positionnement thème indentation ouverture reconnaissance italien
+    serbe packages these indication écraser normalement valeurs verifier attente change suivant extraire execution
+    unique jeu images récupération fusion domaine clé fonction inconnu fanions initialiser refus visible contexte
+    échelle renommage fonctionnalités orientation volume attache écran grec préfixe bengali mongol logiciel japonais
+    lituanien suédois ukrainien exemples interface point exemple alias valide tuer émettre recharge enregistrement
+    trier spécifier lancement validation annulation rôle combinaison conflit classe port sélecteur pointeur adressage
+    attributs escamotage liaison périphérique conversion rebut envoi monter certificat signaler possède balisage
+    paysage portrait arménien tamoul berbère finnois monténégrin norvégien ourdou antiliant multiple fragments retirer
+    habituellement essayer faux cree valider crée génère entrées modifications passer extraction nettoyage extrait
+    unité noms compresser quitter redémarrage empreinte parent choix exception aide tampon incrément essai renommer
+    comportement casse vérifier identité abandonner restaurer shell actions ouvrir applications arrêter clef droits
+    lier correspondance optimisation luminosité opacité épaisseur actif blocs bourrage variante complétion vietnamien
+    rejet belge cherry danois roumain maximum contrairement archive remplacer connexions sockets destination produire
+    restreindre fixer calculer astuce enlever nécessite changement module démarrage sauvegarde suffixe paramétrage
+    représentations balise placement télécharger spécification continue compatibilité horodatage paire forme avancer
+    comparer remplacement branchement échange double branche trouver réinitialiser suivre fraction profil combien
+    palette proportions sourdine interruption apparence relief sensibilité alpha chiffres remplir inversé langue bord
+    marges impression ligatures braille géorgien hébreu processus politiques slovaque
     boulangerie pharmacie restaurant brasserie crêperie carrosserie supermarché marché piscine
     radio scanner irm merci copie remercier demande demandé écrire écrit envoyer envoyé réponse question remarque
     ressources humaines donneur* partie parties utilisateur* destinataire* sous-traitant*

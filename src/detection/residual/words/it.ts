@@ -57,6 +57,33 @@ export const italian: ResidualVocabulary = {
     posizione esperienza formazione lingue titolo intervento sopralluogo cantiere lavori impianto appartamento piano locale
     c'è c'era c'erano dov'è cos'è com'è
     natale pasqua pasquetta ferragosto capodanno epifania carnevale quaresima befana
+    impossibile indica errore imposta mostra file nessun tipo immagine dimensione autenticazione stampa nessuna
+    larghezza abilita opzioni voce informazioni colore spaziatura busta valore inglese audio modalità carattere usare
+    modello notare lunghezza riempimento stile versione allineamento forme attenzione disabilita impostare testo solo
+    creazione esecuzione memoria tedesca ciò specifica tempo stato altezza genera lista bordo cambia rimozione russa
+    impostazione selezione video insieme prova espressione dati connessione pixel cio icona formato apertura colonna
+    release attiva pacchetto direzione opzione etichetta risoluzione percorso spostamento operazione intestazione
+    messaggio ungherese cerca scaricamento fermato lettura fine passa posizionamento foglio valori pacchetti elemento
+    password livello chiave configurazione seleziona descrizione accesso immettere azione aggiunta indice directory
+    aggiornamento atteso uscita troppi traduzione utilizzare caricamento inserimento tabella segnalare margine
+    potrebbe applicazione portoghese modo araba lettone analisi generazione limite preparazione server tasto forza
+    provare quantità sequenza impostazioni curda spagnola area finestra tentativo vuoi devi analizzatore alternative
+    polacca produce display database usando durata installazione inserire attesa rilevato applicare marca regolazione
+    vassoio portatile ceca rendere eseguire contesto successo riferimenti ottiene ignorato cursore politica altrimenti
+    copyright modifiche usato scegliere insuccesso chiusura libreria orario definizione eliminazione espansione
+    proprietà schema timeout suggerimento fattore velocità pagine presentazione regole filippina giapponese rumena
+    serba punto entrambi cambio identificatore interruzione elaborazione ordinamento terminato contenuto buffer
+    risorsa specificare allocazione potresti metodo disposizione grigio volume temporizzazione margini orizzontale
+    verticale prefisso software belga svedese alcuni traccia creare annulla avvio interfaccia disco intervallo
+    attributi byte scartare avvia monta estensione tavolozza rilievo adatta visibile bigliettino puoi bengalese
+    finlandese lituana mongola montenegrina norvegese turca ucraina righe cache some fare impronta aggiornamenti
+    caratteri ruolo collegamento fallimento dominio classe puntatore indicatore simboli forse termina rimuovere altre
+    attributo mappatura applicazioni età acceleratore riconoscimenti funzione vietnamita foto gestione armena danese
+    greca normalmente più equivalente quanti superato credenziali disabilitato comportamento sito interrotto premere
+    registrazione istruzione pipe digitare indirizzamento hard intestazioni impacchettato output azioni monitora
+    chiavi selezionare statistiche frazione proporzioni ottenuto animazione acceleratori sensibilità completamento
+    invertito minimo ottieni input legature braille segnalazione anzianità berbera generica islandese slovacca
+    scambiare urdu
     osteria trattoria pizzeria ristorante bar pasticceria panificio gelateria enoteca albergo supermercato mercato palestra piscina
     manca mancano arriva arrivano arrivato arrivata chiama chiamare chiamato chiamata chiamami sentire sentito sentita sentiti avvisare avvisato
     avvisata avvisi contattare contattato contattata vedi vedere visto vista chiedere chiedi chieda ricordare interviene
