@@ -180,7 +180,7 @@ export const slavicSurnames: Readonly<Record<string, ReadonlySet<string>>> = {
     Majeský Malachovská Malachovský Malíšek Malíšeková Mamojka Mamojková Marcinko Marcinková Marián Mariánová Masaryk
     Masaryková Matiaško Matiašková Medveďová Melcer Melcerová Mečiar Mečiarová Michalík Michalíková Mihalik Mihaliková
     Mihál Mihálik Miháliková Mihálová Mikloško Miklošková Mikulík Mikulíková Mikuš Mikušová Mikúš Mikúšová Milotová
-    Mináč Mináčová Mišík Mišíková Mojžiš Mojžišová Mokroš Mokrošová Moravčík Moravčíková Nemcová Nitra Novák Nováková
+    Mináč Mináčová Mišík Mišíková Mojžiš Mojžišová Mokroš Mokrošová Moravčík Moravčíková Nemcová Novák Nováková
     Obšut Obšutová Ondruš Ondrušová Otčenášová Pauko Pauková Pavlikovská Pavlikovský Pavúková Pašek Pašeková Paška
     Paško Pašková Pelikánová Petrovická Petrovický Petruška Petrušková Peško Pešková Plchová Plekanec Plekanecová
     Podhradská Podhradský Podkonická Podkonický Poliak Poliaková Pupáková Repiská Repiský Romančík Romančíková Rusová

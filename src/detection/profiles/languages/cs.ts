@@ -33,7 +33,7 @@ export const czech = createEchoStrategy({
     cesta pěkná policie plán nové věže šest škola kapitán bratr město alespoň klid bezpečí malé strana stráně druhý
     druhá hlavní skutečný manžel výbor společný společná norma normální zahrada staré nemocnice třetí voda konec slunce
     střední krásný krásná krásné drahý drahá hotel pošta světlý světlá světlo oddělení oběť rozdíl opatrný radost klub
-    spojený válka milý mílová rovný boží park výsledek síla čistý čistá stanice prezident řeka řece recept metr pole
+    spojený milý mílová rovný boží park výsledek síla čistý čistá stanice prezident řeka řece recept metr pole
     vítězství svatý svatá duch jednota státní národní národ armáda vysoký vysoká kámen samota noviny vyšší rada soudní
     soud letiště severní jižní západní východní obchodní ostrov hluboký hluboká háj otevřený vnitřní brána školní
     obrovský mír oslava spolupráce modrá spád máje čtvrtek pondělí úterý horká stráž čtvrť most silnice přední hory
@@ -51,5 +51,6 @@ export const czech = createEchoStrategy({
     pták ryba kapr moucha brouk mráz zima léto kolář kovář tesař sedlák mlynář krejčí řezník švec pekař rybář myslivec
     němec polák slovák čech turek papež biskup císař kníže rytíř voják žák dub bříza javor jahoda růžička kopřiva koza
     kozel hora skála sova čáp vrabec straka pokorný vážný šedivý bystrý hrubý suchý
+    válka kazda večeřa
   `),
 });
