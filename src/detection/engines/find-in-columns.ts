@@ -47,7 +47,10 @@ const labelOfHead = new Map(
       ),
     ],
     private_email: words('en email, e-mail, email address, mail'),
-    private_username: [...userNameWords, ...words('en username, user, login')],
+    private_username: [
+      ...userNameWords,
+      ...words('en username, user, login, reporter, assignee, reviewer, created by, updated by'),
+    ],
     private_ip: words('en ip, ip address, client ip, source ip, last login ip'),
     account_number: [...accountWords, ...words('en iban, bank details, bank, account')],
   }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
@@ -136,7 +139,8 @@ function headOf(text: string) {
     if (heads.length < 3) continue;
     const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
-    if (new Set(labels.filter(Boolean)).size > 1 && !isOnlyShort) return { separator, labels };
+    const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
+    if ((new Set(labels.filter(Boolean)).size > 1 || users > 1) && !isOnlyShort) return { separator, labels };
   }
 }
 

@@ -94,7 +94,7 @@ const columnStart = '(?<![^\\s|]|[^\\s|] )';
 /** The lines above postcode and place: a street of any kind, and whoever lives there. */
 /** "The Old Mill", "Castle Road": lines of a British address. */
 const lineGb =
-  "(?:(?:\\d{1,4}[A-Za-z]?|The|Flat|Unit|Apartment|Room|Suite) [^\\n]{2,40}|\\p{Lu}[\\p{L}'’-]{1,20} (?:\\p{Lu}[\\p{L}'’-]{1,20} ){0,3}(?:Road|Street|Lane|Avenue|Close|Drive|Grove|Terrace|Gardens|Court|Lodge|House|Cottages?|Farm|Crescent|Square|Mews|Rectory|Vicarage),?)";
+  "(?:(?:\\d{1,4}[A-Za-z]?|The|Flat|Unit|Apartment|Room|Suite|Ground|Top|Basement) [^\\n]{2,40}|\\p{Lu}[\\p{L}'’-]{1,20} (?:\\p{Lu}[\\p{L}'’-]{1,20} ){0,3}(?:Road|Street|Lane|Avenue|Close|Drive|Grove|Terrace|Gardens|Court|Lodge|House|Cottages?|Farm|Crescent|Square|Mews|Rectory|Vicarage),?)";
 
 /** "The Old Forge", "Burnside": no two words such as a person has. */
 const houseGb =

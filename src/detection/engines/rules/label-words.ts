@@ -536,7 +536,7 @@ export const policyWords = words(`
 `);
 
 export const insuranceWords = words(`
-  en  insurance no, insurance number, insurance id, member id, policy no, policy number, policy #, health plan id, group number
+  en  share code, insurance no, insurance number, insurance id, member id, policy no, policy number, policy #, health plan id, group number
   pl  nr polisy, numer polisy, polisa nr, nr ubezpieczenia
   pl  seria i nr polisy, polisa oc, polisa oc nr, polisa seria, nr certyfikatu, nr pojazdu
   de  versicherungsnummer, versicherungs-nr., versichertennummer, versichertennr., versicherungsnr., versicherten-nr., krankenversichertennummer

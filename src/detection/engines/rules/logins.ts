@@ -55,7 +55,10 @@ export const logins: readonly Rule[] = [
   {
     id: 'code', // "Alarm code changed to 5518", "Recovery codes: 8F2K-99QD, J7XM-P41T"
     label: 'secret',
-    pattern: new RegExp(`(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})`, 'u'),
+    pattern: new RegExp(
+      `(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})`,
+      'u',
+    ),
     after: codeWords,
     confidence: 0.85,
   },

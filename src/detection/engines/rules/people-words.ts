@@ -6,7 +6,7 @@ import { words } from './words';
 export const nameWords = words(`
   en  *full name:, fullname:, first name:, firstname:, given name:, last name:, lastname:, middle name:, maiden name:, surname:, family name:
   en  real name:, given:, first names:, given names:, forename:, forenames:, previous surname:
-  en  known as:, preferred name:, also known as:, aka:, alias:, name of child:, name of patient:, name of student:, child's name:, pupil's name:, student's name:, patient's name:, client's name:, mother's name:, father's name:, name of deceased:, name of applicant:, name of witness:, name of insured:, witness name:, contact name:, name on card:, name on account:, account name:, beneficiary name:, payee:, payee name:, sender:, recipient:, addressee:
+  en  known as:, preferred:, preferred name:, also known as:, aka:, alias:, name of child:, name of patient:, name of student:, child's name:, pupil's name:, student's name:, patient's name:, client's name:, mother's name:, father's name:, name of deceased:, name of applicant:, name of witness:, name of insured:, witness name:, contact name:, name on card:, name on account:, account name:, beneficiary name:, payee:, payee name:, sender:, recipient:, addressee:
   en  w/o:, s/o:, d/o:, h/o:
   en  patient name:, client name:, customer name:, employee name:, contact name:, account holder:, cardholder:, cardholder name:, user.name
   pl  imię i nazwisko:, imię:, imiona:, nazwisko:, nazwisko rodowe:, nazwisko i imię:, imiona rodziców:, imię ojca:, imię matki:
