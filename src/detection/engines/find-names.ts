@@ -47,8 +47,6 @@ const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та)(?: the)?
 /** What may stand between a name and its telephone number. */
 const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
 
-/** "MyClass", but not "McAllister" */
-
 /** "St. Bartholomew Hospital" */
 const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
 
