@@ -500,7 +500,7 @@ class NameFinder {
 
   /** "Present: Agneta, Wilf Penhallow (chair)" */
   #isListed({ first, words }: Row): boolean {
-    if (!words[0]!.cap) return false;
+    if (!words[0]!.cap && words[0]!.text.length < 5) return false; // "CEO"
     const { start } = this.#names.tokens[first]!;
     return (
       this.#attendance.some((line) => line.start <= start && start < line.end) &&

@@ -31,7 +31,7 @@ export const cardEndWords = words(`
   es  tarjeta terminada en, terminada en, acabada en, tarjeta acabada en, visa terminada en, con visa, con tarjeta, con mastercard
   pt  cartão final, cartão com final, cartão terminado em, terminado em, final do cartão, com visa, com cartão
   fr  carte se terminant par, carte terminant par, terminant par, finissant par, qui finit par, cb finissant par, carte bancaire ****
-  it  finisce con, che finisce con, terminante con, terminanti con, che termina con, carta che finisce con
+  it  finisce con, che finisce con, finisce per, terminante con, terminanti con, che termina con, carta che finisce con
 `);
 
 /** Numbers under which somebody is known to a firm or an office. */
@@ -341,11 +341,11 @@ export const participles = words(`
 /** What happens to people, with "le", "du" and the like before the day. */
 export const eventNouns = {
   fr: words(`
-    fr  accident, entré, entrée, entrés, agression, vol, chute, sinistre, incident, survenu, survenue, audience, audition, opération, opéré, opérée, intervention, hospitalisation, hospitalisé, hospitalisée, séjour, transféré, transférée, scanner, irm, radio, radiographie, échographie, prélèvement
+    fr  séance, réunion, assemblée, accident, entré, entrée, entrés, agression, vol, chute, sinistre, incident, survenu, survenue, audience, audition, opération, opéré, opérée, intervention, hospitalisation, hospitalisé, hospitalisée, séjour, transféré, transférée, scanner, irm, radio, radiographie, échographie, prélèvement
     fr  arrêt de travail, en arrêt, mariage, marié, mariée, mariés, divorcés, séparés, dcd, décédé, décédée, décès, absent, absente, absence, hébergé, hébergée, embauché, embauchée, licencié, licenciée
   `),
   it: words(`
-    it  incidente, entrato, entrata, infortunio, aggressione, caduta, furto, sinistro, avvenuto, avvenuta, accaduto, accaduta, udienza, ricovero, ricoverato, ricoverata, degente, accesso, dimesso, dimessa, operato, operata, intervento, trasferito, trasferita, rmn, rm, tac, ecografia, radiografia, rx, prelievo
+    it  seduta, riunione, assemblea, incidente, entrato, entrata, infortunio, aggressione, caduta, furto, sinistro, avvenuto, avvenuta, accaduto, accaduta, udienza, ricovero, ricoverato, ricoverata, degente, accesso, dimesso, dimessa, operato, operata, intervento, trasferito, trasferita, rmn, rm, tac, ecografia, radiografia, rx, prelievo
     it  malattia, assente, assenza, sposato, sposata, sposati, coniugati, matrimonio, separati, divorziati, deceduto, deceduta, morto, morta, decesso, assunto, assunta, assunzione, licenziato, licenziata, convivenza
   `),
 };

@@ -114,7 +114,7 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
       `(?<!\\p{L})(?:${[
         '(?:(?:chiam|avvis|incontr|accompagn|aiut|salut|ringrazi|conosc|invit|minacci|insult|picchi|colp|spos|interrog|contatt|ascolt|sostitu|sent|cerc|abbracci)\\p{L}{1,7}|visto|vista|vedere|vedo|trovato|trovata|portato|portata|contro|ciao|grazie|buongiorno|buonasera|scusa|scusami|auguri|baci|dai|senti)(?: anche)? ',
         '(?:davanti|insieme|accanto|vicino|di fronte|intorno) a ',
-        '(?:parl|discu|telefon|scri|chie|det|dic|dir|rispo|dat|da[ir]|consegn|mand|invi|rifer|spieg|prest|lasci|chiam|avvis|appart|affid|regal|vend)\\p{L}{0,8} (?:ad?|con) ',
+        '(?:parl|discu|telefon|scri|chie|dett|dic|dir|rispo|dat|da[ir]|consegn|mand|invi|rifer|spieg|prest|lasci|chiam|avvis|appart|affid|regal|vend)\\p{L}{0,8} (?:ad?|con) ',
         '(?:viv|abit|conviv|sposat|fidanzat|litig|uscit|venut|arrivat|lavor|gioc|and|sta|rest|part|torn|vad|v)\\p{L}{0,6} con |(?:appuntamento|riunione|colloquio|incontro|contatto|contatti|rapporti|rapporto|insieme|sol[oa]|discussione|lite|accordo|coppia|relazione) (?:ad?|con) ',
         '(?:firmat|redatt|accompagnat|assistit|rappresentat|seguit|visitat|operat|inviat|presentat|presiedut|condott|curat|aggredit|minacciat|picchiat|colpit|chiamat|avvisat|sostituit|prescritt|scritt|dettat|ospitat|assunt|convocat|contattat|richiest|propost|fatt|consegnat|vendut|pagat|segnalat|riferit|confermat|letto|vist|guidat|tenut)[oaie] (?:da|dal|dalla) ',
         '(?:si chiama(?:va)?|mi chiamo|soprannominat[oa]|alias|di nome|dett[oa]) ',

@@ -37,6 +37,8 @@ const paperWords = words(`
   pt  mat., matr., patrimônio, pu, bi, carteirinha
   fr  contrat, devis, dossier, police, avenant, bon, commande, demande, requête
   it  contratto, preventivo, ordine, pratica, richiesta, domanda, istanza
+  fr  réservation, réservation n°
+  it  prenotazione, prenotazione n.
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */

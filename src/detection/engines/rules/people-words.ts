@@ -237,6 +237,8 @@ export const attendanceWords = words(`
   pt  signatários, estiveram presentes, vogais
   fr  étaient présents, étaient présentes, sont présents, participants, participantes, participent, présent, présente, excusé, excusée, absent, absente, absents excusés, absent excusé, absente excusée, ont donné pouvoir, pouvoirs, représentés, assistaient, invités
   it  presente, assente, sono presenti, partecipanti, partecipano, intervenuti, assente giustificato, assente giustificata, giustificati, giustificata, giustificato, con delega, deleghe, invitati, erano presenti
+  fr  présents ou représentés, sont présents ou représentés, absents non représentés, présents et représentés
+  it  presenti o rappresentati, presenti in proprio o per delega, presenti per delega
 `);
 
 /** Ranks and trades, with the name right behind them: "sergeant Whitlock". */

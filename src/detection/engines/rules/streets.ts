@@ -89,6 +89,7 @@ const inAnyCase = (kinds: string): string =>
 const kindsFr = inAnyCase(
   'rue avenue av. ave boulevard boul. bd bld chemin ch. chem. impasse imp. allée allee quai place pl. route rte cours square lotissement résidence ruelle sentier passage esplanade faubourg fbg chaussée montée promenade clos cité venelle traverse sente drève rang croissant terrasse hameau',
 );
+const kindsIt = `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`;
 /** "bât. C, appt 12" */
 const flatFr = `(?:,? (?:[Bb]ât(?:iment)?|[Aa]pp?t?|[Aa]ppartement|[Ee]sc(?:alier)?|[Bb]ureau|[Pp]orte|[Ll]ot|[Bb]o?î?te)\\.? ?\\w{1,5}|, \\d{1,2}(?:er|e|ème) étage){0,4}`;
 const placeInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),? {1,2}[A-Z]\\d[A-Z] ?\\d[A-Z]\\d`;
@@ -145,10 +146,17 @@ export const streets: readonly Rule[] = [
   },
   kindFirst(
     'it',
-    `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`,
+    kindsIt,
     `${word},?`,
     `(?:(?:scala|sc\\.|interno|int\\.|piano|palazzina|edificio|lotto) ?\\w{1,4}(?:,? |(?!\\p{L}))){0,3}(?:- )?(?:(?:CH-)?\\d{4,5} ${place}(?: ?\\([A-Z]{2}\\))?)?`,
   ),
+  {
+    ...street(
+      'it',
+      `, (?:${kindsIt}) (?:${word},? ){0,4}?${capital},? (?:n\\.? ?)?${houseNumber}(?<=(?<value>(?<=(?:(?<!\\p{L})(?:a|in)|:) )${capital}(?: ${capital}){0,2}, [^\\n]{5,80}?))`,
+    ),
+    id: 'street-behind-town-it', // "residente a Balerna, via San Gottardo 51"
+  },
   street(
     'en',
     `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
