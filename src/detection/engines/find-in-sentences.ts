@@ -136,12 +136,12 @@ class SentenceReader {
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     if (yours.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(end, end + 20))) return true;
+    const gap = text.slice(tokens[first - 1]!.end, start);
+    if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
     const isSmall = /^\p{Ll}/u.test(before.word.text);
     // "entre Douro e Vouga"
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;
-    const gap = text.slice(tokens[first - 1]!.end, start);
-    if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === ': ') return !!this.#cues?.sureSurnames && word.looksLikeSurname; // "Prelievi da fare: Zuin"

@@ -226,6 +226,15 @@ const czechAndSlovak: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'cz-account-of-bank', // by the codes of the Czech banks
+    label: 'account_number',
+    pattern:
+      /(?:\d{2,6}-)?\d{6,10}\/(?:0[13678]00|0710|2010|20[67]0|2[1267]00|2220|22[56]0|30[356]0|3500|4[03]00|5[58]00|6[012378]00|6210|79[15679]0|80[3469]0|8[12]\d0)/u,
+    check: czechAccount,
+    languages: ['cs'],
+    confidence: 0.9,
+  },
+  {
     id: 'cz-id-card',
     label: 'private_id',
     pattern: /\d{3} ?\d{3} ?\d{3}|[A-Z]{2} ?\d{3} ?\d{3}/u,
