@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { accessSync, constants, existsSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
@@ -127,6 +127,7 @@ export class Library {
       openDatabase(beginnings, this.#key).db.close();
       renameSync(beginnings, this.databasePath);
     }
+    accessSync(this.databasePath, constants.W_OK); // else it would open, and refuse each save
     return openDatabase(this.databasePath, this.#key);
   }
 
