@@ -7,35 +7,6 @@ import { surnamesIn } from '../profiles/surnames';
 import { possibleFirstNames } from './possible-first-names';
 import { endingsFor, residualLexiconFor } from './residual-lexicon';
 
-/** What is known of a word wherever it stands. */
-export interface ResidualWord {
-  readonly text: string;
-  /** Folded, as all words are compared. */
-  readonly norm: string;
-  /** "Anna": the first letter is a capital, and some other one is small. */
-  readonly cap: boolean;
-  /** "ANNA": three letters at least, all capitals. */
-  readonly allCaps: boolean;
-  readonly isTitle: boolean;
-  readonly isRole: boolean;
-  /** A role that nobody is called by. */
-  readonly isParty: boolean;
-  readonly isOrg: boolean;
-  /** "das", in a language where it tells a noun from a name. */
-  readonly isArticle: boolean;
-  /** It ends like a noun, in a language that gives each of them a capital. */
-  readonly isNoun: boolean;
-  /** Capitalised, and in no list of words that nobody is called by. */
-  readonly mayBeName: boolean;
-  /** A first name in any form. */
-  readonly isFirstName: boolean;
-  readonly looksLikeSurname: boolean;
-  /** It is in the list of surnames that mean nothing else. */
-  readonly isSurname: boolean;
-  /** It is in the list of surnames, and perhaps an ordinary word too. */
-  readonly mayBeSurname: boolean;
-}
-
 type Fold = (text: string) => string;
 type Test = (norm: string) => boolean;
 
@@ -90,6 +61,92 @@ function isThing(word: string, isFirstName: Test): boolean {
   return isProgram.test(word) || /-\p{Ll}{4}/u.test(word) || products.has(part);
 }
 
+/** What a language tells of words. */
+interface WordTests {
+  readonly fold: Fold;
+  readonly isTitle: Test;
+  readonly isRole: Test;
+  readonly isParty: Test;
+  readonly isOrg: Test;
+  readonly isArticle: Test;
+  readonly isNoun: Test;
+  /** For the folded word and for the word as it is written. */
+  readonly isOrdinary: (norm: string, text: string) => boolean;
+  readonly isFirstName: Test;
+  readonly looksLikeSurname: Test;
+  readonly isSurname: Test;
+}
+
+/** What is known of a word wherever it stands. Most words are asked little, so nothing is looked up before. */
+export class ResidualWord {
+  readonly text: string;
+  /** Folded, as all words are compared. */
+  readonly norm: string;
+  /** "Anna": the first letter is a capital, and some other one is small. */
+  readonly cap: boolean;
+  /** "ANNA": three letters at least, all capitals. */
+  readonly allCaps: boolean;
+  readonly #tests: WordTests;
+  #mayBeName: boolean | undefined;
+  #isFirstName: boolean | undefined;
+  #looksLikeSurname: boolean | undefined;
+
+  constructor(text: string, tests: WordTests) {
+    const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');
+    this.text = text;
+    this.norm = tests.fold(text);
+    this.cap = isCapital(first) && others.some(isSmall);
+    this.allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
+    this.#tests = tests;
+  }
+
+  get isTitle(): boolean {
+    return this.#tests.isTitle(this.norm);
+  }
+  get isRole(): boolean {
+    return this.isParty || this.#tests.isRole(this.norm);
+  }
+  /** A role that nobody is called by. */
+  get isParty(): boolean {
+    return this.#tests.isParty(this.norm);
+  }
+  get isOrg(): boolean {
+    return this.#tests.isOrg(this.norm);
+  }
+  /** "das", in a language where it tells a noun from a name. */
+  get isArticle(): boolean {
+    return this.#tests.isArticle(this.norm);
+  }
+  /** It ends like a noun, in a language that gives each of them a capital. */
+  get isNoun(): boolean {
+    return this.#tests.isNoun(this.norm);
+  }
+  /** Capitalised, and in no list of words that nobody is called by. */
+  get mayBeName(): boolean {
+    this.#mayBeName ??=
+      (this.cap || this.allCaps) &&
+      !(this.isTitle || this.isRole || this.isOrg || this.isNoun || this.#tests.isOrdinary(this.norm, this.text));
+    return this.#mayBeName;
+  }
+  /** A first name in any form. */
+  get isFirstName(): boolean {
+    this.#isFirstName ??= this.mayBeName && this.#tests.isFirstName(this.norm);
+    return this.#isFirstName;
+  }
+  get looksLikeSurname(): boolean {
+    this.#looksLikeSurname ??= this.mayBeName && this.#tests.looksLikeSurname(this.norm);
+    return this.#looksLikeSurname;
+  }
+  /** It is in the list of surnames that mean nothing else. */
+  get isSurname(): boolean {
+    return this.mayBeName && this.mayBeSurname;
+  }
+  /** It is in the list of surnames, and perhaps an ordinary word too. */
+  get mayBeSurname(): boolean {
+    return this.#tests.isSurname(this.norm);
+  }
+}
+
 type DescribeWord = (text: string) => ResidualWord;
 
 const describers = new Map<string, DescribeWord>();
@@ -107,12 +164,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
   const lexicon = residualLexiconFor(language);
-  const isTitle = listTest(lexicon.titles, fold);
-  const isParty = listTest(lexicon.parties, fold);
-  const isOtherRole = listTest(lexicon.roles, fold);
-  const isCommon = listTest(lexicon.common, fold);
-  const isOrg = listTest(lexicon.org, fold);
-  const roleWords = roleWordsFor(language, mode);
+  const isRole = listTest(lexicon.roles, fold);
   const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
   const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);
   const listed = new Set(Array.from(surnamesIn(language), fold));
@@ -126,46 +178,31 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     const folded = Array.from(endings, fold);
     return (norm) => folded.some((end) => norm.endsWith(end)) && !listed.has(norm) && !names.has(norm);
   };
-  const isNoun = endsIn(nounEndings);
   const endsLikeRole = endsIn(roleEndings);
   const isFirstName = inAnyForm(
     (norm) => names.has(norm) || (norm.includes('-') && norm.split('-').every((part) => names.has(part))),
     strictSuffixes ? [] : suffixes,
   );
 
-  return (text) => {
-    const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');
-    const norm = fold(text);
-    const cap = isCapital(first) && others.some(isSmall);
-    const allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
-    const isPartyHere = isParty(norm);
-    const meaning = {
-      isTitle: isTitle(norm),
-      isRole: isPartyHere || isOtherRole(norm) || endsLikeRole(norm),
-      isOrg: isOrg(norm),
-      isNoun: isNoun(norm),
-    };
-    const isOrdinary = () =>
+  const isCommon = listTest(lexicon.common, fold);
+  const roleWords = roleWordsFor(language, mode);
+  const tests: WordTests = {
+    fold,
+    isTitle: listTest(lexicon.titles, fold),
+    isRole: (norm) => isRole(norm) || endsLikeRole(norm),
+    isParty: listTest(lexicon.parties, fold),
+    isOrg: listTest(lexicon.org, fold),
+    isArticle: (norm) => articles?.has(norm) ?? false,
+    isNoun: endsIn(nounEndings),
+    isOrdinary: (norm, text) =>
       isThing(text, (part) => names.has(fold(part))) ||
-      Object.values(meaning).includes(true) ||
       isCommon(norm) ||
       roleWords?.has(norm) ||
       neverNames.has(norm) ||
-      neverNames.has(deriveStem(text) ?? '');
-    const mayBeName = (cap || allCaps) && !isOrdinary();
-    return {
-      text,
-      norm,
-      cap,
-      allCaps,
-      ...meaning,
-      isParty: isPartyHere,
-      isArticle: articles?.has(norm) ?? false,
-      mayBeName,
-      isFirstName: mayBeName && isFirstName(norm),
-      looksLikeSurname: mayBeName && looksLikeSurname(norm),
-      isSurname: mayBeName && listed.has(norm),
-      mayBeSurname: listed.has(norm),
-    };
+      neverNames.has(deriveStem(text) ?? ''),
+    isFirstName,
+    looksLikeSurname,
+    isSurname: (norm) => listed.has(norm),
   };
+  return (text) => new ResidualWord(text, tests);
 }
