@@ -1,8 +1,8 @@
 import { signMap } from '../engines/plain-text';
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNamesIn } from '../profiles/first-names';
-import { shortNamesOf } from '../profiles/short-names';
+import { firstNamesIn } from '../profiles/names/first-names';
+import { shortNamesOf } from '../profiles/names/short-names';
 import { NameForms } from './name-forms';
 import { leadingRoleWords } from './words/lead-words';
 import { offices, titleWordsFor } from './words/title-words';

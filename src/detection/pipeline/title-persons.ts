@@ -1,4 +1,4 @@
-import { personName, withoutOrigin } from '../engines/person-name';
+import { personName, withoutOrigin } from '../engines/names/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { NameText } from './name-text';
 import { overlapsAny, type Range } from './ranges';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { slavicSurnames } from '../profiles/names/surnames-slavic';
 import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
-import { slavicSurnames } from '../profiles/slavic-surnames';
 import { wordDescriber } from './describe-word';
 
 it.each(Object.entries(slavicSurnames))('takes no surname for an ordinary word (%s)', async (language, surnames) => {

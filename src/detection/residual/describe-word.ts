@@ -1,9 +1,9 @@
 import type { RedactionMode } from '../../shared/pii';
-import { products } from '../engines/sentence-words';
+import { products } from '../engines/names/sentence-words';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNamesIn } from '../profiles/first-names';
-import { surnamesIn } from '../profiles/surnames';
+import { firstNamesIn } from '../profiles/names/first-names';
+import { surnamesIn } from '../profiles/names/surnames';
 import { possibleFirstNames } from './possible-first-names';
 import { endingsFor, residualLexiconFor } from './residual-lexicon';
 

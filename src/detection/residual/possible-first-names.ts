@@ -1,5 +1,5 @@
 import { allLocales } from '@faker-js/faker';
-import { firstNames } from '../profiles/first-names';
+import { firstNames } from '../profiles/names/first-names';
 import { wordSet } from '../word-set';
 
 /** Months and feasts, which stand in every letter. */

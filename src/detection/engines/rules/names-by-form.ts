@@ -1,6 +1,14 @@
-import { firstNames } from '../../profiles/first-names';
+import { firstNames } from '../../profiles/names/first-names';
 import { isFullName, isPerson } from '../checks';
-import { alphabeticName, arabicWord, chineseSurname, han, hebrewWord, japaneseName, koreanName } from '../person-name';
+import {
+  alphabeticName,
+  arabicWord,
+  chineseSurname,
+  han,
+  hebrewWord,
+  japaneseName,
+  koreanName,
+} from '../names/person-name';
 import { foldedText } from '../plain-text';
 import { closingWords } from './people-words';
 import type { Rule } from './rule';

@@ -1,5 +1,5 @@
 import { isFullName, isPerson } from '../checks';
-import { alphabeticName, capitallessName, chineseSurname, han } from '../person-name';
+import { alphabeticName, capitallessName, chineseSurname, han } from '../names/person-name';
 import {
   closingWords,
   maidenWords,

@@ -1,4 +1,4 @@
-import { hebrewWord } from '../person-name';
+import { hebrewWord } from '../names/person-name';
 import { units } from './label-words';
 import type { Rule } from './rule';
 

@@ -1,4 +1,4 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 
 /** First names met in France, Italy, Switzerland, Belgium and Québec, those of immigrants among them. */
 const inBoth = `

@@ -1,4 +1,4 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 import type { SentenceWords } from './sentence-words';
 
 /** Countries, cities, firms and medicines that both languages write alike. */

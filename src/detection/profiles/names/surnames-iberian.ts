@@ -1,4 +1,4 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 
 /** Family names of Spain, Portugal and Latin America. Many are places and ordinary words too. */
 export const iberianSurnames = wordSet(`

@@ -1,4 +1,4 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 
 /** Slavic surnames that are no ordinary words, as men and women have them. */
 export const slavicSurnames: Readonly<Record<string, ReadonlySet<string>>> = {

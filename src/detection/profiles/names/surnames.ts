@@ -1,6 +1,6 @@
-import { wordSet } from '../word-set';
-import { iberianSurnames } from './iberian-surnames';
-import { slavicSurnames } from './slavic-surnames';
+import { wordSet } from '../../word-set';
+import { iberianSurnames } from './surnames-iberian';
+import { slavicSurnames } from './surnames-slavic';
 
 /**
  * Surnames by language, as they are spelt, that are no ordinary words: they tell a person even where nothing else does.

@@ -1,6 +1,6 @@
-import { possibleFirstNames } from '../residual/possible-first-names';
-import { isPerson } from './checks';
-import type { EngineSpan } from './pii-engine';
+import { possibleFirstNames } from '../../residual/possible-first-names';
+import { isPerson } from '../checks';
+import type { EngineSpan } from '../pii-engine';
 
 const head =
   /(?:^|\n)[ \t]{0,9}(?<value>\p{L}[\p{L}\p{M}.'’-]{0,30}(?: [\p{L}\p{M}.'’-]{1,30}){0,3})(?:,? {1,20}|\t)[[(]?\d{1,2}[:.]\d{2}(?::\d{2})?(?: ?(?:[AaPp][Mm]|Uhr|uur))?[\])]?[ \t]{0,9}(?=\n)/dgu;

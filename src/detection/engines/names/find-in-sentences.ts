@@ -1,11 +1,11 @@
-import { NameForms } from '../pipeline/name-forms';
-import { nameWordsOf } from '../pipeline/name-words';
-import type { Range } from '../pipeline/ranges';
-import type { EchoStrategy } from '../profiles/echo-strategy';
-import type { ResidualWord } from '../residual/describe-word';
-import type { TextWords } from '../residual/text-words';
-import type { ResidualToken } from '../residual/tokenize-residual-words';
-import { type NameCues, nameCues } from './rules/name-cues';
+import { NameForms } from '../../pipeline/name-forms';
+import { nameWordsOf } from '../../pipeline/name-words';
+import type { Range } from '../../pipeline/ranges';
+import type { EchoStrategy } from '../../profiles/echo-strategy';
+import type { ResidualWord } from '../../residual/describe-word';
+import type { TextWords } from '../../residual/text-words';
+import type { ResidualToken } from '../../residual/tokenize-residual-words';
+import { type NameCues, nameCues } from '../rules/name-cues';
 import { products, type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */

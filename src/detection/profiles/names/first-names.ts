@@ -1,7 +1,7 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
+import { frenchFirstNames, italianFirstNames } from './first-names-french-italian';
+import { iberianDiminutives, iberianFirstNames } from './first-names-iberian';
 import { slavicFirstNames } from './first-names-slavic';
-import { frenchFirstNames, italianFirstNames } from './french-and-italian-first-names';
-import { iberianDiminutives, iberianFirstNames } from './iberian-first-names';
 
 /**
  * The first names that are met most, as they are spelt. They tell "Anna Kowalska" from "Wczoraj Kowalska", and

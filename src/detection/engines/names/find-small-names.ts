@@ -1,8 +1,8 @@
-import type { Range } from '../pipeline/ranges';
-import type { EchoStrategy } from '../profiles/echo-strategy';
-import { firstNamesIn } from '../profiles/first-names';
-import { surnamesIn } from '../profiles/surnames';
-import { wordSet } from '../word-set';
+import type { Range } from '../../pipeline/ranges';
+import type { EchoStrategy } from '../../profiles/echo-strategy';
+import { firstNamesIn } from '../../profiles/names/first-names';
+import { surnamesIn } from '../../profiles/names/surnames';
+import { wordSet } from '../../word-set';
 
 interface Careless {
   /** How people write who leave out capitals and apostrophes. */

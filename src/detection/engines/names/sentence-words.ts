@@ -1,6 +1,6 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 import { french, italian } from './sentence-words-french-italian';
-import { portuguese, spanish } from './sentence-words-iberia';
+import { portuguese, spanish } from './sentence-words-iberian';
 
 /** What a language that gives a capital to names alone, or to little else, writes inside its sentences. */
 export interface SentenceWords {

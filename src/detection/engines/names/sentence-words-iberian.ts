@@ -1,4 +1,4 @@
-import { wordSet } from '../word-set';
+import { wordSet } from '../../word-set';
 import type { SentenceWords } from './sentence-words';
 
 /** Makes, banks, shops, insurers and places that are written about from Lisbon to Lima. */

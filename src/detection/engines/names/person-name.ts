@@ -1,4 +1,4 @@
-import { firstNames } from '../profiles/first-names';
+import { firstNames } from '../../profiles/names/first-names';
 
 const blanks = '[ \\t\\u00a0\\u202f]{1,2}';
 const rest = `[\\p{L}\\p{M}]*(?:(?!['’]s(?![\\p{L}\\p{M}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;

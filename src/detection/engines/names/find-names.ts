@@ -1,0 +1,46 @@
+import type { RedactionMode } from '../../../shared/pii';
+import type { Range } from '../../pipeline/ranges';
+import { getEchoStrategy } from '../../profiles/registry';
+import { CoverageMap } from '../../residual/coverage-map';
+import { wordDescriber } from '../../residual/describe-word';
+import { TextWords } from '../../residual/text-words';
+import type { EngineSpan } from '../pii-engine';
+import { findInSentences } from './find-in-sentences';
+import { findSmallNames } from './find-small-names';
+import { NameTest } from './is-name';
+import { KnownNames } from './known-names';
+import { withoutOrigin } from './person-name';
+import { RowReader } from './read-rows';
+
+const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
+
+/** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
+export function* findNames(
+  text: string,
+  found: readonly EngineSpan[],
+  language: string,
+  mode: RedactionMode | undefined,
+): Generator<EngineSpan> {
+  if (withoutCapitals.has(language)) return;
+  const coverage = new CoverageMap(text.length);
+  for (const { start, end } of found) coverage.mark(start, end);
+  const strategy = getEchoStrategy(language);
+  const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
+  const spanAt = ({ start, end: to }: Range): EngineSpan => {
+    const end = start + withoutOrigin(text.slice(start, to)).length;
+    coverage.mark(start, end);
+    people.push(start);
+    return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
+  };
+  const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
+  for (const name of findSmallNames(text, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
+  const known = new KnownNames(names, strategy);
+  const test = new NameTest(known, found);
+  for (const row of new RowReader(known).rows()) {
+    if (!test.isName(row)) continue;
+    const { end } = names.tokens[row.last]!;
+    test.noteName(end);
+    yield spanAt({ start: names.tokens[row.first]!.start, end });
+  }
+  for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
+}

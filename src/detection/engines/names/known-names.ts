@@ -1,0 +1,60 @@
+import { type NameWords, nameWordsOf } from '../../pipeline/name-words';
+import type { EchoStrategy } from '../../profiles/echo-strategy';
+import { firstNamesIn } from '../../profiles/names/first-names';
+import type { TextWords } from '../../residual/text-words';
+import type { ResidualToken } from '../../residual/tokenize-residual-words';
+import { type NameCues, nameCues } from '../rules/name-cues';
+
+/** "Marie-Soleil", "Jean-Eudes" */
+const beforeAnyName = /^(?:Marie|Jean|Anne|Pierre|Ange|Luc|Rose|Lou)-\p{Lu}\p{Ll}+$/u;
+
+export const longestName = 4;
+
+/** German nouns seldom end so: "Jolina", "Enzo", "Toni". */
+export const firstNameEnding = /[aioy]$/u;
+
+export const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
+
+export const isCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
+
+/** What a language knows of names, at the words of one text. */
+export class KnownNames {
+  readonly names: TextWords;
+  readonly strategy: EchoStrategy;
+  readonly words: NameWords;
+  readonly cues: NameCues | undefined;
+  readonly #firstNames: ReadonlySet<string>;
+
+  constructor(names: TextWords, strategy: EchoStrategy) {
+    this.names = names;
+    this.strategy = strategy;
+    this.words = nameWordsOf(strategy);
+    this.cues = nameCues[strategy.language];
+    this.#firstNames = firstNamesIn(strategy.language);
+  }
+
+  /** "Anna", "Hans-Peter" */
+  isKnownFirstName(token: ResidualToken | undefined): boolean {
+    const parts = token?.word.text.split('-') ?? [];
+    return (
+      parts.length > 0 && (beforeAnyName.test(token!.word.text) || parts.every((part) => this.#firstNames.has(part)))
+    );
+  }
+
+  /** In languages whose capitals are for names alone. */
+  isListedSurname(token: ResidualToken | undefined): boolean {
+    return !!this.cues?.places && !!token?.word.mayBeSurname;
+  }
+
+  /** "07:30  Aebersold Rosmarie, Seestrasse 4" */
+  isListItem(first: number, last: number): boolean {
+    const { tokens, text } = this.names;
+    const [{ start }, { end }] = [tokens[first]!, tokens[last]!];
+    return (
+      last === first + 1 &&
+      /(?:^|\n| {2}|\t)$/.test(text.slice(Math.max(0, start - 2), start)) &&
+      /^(?:,| \(| {2}|\t|[ \t]*(?:\n|$))/.test(text.slice(end, end + 9)) &&
+      this.isKnownFirstName(tokens[last])
+    );
+  }
+}

@@ -1,0 +1,244 @@
+import { isParticle, type NameWords } from '../../pipeline/name-words';
+import type { EchoStrategy } from '../../profiles/echo-strategy';
+import type { ResidualWord } from '../../residual/describe-word';
+import { possibleFirstNames } from '../../residual/possible-first-names';
+import type { TextWords } from '../../residual/text-words';
+import type { NameCues } from '../rules/name-cues';
+import { firstNameEnding, isCapital, type KnownNames, longestName, restOfLine } from './known-names';
+import { sentenceWords } from './sentence-words';
+
+const mostParticles = 2;
+
+/** "Callum P. said", "Callum P said", "Callum P 14:05" */
+const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
+
+/** Russian lists have no letters that look like initials, as "Stawka A." does. */
+const cyrillic = /^\p{Script=Cyrillic}/u;
+
+/** "Amparo C. L." */
+const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
+
+/** "Zapsala", "Написал" */
+const pastTense = /(?:l[aio]?|ł[aioy]?|л[аои]?)$/u;
+
+/** Capitalised words in a row that nobody has found yet. */
+export interface Row {
+  readonly words: readonly ResidualWord[];
+  /** Indexes of tokens. Initials stand at the beginning. */
+  readonly first: number;
+  readonly last: number;
+  /** Or a "De", as in "De Biasio", which tells a name as surely. */
+  readonly hasInitial: boolean;
+  /** "Callum R.": then `last` is the initial. */
+  readonly endsInInitial: boolean;
+}
+
+/** Reads the rows of capitalised words that may be names. */
+export class RowReader {
+  readonly #known: KnownNames;
+  readonly #names: TextWords;
+  readonly #strategy: EchoStrategy;
+  readonly #words: NameWords;
+  readonly #cues: NameCues | undefined;
+
+  constructor(known: KnownNames) {
+    this.#known = known;
+    this.#names = known.names;
+    this.#strategy = known.strategy;
+    this.#words = known.words;
+    this.#cues = known.cues;
+  }
+
+  *rows(): Generator<Row> {
+    const { tokens } = this.#names;
+    for (let at = 0; at < tokens.length; at++) {
+      if (!this.#isPart(at) || this.#isOpener(at)) continue;
+      let first = at;
+      while (at - first < mostParticles && this.#isParticleOf(first - 1, at)) first--;
+      const begin = first;
+      while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
+      first = this.#startOfInitials(first);
+      const words = [tokens[at]!.word];
+      for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
+        words.push(tokens[next]!.word);
+        at = next;
+      }
+      const endsInInitial = this.#isSurnameInitial(at + 1, words);
+      if (endsInInitial)
+        at += secondInitial.test(this.#names.text.slice(tokens[at + 1]!.end, tokens[at + 1]!.end + 5)) ? 2 : 1;
+      const hasInitial =
+        first < begin ||
+        (words.length === 1 &&
+          /^[DV]\p{Ll}/u.test(tokens[begin]!.word.text) &&
+          !this.#strategy.articles &&
+          words[0] !== tokens[begin]!.word);
+      yield { words, first, last: at, hasInitial, endsInInitial };
+    }
+  }
+
+  /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
+  #beginsName(index: number, before: readonly ResidualWord[]): boolean {
+    if (before.length > longestName) return false;
+    const [first, ...others] = before;
+    const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
+    const isInPlace = /^e[nm]$/.test(this.#names.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
+    if (hasPlainStart && others.length === 0 && (isInPlace || this.#names.startsSentence(index - 1)))
+      return this.#known.isKnownFirstName(this.#names.tokens[index]) && !first!.isFirstName && !first!.looksLikeSurname;
+    if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
+      return false;
+    const token = this.#names.tokens[index]!;
+    const next = this.#next(index);
+    return next > 0
+      ? token.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName
+      : !before.some((word) => word.looksLikeSurname) &&
+          (token.word.isSurname || this.#known.isKnownFirstName(token)) &&
+          !this.#known.isListItem(index - before.length, index);
+  }
+
+  #isSurnameInitial(index: number, [first, ...others]: readonly ResidualWord[]): boolean {
+    const { tokens, text } = this.#names;
+    const initial = tokens[index];
+    return (
+      (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
+      (first!.cap || first!.isFirstName) &&
+      (first!.isFirstName ||
+        first!.isSurname ||
+        (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
+        this.#known.isKnownFirstName(tokens[index - 1])) &&
+      initial?.word.text.length === 1 &&
+      isCapital(initial) &&
+      initial.word.text !== 'I' &&
+      behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
+      this.#names.areSpaced(tokens[index - 1], initial)
+    );
+  }
+
+  /** Where the bare initials before a name begin: "Mr A Popescu", "Signature: R J Colquhoun". */
+  #startOfInitials(name: number): number {
+    const { tokens, text } = this.#names;
+    const isInitial = (at: number) =>
+      tokens[at]?.word.text.length === 1 && isCapital(tokens[at]) && this.#names.areSpaced(tokens[at], tokens[at + 1]);
+    let first = name;
+    while (isInitial(first - 1)) first--;
+    const initial = tokens[first]!;
+    const { word } = tokens[name]!;
+    const before = text.slice(Math.max(0, initial.start - 3), initial.start);
+    const hasTitle = tokens[first - 1]?.word.isTitle && /\p{L}\.? $/u.test(before);
+    const isClear = word.isSurname || name - first > 1 || /^[^AI].*-/.test(initial.word.text + word.text);
+    return hasTitle || (isClear && /^$|\n|[:/] $| {2}$|\t$/.test(before)) ? first : name;
+  }
+
+  /** "Ask Daniel", "Zadzwoniła Anna Lis" */
+  #isOpener(index: number): boolean {
+    const { word } = this.#names.tokens[index]!;
+    return (
+      (!!this.#strategy.openers?.has(word.norm) || this.#isVerbBeforeName(index)) && this.#names.startsSentence(index)
+    );
+  }
+
+  /** Slavic sentences begin with a verb as often as with a name. In a list, "Duda Jan" is whole. */
+  #isVerbBeforeName(index: number): boolean {
+    const { tokens, text } = this.#names;
+    const { word } = tokens[index]!;
+    const name = tokens[index + 1];
+    return (
+      !this.#strategy.strictSuffixes &&
+      this.#strategy.language in sentenceWords &&
+      !this.#cues?.sureSurnames &&
+      !word.isFirstName &&
+      !word.looksLikeSurname &&
+      !!name &&
+      this.#names.areSpaced(tokens[index], name) &&
+      (this.#words.isFirstName(name.word.text)
+        ? !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+        : name.word.isSurname && pastTense.test(word.text))
+    );
+  }
+
+  /** "Sophie MERCIER", "MERCIER Sophie", and on a line of its own "Wivine MBOKOLO" too */
+  #isNameWithCapitals(one: number, other: number): boolean {
+    const { tokens, text } = this.#names;
+    const [first, last] = [tokens[one]!, tokens[other]!];
+    const isKnown = this.#known.isKnownFirstName(first) || this.#known.isKnownFirstName(last);
+    if (this.#strategy.articles || (!isKnown && ![first, last].every((token) => this.#names.mayStandInRun(token))))
+      return false;
+    if (first.word.allCaps) return last.word.isFirstName;
+    const isAlone = this.#names.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
+    return isAlone || first.word.isFirstName;
+  }
+
+  /** The "Le" of "Mme Le Quellec", but not that of "Le Concorde" */
+  #isParticleOf(index: number, name: number): boolean {
+    const { tokens } = this.#names;
+    const [particle, { word }] = [tokens[index], tokens[name]!];
+    return (
+      isCapital(particle) &&
+      isParticle.test(particle!.word.text) &&
+      !word.isFirstName &&
+      this.#names.areSpaced(particle, tokens[index + 1]) &&
+      !this.#names.startsSentence(index)
+    );
+  }
+
+  /** "M." is no initial in French, but for "J.-M." */
+  #isTitle(index: number): boolean {
+    const { start, word } = this.#names.tokens[index]!;
+    return this.#names.text[start - 1] !== '-' && this.#words.isRole(`${word.text}.`);
+  }
+
+  /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
+  #isPart(index: number): boolean {
+    const { text, tokens } = this.#names;
+    const token = tokens[index];
+    if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
+    return this.#names.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#names.mayStandInRun(token));
+  }
+
+  /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */
+  #next(at: number): number {
+    const { tokens } = this.#names;
+    if (this.#isOwner(tokens[at]!.word.text)) return -1;
+    // "Anna do Krakowa", "Ali da Veli"
+    if (!this.#strategy.strictSuffixes && /^d[ao]$/.test(tokens[at + 1]?.word.text ?? '')) return -1;
+    let next = this.#names.neighbour(at, 1);
+    if (this.#names.isInitialOf(next, next + 1)) {
+      if (!tokens[at]!.word.isFirstName) return -1; // "Written by M. Kubiak"
+      next++;
+    }
+    const token = tokens[next];
+    if (!token || (tokens[next - 1]!.word.isArticle && !this.#known.isKnownFirstName(tokens[at]))) return -1;
+    const isSurnameFirst =
+      tokens[at]!.word.allCaps && tokens[at]!.word.text.length > 3 && this.#known.isKnownFirstName(token);
+    const isMixed = token.word.allCaps !== tokens[at]!.word.allCaps;
+    if (isMixed && !isSurnameFirst && !this.#isNameWithCapitals(at, next)) return -1;
+    // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
+    const isSurname =
+      (this.#known.isKnownFirstName(tokens[at]) ||
+        this.#isBehindTitle(at) ||
+        this.#known.isListedSurname(tokens[at])) &&
+      ((token.word.cap && this.#strategy.alsoNames.has(token.word.norm)) || this.#known.isListedSurname(token)) &&
+      this.#names.isFree(token) &&
+      this.#names.text[token.end] !== ':';
+    return isSurname || this.#isPart(next) ? next : -1;
+  }
+
+  /** "Emils Jacke": behind a German first name with an "s" stands what is his. */
+  #isOwner(word: string): boolean {
+    return (
+      !!this.#strategy.articles &&
+      word.endsWith('s') &&
+      !possibleFirstNames.has(word) &&
+      possibleFirstNames.has(word.slice(0, -1))
+    );
+  }
+
+  #isBehindTitle(at: number): boolean {
+    const { tokens, text } = this.#names;
+    const before = tokens[at - 1];
+    return (
+      !!before &&
+      (before.word.isTitle || before.word.isRole) &&
+      /^(?:,? |\. )$/.test(text.slice(before.end, tokens[at]!.start))
+    );
+  }
+}

@@ -1,0 +1,48 @@
+import type { RedactionMode } from '../../../shared/pii';
+import { isParticle } from '../../pipeline/name-words';
+import { firstNamesIn } from '../../profiles/names/first-names';
+import { getEchoStrategy } from '../../profiles/registry';
+import { wordDescriber } from '../../residual/describe-word';
+import type { EngineSpan } from '../pii-engine';
+import { withoutOrigin } from './person-name';
+
+const firstWord = /^(M(?=\. )|\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
+
+/** "Tyrell Oakes, Employee Relations": two words before a comma are no family name when the first is a first name. */
+const withoutPost = (text: string, language: string): string => {
+  const [whole = '', first] = /^(\p{Lu}[\p{L}\p{M}'’-]+) \p{Lu}[^,]*(?=, )/u.exec(text) ?? [];
+  return first && firstNamesIn(language).has(first) ? whole : text;
+};
+
+/**
+ * A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word stays,
+ * unless the rule is none of the surest and nobody is called so: "Garda Station". Of German nouns, "Ein Neustart",
+ * nothing does.
+ */
+export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan[] {
+  if (span.label !== 'private_person') return [span];
+  const strategy = getEchoStrategy(language);
+  const describe = wordDescriber(language, mode, strategy);
+  let { start } = span;
+  let text = withoutOrigin(withoutPost(span.text, language));
+  const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
+  if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
+  for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
+    const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
+    const isOrdinary =
+      (cap || allCaps) &&
+      !mayBeName &&
+      !isParticle.test(lead[1]!) &&
+      !strategy.alsoNames.has(norm) &&
+      (text.includes(' ', lead[0].length) || strategy.openers?.has(norm)); // "Thanks Sean"
+    if (!isTitle && !isRole && !isOrdinary) break;
+    if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
+    start += lead[0].length;
+    text = text.slice(lead[0].length);
+  }
+  const behindInitial = /(?<= \p{Lu}\.)\s+\p{Lu}\p{Ll}+$/u.exec(text)?.[0]; // "Monserrat V. Se"
+  if (behindInitial && !describe(behindInitial.trim()).mayBeName) text = text.slice(0, -behindInitial.length);
+  const { cap, mayBeName, norm } = describe(text);
+  if (cap && !mayBeName && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
+  return [{ ...span, start, end: start + text.length, text }];
+}
