@@ -214,7 +214,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'pl cs sk',
-      `(?<!\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))`,
+      ` ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))(?<=(?<value>(?<!\\p{L}|\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} \\d[^\\n]{3,60}))`,
     ),
     id: 'house-and-town',
   },
