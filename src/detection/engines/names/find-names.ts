@@ -14,6 +14,12 @@ import { RowReader } from './read-rows';
 
 const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 
+/** Options, code and links. */
+const codeSign = /`|\(\)|\w_\w|\s--?[a-z]|:\/\/|[{}<>]|#\d|\.\w{1,4}[\s,)]/g;
+
+/** Whether a text is about programs, where a capital begins the names of things as well. */
+const isManual = (text: string): boolean => (text.match(codeSign)?.length ?? 0) * 150 > text.length;
+
 /** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
 export function* findNames(
   text: string,
@@ -42,5 +48,6 @@ export function* findNames(
     test.noteName(end);
     yield spanAt({ start: names.tokens[row.first]!.start, end });
   }
+  if (isManual(text)) return;
   for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
 }

@@ -59,6 +59,7 @@ export const english: ResidualVocabulary = {
     london england scotland wales ireland britain british english scottish welsh irish american america german french spanish italian polish dutch russian latin greek
     chinese japanese korean vietnamese thai turkish arabic hebrew czech ukrainian portuguese swedish danish norwegian finnish
     hungarian romanian program* solaris irix hurd darwin
+    api apis readme sdk cli gui http json xml html css utils component clarify rework updated sed lang gil
     cygwin wine gitlab github tcl borland fedora git doxygen graphviz mozilla firefox chrome gnome purify coverity automake
     ph mob fax ranger amazon aurora badge nok title current former previous permanent temporary aid hwy blvd ave rd ln pkwy per
     kingdom administrator* operators server servers mac none apply cancel alt ctrl shift caps enter escape insert delete extract button menu dialog click press notebook rust
