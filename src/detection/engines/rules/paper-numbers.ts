@@ -3,42 +3,18 @@ import { words } from './words';
 
 /** Papers about somebody that are numbered. */
 const paperWords = words(`
-  en  custody record, custody no, ticket, matter, case, call ref, cad, log, booking, complaint, referral, application, permit, licence, file, job, quote, policy, crime, ref no
-  en  claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
-  pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie
-  pl  zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
+  en  custody record, custody no, ticket, matter, case, call ref, cad, log, booking, complaint, referral, application, permit, licence, file, job, quote, policy, crime, ref no, claim, claim ref, job no, council ref, incident, incident no, urn, crime ref, crime no, tenancy ref, hosp no, hospital no
+  pl  decyzja, decyzji, l.dz., orzeczenie, skierowanie, zaświadczenie, postanowienie, protokół, protokołu, zgłoszenie, skarga, notatka, wniosek
   de  vorgang, vorgangsnummer, pol.nr., ticket, ticketnummer, ticket-id, auftrag, fall, beschwerde, buchung, umbuchung, reservierung, mitgliedschaft, abo, abonnement, vertrag
-  fr  sinistre, pv, procès-verbal, réf. cadastrale
-  es  atestado, exp., ref. catastral, bastidor
-  it  verbale, pratica, prot., tess. san., microchip
+  fr  sinistre, pv, procès-verbal, réf. cadastrale, n° client, no client, client no, n° adhérent, n° d'adhérent, n° de membre, n° abonné, n° de contrat, contrat no, police no, n° de police, n° d'allocataire, n° allocataire, allocataire, n° étudiant, ine, n° ine, n° de série, n° série, imei, n° de compteur, compteur n°, pdl, pce, n° adeli, adeli, finess, n° finess, inami, n° inami, matricule n°, n° matricule, badge n°, n° de badge, plaque n°, plaques, n° de permis, n° de lot, lot, numéro de bris, n° écrou, écrou, récépissé, quittance, quittance n°, reçu n°, recommandé, recommandé n°, lettre recommandée n°, bordereau, bordereau n°, procuration n°, contrat, devis, dossier, police, avenant, bon, commande, demande, requête, réservation, réservation n°
+  es  atestado, exp., ref. catastral, bastidor, parte, folio, carpeta, expediente, siniestro, denuncia, recurso, reclamación, solicitud, incidencia, ticket, caso, oficio, causa, legajo, autorización, diligencias, póliza, contrato, permiso, licencia, registro, autos, escritura, acta, guía, orden, radicado, sumario, sentencia, chip, nº chip, diligencia, con el número, bajo el número, con número, con el nº, con nº, agente, agentes, tip
+  it  verbale, pratica, prot., tess. san., microchip, n. tessera, tessera n., tessera, codice utente, codice assistito, n. assistito, codice socio, n. matricola, matr., matricola n., matricola inps, matricola caldaia, n. serie, n. di serie, s/n, imei, telaio, n. telaio, contatore n., matricola contatore, n. badge, n. lotto, lotto, albo n., iscr. albo n., codice destinatario, cod. dest., cro, trn, cod. cliente, n. utenza, utenza n., ricevuta, ricevuta n., bollettino, bolletta, bolletta n., raccomandata, raccomandata n., quietanza, delega n., distinta, distinta n., contratto, preventivo, ordine, richiesta, domanda, istanza, prenotazione, prenotazione n.
   nl  dossier, proces-verbaal, ref., melding, zaak, aanvraag, boeking, reservering, lidmaatschap, abonnement
-  pt  nuipc, ofício
-  cs  spis, jednací číslo
-  cs  rozhodnutí, usnesení, protokol, žádost, stížnost, reklamace, hlášení
-  sk  spis
-  sk  rozhodnutie, uznesenie, žiadosť, sťažnosť, reklamácia
-  ru  заявление, и.б., кусп
-  ru  справка, протокол, акт, жалоба, обращение, направление, заявка, доверенность, свидетельство, удостоверение
-  uk  заява
-  uk  довідка, протокол, акт, скарга, звернення, направлення, заявка, довіреність, свідоцтво
-  es  parte, folio, carpeta, expediente, siniestro, denuncia, recurso, reclamación, solicitud, incidencia, ticket, caso, oficio, causa, legajo, autorización, diligencias, póliza, contrato, permiso, licencia
-  es  registro, autos, escritura, acta, guía, orden, radicado, sumario, sentencia
-  pt  processo, inquérito, protocolo, participação, sinistro, queixa, reclamação, requerimento, chamado, ocorrência, expediente, autorização, ficha, apólice, contrato, ordem de serviço, boletim, laudo
-  pt  escritura
-  es  chip, nº chip, diligencia
-  pt  npp, chip
-  fr  n° client, no client, client no, n° adhérent, n° d'adhérent, n° de membre, n° abonné, n° de contrat, contrat no, police no, n° de police, n° d'allocataire, n° allocataire, allocataire, n° étudiant, ine, n° ine, n° de série, n° série, imei, n° de compteur, compteur n°, pdl, pce, n° adeli, adeli, finess, n° finess, inami, n° inami, matricule n°, n° matricule, badge n°, n° de badge, plaque n°, plaques, n° de permis, n° de lot, lot, numéro de bris, n° écrou, écrou
-  it  n. tessera, tessera n., tessera, codice utente, codice assistito, n. assistito, codice socio, n. matricola, matr., matricola n., matricola inps, matricola caldaia, n. serie, n. di serie, s/n, imei, telaio, n. telaio, n. telaio:, contatore n., matricola contatore, n. badge, n. lotto, lotto, albo n., iscr. albo n., codice destinatario, cod. dest., cro, trn, cod. cliente, n. utenza, utenza n.
-  es  con el número, bajo el número, con número, con el nº, con nº
-  pt  com o número, sob o número, com o n.º, sob o n.º, sob o nº
-  fr  récépissé, quittance, quittance n°, reçu n°, recommandé, recommandé n°, lettre recommandée n°, bordereau, bordereau n°, procuration n°
-  it  ricevuta, ricevuta n., bollettino, bolletta, bolletta n., raccomandata, raccomandata n., quietanza, delega n., distinta, distinta n.
-  es  agente, agentes, tip
-  pt  mat., matr., patrimônio, pu, bi, carteirinha
-  fr  contrat, devis, dossier, police, avenant, bon, commande, demande, requête
-  it  contratto, preventivo, ordine, pratica, richiesta, domanda, istanza
-  fr  réservation, réservation n°
-  it  prenotazione, prenotazione n.
+  pt  nuipc, ofício, processo, inquérito, protocolo, participação, sinistro, queixa, reclamação, requerimento, chamado, ocorrência, expediente, autorização, ficha, apólice, contrato, ordem de serviço, boletim, laudo, escritura, npp, chip, com o número, sob o número, com o n.º, sob o n.º, sob o nº, mat., matr., patrimônio, pu, bi, carteirinha
+  cs  spis, jednací číslo, rozhodnutí, usnesení, protokol, žádost, stížnost, reklamace, hlášení
+  sk  spis, rozhodnutie, uznesenie, žiadosť, sťažnosť, reklamácia
+  ru  заявление, и.б., кусп, справка, протокол, акт, жалоба, обращение, направление, заявка, доверенность, свидетельство, удостоверение
+  uk  заява, довідка, протокол, акт, скарга, звернення, направлення, заявка, довіреність, свідоцтво
 `);
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */
