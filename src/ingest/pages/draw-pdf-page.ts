@@ -18,5 +18,7 @@ export async function drawPdfPage(
   const viewport = page.getViewport({ scale: Math.min(dpi / pointsPerInch, maxPageEdge / Math.max(width, height)) });
   const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
   await page.render({ canvas: null, canvasContext: canvas.getContext('2d') as never, viewport }).promise;
-  return format === 'png' ? canvas.encode('png') : canvas.encode('jpeg', 90);
+  const image = await (format === 'png' ? canvas.encode('png') : canvas.encode('jpeg', 90));
+  void canvas.width; // still in use: a canvas that nobody names any more goes while it is compressed, and the process with it
+  return image;
 }
