@@ -28,7 +28,7 @@ const brokenPostcode =
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
 export const unwrapLines = (text: string): string => text.replace(wrap, ' ').replace(brokenPostcode, ' ');
 
-/** The same, with a blank for each line break that only wraps a paragraph. */
+/** With plain signs and unwrapped lines. */
 export const plainText = (text: string): string => plainSigns(unwrapLines(text));
 
 /** The text in small letters without accents, in the same length. */

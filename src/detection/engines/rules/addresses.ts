@@ -91,7 +91,6 @@ const lineEnd = '[ \\t]{0,9}\\n';
 const streetLine = `\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}(?: [\\p{L}\\p{M}.'’-]{1,30}){0,4} ${houseNumber}`;
 const columnStart = '(?<![^\\s|]|[^\\s|] )';
 
-/** The lines above postcode and place: a street of any kind, and whoever lives there. */
 /** "The Old Mill", "Castle Road": lines of a British address. */
 const lineGb =
   "(?:(?:\\d{1,4}[A-Za-z]?|The|Flat|Unit|Apartment|Room|Suite|Ground|Top|Basement) [^\\n]{2,40}|\\p{Lu}[\\p{L}'’-]{1,20} (?:\\p{Lu}[\\p{L}'’-]{1,20} ){0,3}(?:Road|Street|Lane|Avenue|Close|Drive|Grove|Terrace|Gardens|Court|Lodge|House|Cottages?|Farm|Crescent|Square|Mews|Rectory|Vicarage),?)";
@@ -103,6 +102,7 @@ const houseGb =
 const states =
   '(?:Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Georgia|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|Hampshire|Jersey|Mexico|York|Carolina|Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Island|Tennessee|Texas|Utah|Vermont|Virginia|Washington|Wisconsin|Wyoming)';
 
+/** Addresses known by their postcode and place: the lines above them, and whoever lives there. */
 export const addressBlocks: readonly Rule[] = [
   {
     id: 'street-in-block',

@@ -15,7 +15,7 @@ const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(
 const changed = [
   "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=",
   'ist|lautet|wurde|wird|war|jetzt|neu|weiterhin|geändert|auf|in|der|die|das|gleich',
-  'nu|nog|steeds|van|zijn|haar|mijn|telefoon|für|fürs|vom|von|handy|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
+  'nu|nog|steeds|van|zijn|haar|mijn|telefoon|werd|wordt|gewijzigd|veranderd|naar|het|de|nieuwe|kastje',
   "est|c'est|devient|reste|toujours|maintenant|changé|en|pour|du|de|la|le|garage|portail|côté|entrée|jardin|cour|rue",
   'è|ora|adesso|sempre|cambiato|in|lato|del|della|dal|il|nuovo|nuova|giardino|cortile|strada|scala|ingresso|garage',
 ].join('|');

@@ -151,14 +151,14 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     before: new RegExp(
       `(?<!\\p{L})(?:${[
         '\\p{L}{2,20}(?:houder|werker|werkster|meter|leider|leidster|eur|euse|arts|kracht|hulp|coach|maker|loog|loge|iste|aris|ant|verzorger|beheerder|medewerker)',
-        'heet|heette|ene|genaamd|genoemd|alias|namens|(?:gesproken|getrouwd|samen|ruzie|gesprek|gebeld|gepraat|gepraat|overleg|overlegd|afspraak|woont|woonde|leeft|speelt|praat|praten|spreken|spreek|sprak|contact|bevriend|gesprekken|hulp|mail|bericht|brief|groeten|groetjes|bezoek) (?:met|bij|van|aan|door)',
+        'heet|heette|ene|genaamd|genoemd|alias|namens|(?:gesproken|getrouwd|samen|ruzie|gesprek|gebeld|gepraat|overleg|overlegd|afspraak|woont|woonde|leeft|speelt|praat|praten|spreken|spreek|sprak|contact|bevriend|gesprekken|hulp|mail|bericht|brief|groeten|groetjes|bezoek) (?:met|bij|van|aan|door)',
         'vraag|vraagt|vroeg|gevraagd|bel|bellen|belt|belde|gebeld|bedankt|dank|bezoek|bezocht|ken|kent|kende|zag|zie|ziet|ontmoette|haalt|haalde|help|helpt|hielp|informeerde|zeg|zegt|zei|geef|geeft|gaf|stuur|stuurde|schreef|waarschuwde|wekte|sloeg|bedreigde',
       ].join('|')}) $`,
       'iu',
     ),
     behind:
       /^(?: (?:zegt|zei|vindt|vond|vraagt|vroeg|vertelt|vertelde|antwoordt|antwoordde|belt|belde|huilt|huilde|lacht|lachte|slaapt|sliep|eet|at|woont|woonde|leeft|werkt|werkte|wil|wilde|wist|denkt|dacht|hoopt|kwam|ging|bracht|haalde|speelde|hielp|kende|regelt|meldt|meldde|heeft (?:gebeld|gezegd|gevraagd|verteld)|en ik|jij|je)(?!\p{L})|,? \(?\d{1,3}(?: jaar| jr| mnd)?[,)])/u,
-    ordinary: /(?:ing|heid|schap|tie|iteit|isme|nis|dom|ment|ment|logie|grafie|scopie|therapie)(?:en|s)?$/u,
+    ordinary: /(?:ing|heid|schap|tie|iteit|isme|nis|dom|ment|logie|grafie|scopie|therapie)(?:en|s)?$/u,
     determiner:
       /^(?:de|het|een|geen|deze|dit|die|dat|elke?|ieder|iedere|welke?|onze?|jullie|hun|uw|alle|veel|andere?)$/u,
   },

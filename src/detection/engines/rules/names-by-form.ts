@@ -134,7 +134,7 @@ export const namesByForm: readonly Rule[] = [
     'nl',
     'de',
   ),
-  // "F.J. ter Beek", "fam. de Wit", "Van den Broeck"
+  // "F.J. ter Beek"
   byForm(
     'initials-and-particle',
     `(?<!\\p{L}\\. ?)(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|de|te[rn]|den|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,

@@ -7,6 +7,9 @@ import type { Rule } from './rule';
 const notOtherNumber =
   /(?<!(?:(?<!\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)/u;
 
+/** "Darek 601555904" */
+const name = /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u;
+
 const national = (language: string, pattern: RegExp, ...countries: CountryCode[]): Rule => ({
   id: `phone-${language}`,
   label: 'private_phone',
@@ -42,12 +45,8 @@ export const phones: readonly Rule[] = [
     near: phoneWords,
     confidence: 0.85,
   },
-  {
-    ...national('pl', /[5-8]\d{8}/u, 'PL'), // "Darek 601555904"
-    id: 'phone-behind-name-pl',
-    behind: /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u,
-  },
-  { ...national('cs', /[67]\d{8}/u, 'CZ'), id: 'phone-behind-name-cs', behind: /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u },
+  { ...national('pl', /[5-8]\d{8}/u, 'PL'), id: 'phone-behind-name-pl', behind: name },
+  { ...national('cs', /[67]\d{8}/u, 'CZ'), id: 'phone-behind-name-cs', behind: name },
   national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ -]\d{3}[ -]\d{3}/u, 'PL'),
   national('en', /\(\d{3}\) ?\d{3}[ -]\d{4}|\d{3}-\d{3}-\d{4}|\d{3}\.\d{3}\.\d{4}|\d{3} \d{3}[ -]\d{4}/u, 'US'),
   { ...national('en', /\(?0\d{2,4}\)? \d{3,4} ?\d{3,4}/u, 'GB', 'AU', 'IE', 'NZ', 'ZA'), id: 'phone-en-zero' },
@@ -61,7 +60,6 @@ export const phones: readonly Rule[] = [
     confidence: 0.85,
   },
   national('de', /(?<![A-Z]{2} )\(?0\d{2,5}\)?[ /-]{1,3}\d{2,9}(?:[ -]\d{1,6}){0,4}/u, 'DE', 'AT', 'CH'),
-  { ...national('fr', /\(?[2-9]\d{2}\)?[ .-]\d{3}[ -]\d{4}/u, 'CA'), id: 'phone-ca' },
   { ...national('fr', /\(?[2-9]\d{2}\)?[ .-]\d{3}[ -]\d{4}/u, 'CA'), id: 'phone-ca' },
   national('fr', /0[1-9](?:[ .-]?\d{2}){4}|0\d{1,3}[ /.-]\d{2,3}(?:[ .]?\d{2}){2}/u, 'FR', 'BE', 'CH'),
   national(
