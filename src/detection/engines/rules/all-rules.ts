@@ -7,7 +7,7 @@ import { eastAsia } from './countries-east-asia';
 import { englishSpeaking } from './countries-english-speaking';
 import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
-import { datesByForm } from './dates';
+import { datesByForm } from './dates-by-form';
 import { labelled } from './labelled';
 import { logins } from './logins';
 import { labelledNames } from './names';

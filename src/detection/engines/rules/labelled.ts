@@ -1,5 +1,5 @@
 import { phoneOf } from '../checks';
-import { isDay, labelledDates } from './dates';
+import { isDay } from './dates';
 import {
   accountWords,
   cardEndWords,
@@ -15,6 +15,7 @@ import {
   policyWords,
   taxNumberWords,
 } from './label-words';
+import { labelledDates } from './labelled-dates';
 import type { Rule } from './rule';
 
 const hasDigit = (value: string) => /\d/.test(value);
