@@ -1,5 +1,5 @@
 import type { RedactionMode } from '../../shared/pii';
-import { products } from '../engines/names/sentence-words';
+import { products } from '../engines/names/products';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/names/first-names';

@@ -6,7 +6,8 @@ import type { ResidualWord } from '../../residual/describe-word';
 import type { TextWords } from '../../residual/text-words';
 import type { ResidualToken } from '../../residual/tokenize-residual-words';
 import { type NameCues, nameCues } from '../rules/name-cues';
-import { products, type SentenceWords, sentenceWords } from './sentence-words';
+import { products } from './products';
+import { type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */
 const neighbourhood = 400;

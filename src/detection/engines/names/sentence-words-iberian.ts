@@ -3,44 +3,46 @@ import type { SentenceWords } from './sentence-words';
 
 /** Makes, banks, shops, insurers and places that are written about from Lisbon to Lima. */
 const shared = `
-  Mapfre Allianz Axa Generali Zurich Mutua Sanitas Adeslas Asisa Ocaso Liberty Ageas Fidelidade Tranquilidade Multicare Médis
-  Movistar Vodafone Orange Yoigo Jazztel Telefónica Claro Tigo Telcel Telmex Entel Wom Personal Vivo Tim Oi Meo Nos Nowo
-  Endesa Iberdrola Naturgy Repsol Cepsa Edenor Edesur Metrogas Aysa Enel Cemig Sabesp Copel Light Edp Galp Goldenergy
-  Santander Bbva Caixabank Sabadell Bankinter Ing Unicaja Ibercaja Kutxabank Abanca Openbank Revolut Bizum Paypal Visa Mastercard
-  Bancolombia Davivienda Nequi Daviplata Efecty Banamex Banorte Banregio Azteca Galicia Macro Naranja Mercadopago Bancoestado
-  Nubank Itaú Bradesco Caixa Banrisul Sicredi Sicoob Inter Picpay Pix Serasa Millennium Novobanco Montepio Multibanco
-  Mercadona Carrefour Lidl Aldi Dia Eroski Consum Alcampo Ikea Zara Inditex Decathlon Primark Amazon Wallapop Glovo Uber Cabify
-  Didi Rappi Ifood Oxxo Soriana Walmart Coppel Liverpool Falabella Éxito Jumbo Coto Continente Pingo Auchan Worten Fnac
-  Magalu Shopee Olx Correos Seur Mrw Renfe Adif Alsa Iberia Vueling Ryanair Latam Avianca Gol Azul Tap Ctt Correios
-  Honda Yamaha Suzuki Kawasaki Vespa Chevrolet Clio Megane Corsa Polo Ibiza León Sandero Duster Onix Palio Uno Hilux Corolla Civic Strada
-  Sintrom Nolotil Enantyum Orfidal Trankimazin Lexatin Ventolin Adiro Aspirina Rivotril Dipirona Voltaren Ben-U-Ron Brufen Xarelto Eliquis
-  Apiretal Dalsy Gelocatil Frenadol Augmentine Termalgin Efferalgan Zaldiar Adolonta Ebastel Polaramine Fortecortin Urbason Seguril
-  Primperan Motilium Buscapina Buscopan Dogmatil Tylenol Novalgina Dorflex Neosaldina Allegra Puran Aerolin Atrovent Pulmicort Symbicort
-  Barthel Glasgow Norton Braden Pfeiffer Lawton Yesavage Katz Alzheimer Parkinson Lasègue Murphy Babinski Romberg Down Asperger
-  Covid Pfizer Moderna Astrazeneca Janssen Pap Doppler Holter
-  Windows Google Excel Word Linkedin Tiktok Youtube Moodle Classroom Meet Pdf Sap Oracle Wifi Spotify Netflix Playstation Nintendo Fortnite Minecraft
-  Dios Deus Cristo Virgen Virgem Biblia Bíblia Navidad Natal Reyes Pascua Páscoa Carnaval Ramadán Halloween Champions Mundial Liga
-  Europa América África Asia Ásia Oceanía Atlántico Atlântico Pacífico Mediterráneo Amazonas Amazonia Andes Pirineos
-  España Espanha Portugal Francia França Alemania Alemanha Italia Itália Inglaterra Londres París Berlín Roma Bruselas Suiza Suíça
-  Luxemburgo Holanda Bélgica Polonia Rumanía Roménia Ucrania Ucrânia Rusia Rússia Marruecos Marrocos Argelia Senegal China Japón Japão India Índia
-  Angola Moçambique Guiné Macau Timor Luanda Maputo México Guatemala Honduras Nicaragua Panamá Cuba Colombia Venezuela Ecuador Perú Peru
-  Bolivia Paraguay Uruguay Chile Argentina Brasil Miami Nueva York Estados Unidos
-  Madrid Barcelona Valencia Sevilla Zaragoza Málaga Murcia Palma Bilbao Alicante Córdoba Valladolid Vigo Gijón Vitoria Coruña Granada
-  Elche Oviedo Badalona Cartagena Terrassa Jerez Sabadell Móstoles Pamplona Almería Burgos Albacete Santander Castellón Logroño Badajoz
-  Salamanca Huelva Lleida Tarragona León Cádiz Jaén Ourense Girona Lugo Cáceres Melilla Ceuta Guadalajara Toledo Pontevedra Palencia
-  Ciudad Zamora Ávila Cuenca Huesca Segovia Soria Teruel Donostia Mérida Ferrol Getafe Leganés Alcalá Alcorcón Marbella Torremolinos Benidorm
-  Andalucía Aragón Asturias Baleares Canarias Cantabria Castilla Mancha Cataluña Catalunya Extremadura Galicia Galiza Navarra Euskadi Rioja
-  Tenerife Mallorca Menorca Ibiza Lanzarote Fuerteventura Duero Ebro Tajo Guadalquivir
-  Lima Quito Guayaquil Caracas Bogotá Medellín Cali Barranquilla Bucaramanga Pereira Manizales Ibagué Cúcuta Armenia Neiva Pasto Antioquia
-  Cundinamarca Santiago Valparaíso Concepción Temuco Rancagua Talca Iquique Antofagasta Maipú Ñuñoa Providencia Monterrey Puebla Tijuana
-  Querétaro Oaxaca Chiapas Jalisco Veracruz Yucatán Cancún Toluca Morelia Hermosillo Culiacán Juchitán Rosario Mendoza Tucumán Salta Neuquén Bariloche
-  Montevideo Asunción Habana Palermo Belgrano Caballito Quilmes Lanús Morón Tigre Pilar
-  Lisboa Porto Coimbra Braga Aveiro Faro Évora Setúbal Leiria Viseu Guarda Bragança Beja Portalegre Santarém Guimarães Sintra Cascais
-  Almada Amadora Oeiras Loures Matosinhos Gaia Maia Famalicão Barcelos Funchal Algarve Alentejo Minho Douro Tejo Açores Madeira Fátima
-  Paulo Rio Brasília Salvador Fortaleza Recife Manaus Belém Curitiba Goiânia Goiás Cuiabá Campinas Santos Sorocaba Niterói Vitória Natal Maceió Aracaju
-  Teresina Florianópolis Joinville Blumenau Londrina Maringá Pelotas Uberlândia Contagem Betim Anápolis Osasco Guarulhos Bahia Ceará Pernambuco
-  Paraná Pará Maranhão Piauí Sergipe Alagoas Paraíba Minas Gerais Catarina Amapá Roraima Rondônia Acre Tocantins Mato Grosso
-  Sol Luna Tierra Terra Sur Norte Este Oeste Sul Leste Centro
+  Mapfre Allianz Axa Generali Zurich Mutua Sanitas Adeslas Asisa Ocaso Liberty Ageas Fidelidade Tranquilidade
+  Multicare Médis Movistar Vodafone Orange Yoigo Jazztel Telefónica Claro Tigo Telcel Telmex Entel Wom Personal Vivo
+  Tim Oi Meo Nos Nowo Endesa Iberdrola Naturgy Repsol Cepsa Edenor Edesur Metrogas Aysa Enel Cemig Sabesp Copel
+  Light Edp Galp Goldenergy Santander Bbva Caixabank Sabadell Bankinter Ing Unicaja Ibercaja Kutxabank Abanca
+  Openbank Bizum Paypal Visa Mastercard Bancolombia Davivienda Nequi Daviplata Efecty Banamex Banorte Banregio
+  Azteca Galicia Macro Naranja Mercadopago Bancoestado Nubank Itaú Bradesco Caixa Banrisul Sicredi Sicoob Inter
+  Picpay Pix Serasa Millennium Novobanco Montepio Multibanco Mercadona Carrefour Aldi Dia Eroski Consum Alcampo Zara
+  Inditex Primark Wallapop Cabify Didi Rappi Ifood Oxxo Soriana Walmart Coppel Liverpool Falabella Éxito Jumbo Coto
+  Continente Pingo Auchan Worten Fnac Magalu Shopee Olx Correos Seur Mrw Renfe Adif Alsa Iberia Vueling Ryanair
+  Latam Avianca Gol Azul Tap Ctt Correios Yamaha Kawasaki Vespa Chevrolet Clio Megane Polo Ibiza León Sandero Duster
+  Onix Palio Uno Hilux Civic Strada Nolotil Enantyum Orfidal Trankimazin Lexatin Adiro Aspirina Dipirona Ben-U-Ron
+  Apiretal Dalsy Gelocatil Frenadol Augmentine Termalgin Efferalgan Adolonta Ebastel Polaramine Fortecortin Urbason
+  Seguril Primperan Motilium Buscapina Buscopan Dogmatil Tylenol Novalgina Dorflex Neosaldina Allegra Puran Aerolin
+  Atrovent Pulmicort Barthel Glasgow Norton Braden Pfeiffer Lawton Yesavage Katz Alzheimer Parkinson Lasègue Murphy
+  Babinski Romberg Down Asperger Covid Pfizer Moderna Astrazeneca Janssen Pap Doppler Holter Linkedin Tiktok Youtube
+  Moodle Classroom Meet Pdf Sap Wifi Playstation Nintendo Fortnite Minecraft Dios Deus Cristo Virgen Virgem Biblia
+  Bíblia Navidad Natal Reyes Pascua Páscoa Carnaval Ramadán Halloween Champions Mundial Liga Europa América África
+  Asia Ásia Oceanía Atlántico Atlântico Pacífico Mediterráneo Amazonas Amazonia Andes Pirineos España Espanha
+  Portugal Francia França Alemania Alemanha Italia Itália Inglaterra Londres París Berlín Roma Bruselas Suiza Suíça
+  Luxemburgo Holanda Bélgica Polonia Rumanía Roménia Ucrania Ucrânia Rusia Rússia Marruecos Marrocos Argelia Senegal
+  China Japón Japão India Índia Angola Moçambique Guiné Macau Timor Luanda Maputo México Guatemala Honduras
+  Nicaragua Panamá Cuba Colombia Venezuela Ecuador Perú Peru Bolivia Paraguay Uruguay Chile Argentina Brasil Miami
+  Nueva York Estados Unidos Madrid Barcelona Valencia Sevilla Zaragoza Málaga Murcia Palma Bilbao Alicante Córdoba
+  Valladolid Vigo Gijón Vitoria Coruña Granada Elche Oviedo Badalona Cartagena Terrassa Jerez Móstoles Pamplona
+  Almería Burgos Albacete Castellón Logroño Badajoz Salamanca Huelva Lleida Tarragona Cádiz Jaén Ourense Girona Lugo
+  Cáceres Melilla Ceuta Guadalajara Toledo Pontevedra Palencia Ciudad Zamora Ávila Cuenca Huesca Segovia Soria
+  Teruel Donostia Mérida Ferrol Getafe Leganés Alcalá Alcorcón Marbella Torremolinos Benidorm Andalucía Aragón
+  Asturias Baleares Canarias Cantabria Castilla Mancha Cataluña Catalunya Extremadura Galiza Navarra Euskadi Rioja
+  Tenerife Mallorca Menorca Lanzarote Fuerteventura Duero Ebro Tajo Guadalquivir Lima Quito Guayaquil Caracas Bogotá
+  Medellín Cali Barranquilla Bucaramanga Pereira Manizales Ibagué Cúcuta Armenia Neiva Pasto Antioquia Cundinamarca
+  Santiago Valparaíso Concepción Temuco Rancagua Talca Iquique Antofagasta Maipú Ñuñoa Providencia Monterrey Puebla
+  Tijuana Querétaro Oaxaca Chiapas Jalisco Veracruz Yucatán Cancún Toluca Morelia Hermosillo Culiacán Juchitán
+  Rosario Mendoza Tucumán Salta Neuquén Bariloche Montevideo Asunción Habana Palermo Belgrano Caballito Quilmes
+  Lanús Morón Tigre Pilar Lisboa Porto Coimbra Braga Aveiro Faro Évora Setúbal Leiria Viseu Guarda Bragança Beja
+  Portalegre Santarém Guimarães Sintra Cascais Almada Amadora Oeiras Loures Matosinhos Gaia Maia Famalicão Barcelos
+  Funchal Algarve Alentejo Minho Douro Tejo Açores Madeira Fátima Paulo Rio Brasília Salvador Fortaleza Recife
+  Manaus Belém Curitiba Goiânia Goiás Cuiabá Campinas Santos Sorocaba Niterói Vitória Maceió Aracaju Teresina
+  Florianópolis Joinville Blumenau Londrina Maringá Pelotas Uberlândia Contagem Betim Anápolis Osasco Guarulhos
+  Bahia Ceará Pernambuco Paraná Pará Maranhão Piauí Sergipe Alagoas Paraíba Minas Gerais Catarina Amapá Roraima
+  Rondônia Acre Tocantins Mato Grosso Sol Luna Tierra Terra Sur Norte Este Oeste Sul Leste Centro
 `;
 
 const nothing = /(?!)/u;
