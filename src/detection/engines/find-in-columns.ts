@@ -144,6 +144,9 @@ function headOf(text: string) {
   }
 }
 
+/** Too long for a value, or a sentence. */
+const isProse = (line: string) => line.length > 90 || /(?:(?<!\p{L})\p{Ll}{2,},? ){4}/u.test(line);
+
 /** Finds the values of a form that lost its layout: each stands on the line below its label. */
 export function* findBelowLabels(text: string): Generator<EngineSpan> {
   const lines = Array.from(linesOf(text), ({ line, index }) => {
@@ -154,7 +157,7 @@ export function* findBelowLabels(text: string): Generator<EngineSpan> {
   const below = lines.slice(1).flatMap(({ value, label: ownLabel, start }, before) => {
     const { label } = lines[before]!;
     const isValue = label === 'private_person' ? /^\p{Lu}[^\d:]{2,60}$/u.test(value) : /^[^:]{0,60}\d/.test(value);
-    return label && !ownLabel && isValue
+    return label && !ownLabel && isValue && !isProse(value)
       ? [{ start, end: start + value.length, text: value, label, confidence: 0.85 }]
       : [];
   });

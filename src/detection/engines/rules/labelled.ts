@@ -119,7 +119,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_id',
     pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,23}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
     after: memberWords,
-    check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value),
+    check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value) && !/\p{Ll} \d+\.\d+$/u.test(value),
     confidence: 0.85,
   },
   {
