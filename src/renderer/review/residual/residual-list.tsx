@@ -25,7 +25,7 @@ function ResidualSnippet({ text, group }: { readonly text: string; readonly grou
     <span dir="auto" className="flex min-w-0 flex-1 font-reading whitespace-pre text-ink-2">
       <span className="flex min-w-0 flex-1 justify-end overflow-hidden mask-l-from-[calc(100%-1.5rem)]">{before}</span>
       <mark
-        className="min-w-0 flex-none overflow-hidden text-ellipsis rounded-sm bg-(--tone-soft) px-0.5 text-ink"
+        className="min-w-0 overflow-hidden text-ellipsis rounded-sm bg-(--tone-soft) px-0.5 text-ink"
         style={labelTone(group.best.label)}
       >
         {match}
