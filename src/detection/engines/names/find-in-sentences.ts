@@ -11,7 +11,7 @@ import { type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */
 const neighbourhood = 400;
-const longestName = 3;
+const mostWords = 3;
 /** How many names may rest on one that is known. */
 const mostForOne = 3;
 /** "Adélka Míčková": a woman's name at the beginning of a sentence, but not "Zeznania Ducia". */
@@ -56,7 +56,7 @@ class SentenceReader {
       if (last > first && this.#names.startsSentence(first) && !this.#isWhole(first, last)) first++;
       const initials = initialsBehind.exec(this.#names.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
       const end = tokens[last]!.end + initials.length;
-      if (last - first < longestName && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
+      if (last - first < mostWords && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
       first = last;
     }
   }

@@ -9,6 +9,7 @@ import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
 import { NameTest } from './is-name';
 import { KnownNames } from './known-names';
+import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
 
@@ -32,20 +33,21 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
+  const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;
     coverage.mark(start, end);
     people.push(start);
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
-  const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   for (const name of findSmallNames(text, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
   const known = new KnownNames(names, strategy);
-  const test = new NameTest(known, found);
+  const surroundings = new NameSurroundings(known, found);
+  const test = new NameTest(known, surroundings);
   for (const row of new RowReader(known).rows()) {
     if (!test.isName(row)) continue;
     const { end } = names.tokens[row.last]!;
-    test.noteName(end);
+    surroundings.noteName(end);
     yield spanAt({ start: names.tokens[row.first]!.start, end });
   }
   if (isManual(text)) return;

@@ -15,7 +15,7 @@ export const firstNameEnding = /[aioy]$/u;
 
 export const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
-export const isCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
+export const hasCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
 
 /** What a language knows of names, at the words of one text. */
 export class KnownNames {

@@ -4,7 +4,7 @@ import type { ResidualWord } from '../../residual/describe-word';
 import { possibleFirstNames } from '../../residual/possible-first-names';
 import type { TextWords } from '../../residual/text-words';
 import type { NameCues } from '../rules/name-cues';
-import { firstNameEnding, isCapital, type KnownNames, longestName, restOfLine } from './known-names';
+import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 import { sentenceWords } from './sentence-words';
 
 const mostParticles = 2;
@@ -106,7 +106,7 @@ export class RowReader {
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
         this.#known.isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
-      isCapital(initial) &&
+      hasCapital(initial) &&
       initial.word.text !== 'I' &&
       behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
       this.#names.areSpaced(tokens[index - 1], initial)
@@ -117,7 +117,7 @@ export class RowReader {
   #startOfInitials(name: number): number {
     const { tokens, text } = this.#names;
     const isInitial = (at: number) =>
-      tokens[at]?.word.text.length === 1 && isCapital(tokens[at]) && this.#names.areSpaced(tokens[at], tokens[at + 1]);
+      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && this.#names.areSpaced(tokens[at], tokens[at + 1]);
     let first = name;
     while (isInitial(first - 1)) first--;
     const initial = tokens[first]!;
@@ -172,7 +172,7 @@ export class RowReader {
     const { tokens } = this.#names;
     const [particle, { word }] = [tokens[index], tokens[name]!];
     return (
-      isCapital(particle) &&
+      hasCapital(particle) &&
       isParticle.test(particle!.word.text) &&
       !word.isFirstName &&
       this.#names.areSpaced(particle, tokens[index + 1]) &&
