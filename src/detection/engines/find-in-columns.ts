@@ -18,41 +18,33 @@ import { words } from './rules/words';
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
 const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, '');
 
-/** What a column holds, by its head. */
+/** What a column holds, by its head: labels that stand before values too, and words that only a table has. */
 const labelOfHead = new Map(
   Object.entries({
     private_person: [
       ...partyWords.filter((word) => word.length > 6),
       ...nameWords,
-      ...words(
-        'en name, legal name, patient, client, customer, employee, manager, line manager, assigned to, contact, teacher, parent, guardian, carer',
-      ),
-      ...words(
-        'en next of kin, doctor, gp, driver, tenant, landlord, student, pupil, child, member, resident, guest, attendee',
-      ),
-      ...words('de name vorname, vorname name, vor- und nachname, kontoinhaber/in, name des behandelnden arztes'),
+      ...words(`
+        en  name, legal name, carer, doctor, gp, pupil, child, member, guest, attendee
+        de  name vorname, vorname name, name des behandelnden arztes
+      `),
     ],
     private_date: [
       ...birthWords,
-      ...words(
-        'en start, issued, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss',
-      ),
+      ...words(`
+        en  start, issued, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss
+      `),
     ],
     private_phone: phoneWords,
-    private_address: [...addressWords, ...streetWords, ...postcodeWords, ...words('de plz wohnort, wohnort')],
+    private_address: [...addressWords, ...streetWords, ...postcodeWords, 'plz wohnort'],
     private_id: [
       ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
-      ...words(
-        'en ssn, pesel, nip, nhs no, nhs number, passport no, ni number, serial, serial no, student ref, staff ref, client ref, member ref',
-      ),
+      ...words('en  ssn, pesel, nip, nhs no, nhs number, passport no, serial, student ref, staff ref, member ref'),
     ],
-    private_email: words('en email, e-mail, email address, mail'),
-    private_username: [
-      ...userNameWords,
-      ...words('en username, user, login, reporter, assignee, reviewer, created by, updated by'),
-    ],
-    private_ip: words('en ip, ip address, client ip, source ip, last login ip'),
-    account_number: [...accountWords, ...words('en iban, bank details, bank, account')],
+    private_email: words('en  email, e-mail, email address, mail'),
+    private_username: [...userNameWords, 'reporter', 'assignee', 'reviewer'],
+    private_ip: words('en  ip, ip address, client ip, source ip, last login ip'),
+    account_number: [...accountWords, 'bank', 'bank details', 'account'],
   }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
 );
 

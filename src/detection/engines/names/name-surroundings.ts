@@ -13,7 +13,8 @@ import { sentenceWords } from './sentence-words';
 /** Behind these words stand things as well: "a file called Release". */
 const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/iu;
 
-const joinBefore = /(?:,|,? (?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)) $/u;
+const and = '(?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)';
+const joinBefore = new RegExp(`(?:,|,? ${and}) $`, 'u');
 
 const greetings =
   /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
@@ -27,7 +28,7 @@ const attendance = new RegExp(
   'giu',
 );
 
-const itemStart = /(?:[:,;]|(?<!\p{L})(?:and|und|et|y|e|i|en|a|и|та)(?: the)?)[ \t]{1,9}$/u;
+const itemStart = new RegExp(`(?:[:,;]|(?<!\\p{L})${and}(?: the)?)[ \\t]{1,9}$`, 'u');
 
 /** What may stand between a name and its telephone number. */
 const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
