@@ -13,8 +13,8 @@ import { turkish } from './words/tr';
 import { ukrainian } from './words/uk';
 
 /**
- * Words by which the residual scan tells names from other capitalised words. Write them as they are spelt. A star
- * stands for up to four further letters.
+ * Words that tell names from other capitalised words. Write them as they are spelt. A star stands for up to four further
+ * letters.
  */
 export interface ResidualLexicon {
   /** What stands before a person's name and nothing else: "Dr". */
