@@ -12,13 +12,14 @@ import { labelled } from './labelled';
 import { logins } from './logins';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
-import { addressesOnTheNet, addressNumbers, chatUsers, shellUsers, ticketUsers } from './net';
+import { addressesOnTheNet, addressNumbers } from './net';
 import { paperNumbers } from './paper-numbers';
 import { phones } from './phones';
 import type { Rule } from './rule';
 import { secrets } from './secrets';
 import { streets } from './streets';
 import { iberianStreets } from './streets-iberia';
+import { chatUsers, shellUsers, ticketUsers } from './users';
 import { labelledParcels, vehiclesAndParcels } from './vehicles-and-parcels';
 import { writtenDates } from './written-dates';
 

@@ -4,7 +4,7 @@ import type { Rule } from './rule';
 
 /** "National Insurance", "Vascular Surgery" */
 const noCompany =
-  /^(?:(?:United|Kingdom|National|Social|Health|Travel|Car|Home|Life|Motor|Property|Medical|Dental|Liability|Indemnity|Professional|Public|Private|General|Central|World|West|East|North|South|Left|Right|Food|Blood|Power|Data|Quality|Contents|Buildings|Pet|Vascular|Plastic|Oral|Maxillofacial|Cardiac|Cardiothoracic|Orthopaedic|Orthopedic|Paediatric|Pediatric|Colorectal|Breast|Day|Eye|Spinal|Trauma|Heart|Hip|Knee|Emergency|Elective|New|Local|Community|Hospital|Day|Judges?|Your|My|Our|Their|His|Her|Its|No|Any|All|Each|Every|Mechanical|Civil|Heavy|Light|and|or|of|&) ?)+\p{L}+$/u;
+  /^(?:(?:United|Kingdom|National|Social|Health|Travel|Car|Home|Life|Motor|Property|Medical|Dental|Liability|Indemnity|Professional|Public|Private|General|Central|World|West|East|North|South|Left|Right|Food|Blood|Power|Data|Quality|Contents|Buildings|Pet|Vascular|Plastic|Oral|Maxillofacial|Cardiac|Cardiothoracic|Orthopaedic|Orthopedic|Paediatric|Pediatric|Colorectal|Breast|Day|Eye|Spinal|Trauma|Heart|Hip|Knee|Emergency|Elective|New|Local|Community|Hospital|Judges?|Your|My|Our|Their|His|Her|Its|No|Any|All|Each|Every|Mechanical|Civil|Heavy|Light|and|or|of|&) ?)+\p{L}+$/u;
 
 /** "Fa. Schlüssel-Noack" */
 export const namedFirms: readonly Rule[] = [

@@ -48,7 +48,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-line',
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:^|\\n| {3}|\\. )[«„"]?`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:(?:^|\\n) {0,2}| {3}|\\. )[«„"]?`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },
@@ -169,13 +169,6 @@ export const datesByForm: readonly Rule[] = [
     behind: /(?:addì|il giorno|lì) /u,
     languages: ['it'],
     confidence: 0.85,
-  },
-  {
-    id: 'date-line-east-asia',
-    label: 'private_date',
-    pattern: new RegExp(`\\d{4} ?[年년] ?\\d{1,2} ?[月월] ?\\d{1,2} ?[日일]${lineEnd}`, 'u'),
-    behind: /(?:^|\n) */u,
-    confidence: 0.8,
   },
   {
     id: 'date-above-salutation',

@@ -1,11 +1,7 @@
 import { ipv4, ipv6 } from '../checks';
 import { unspaced } from '../compile-rules';
-import { ticketWords } from './label-words';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
-
-const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|apt|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 /** A letter or digit of a mail address. Japanese and the like would go on with the words around it. */
 const sign = `[^\\s\\p{P}\\p{S}\\p{C}${unspaced}]`;
@@ -39,127 +35,6 @@ export const addressesOnTheNet: readonly Rule[] = [
     ),
     check: (value) => value.replace(/^\w+:\/\//, '').includes('.') && !isPublicPage(value),
     confidence: 0.85,
-  },
-  {
-    id: 'access-log',
-    label: 'private_username',
-    pattern: / \[\d{2}\/[A-Z][a-z]{2}\/\d{4}(?<= - (?<value>[\w.@-]{2,40}) \[.{11})/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.85,
-  },
-  {
-    id: 'home-folder',
-    label: 'private_username',
-    pattern:
-      /(?:(?<![\w.])\/(?:home|Users)\/|\\Users\\{1,2})(?<value>[\p{L}\p{N}](?:[._-]?[\p{L}\p{N}]){1,31})(?=[\\/\s"':)]|$)/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.8,
-  },
-];
-
-const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
-const isUser = (value: string) => value.length > 2 && !commonAccounts.test(value) && !noUser.test(value);
-/** What stands in the place of a user name in tickets, logs, program text and its comments. */
-const noUser =
-  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|ts-[\w-]+)$/;
-
-/** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ...", "Assignee: obrandt" */
-export const chatUsers: readonly Rule[] = [
-  {
-    id: 'chat-user',
-    label: 'private_username',
-    pattern: new RegExp(
-      `(?:^|\\n)(?:\\[[^\\]\\n]{0,20}\\d{1,2}:\\d{2}(?::\\d{2})?\\]|[^\\n:]{0,12}\\d{1,2}:\\d{2})(?: -)? <?(?<value>${userName})>? ?:(?= )`,
-      'u',
-    ),
-    check: isUser,
-    confidence: 0.8,
-  },
-  {
-    id: 'mentioned-user',
-    label: 'private_username',
-    pattern: new RegExp(
-      `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))`,
-      'u',
-    ),
-    check: isUser,
-    confidence: 0.75,
-  },
-  {
-    id: 'user-of-database', // "[4417] obrandt@clinic LOG:"
-    label: 'private_username',
-    pattern: /\] (?<value>[A-Za-z][\w.-]{1,39})@[\w-]{1,40} (?:LOG|ERROR|FATAL|DETAIL|STATEMENT|WARNING|HINT):/u,
-    check: isUser,
-    confidence: 0.8,
-  },
-  {
-    id: 'user-of-note', // "TODO(obrandt): ...", "GRANT SELECT ON clinic TO 'obrandt'@'localhost'"
-    label: 'private_username',
-    pattern:
-      /(?:(?:TODO|FIXME|HACK|XXX)\(|(?:TO|USER|FOR) '|uid=|"(?:by|actor|author|assignee|login|agent|operator|(?:display|screen|nick)_?name|(?:creat|updat|modifi|clos)ed_?[bB]y)" ?: ?")(?<value>[A-Za-z][\w.-]{2,39})(?=\)|'@'|,(?:ou|cn|dc)=|")/u,
-    check: isUser,
-    confidence: 0.8,
-  },
-];
-
-/** Behind the labels of tickets. */
-export const ticketUsers: readonly Rule[] = [
-  {
-    id: 'ticket-user',
-    label: 'private_username',
-    pattern: new RegExp(`@?(?<value>${userName})(?= {2}|\\t|[,;)]| ?(?:\\n|$))`, 'u'),
-    after: ticketWords,
-    check: isUser,
-    confidence: 0.8,
-  },
-];
-
-/** Who logs in, in the commands of a shell. */
-export const shellUsers: readonly Rule[] = [
-  {
-    id: 'user-at-host',
-    label: 'private_username',
-    pattern: /@\d{1,3}(?:\.\d{1,3}){3}(?<=(?<value>(?<![\w.:/-])[A-Za-z_][\w.-]{1,39})@[\d.]{7,15})/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.8,
-  },
-  {
-    id: 'user-of-prompt', // "[obrandt@bastion ~]$ ls", "obrandt@bastion:~$ ls"
-    label: 'private_username',
-    pattern:
-      /@[\w.-]{1,60}(?::| )[~/][^\s\]]{0,80}\]?[$#](?= )(?<=(?:^|\n)\[?(?<value>[A-Za-z][\w.-]{1,39})@[^\n]{1,150})/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.85,
-  },
-  {
-    id: 'user-of-terminal', // "obrandt  pts/1   10.0.0.7"
-    label: 'private_username',
-    pattern: / {1,20}(?:pts\/|tty)\d{1,3}(?<=(?:^|\n)(?<value>[A-Za-z][\w.-]{1,39}) {1,20}\S{4,7})/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.85,
-  },
-  {
-    id: 'user-of-command',
-    label: 'private_username',
-    pattern:
-      /(?:sudo passwd|userdel|adduser|su -|sudo -u|chage -l) (?:-\w{1,2} )?(?<value>[a-z][\w.-]{2,39})(?= |\n|$)/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.8,
-  },
-  {
-    id: 'user-of-shell',
-    label: 'private_username',
-    pattern: /(?:ssh|scp|sftp|rsync) (?:[^\n@]{0,80} )?(?<value>[A-Za-z_][\w.-]{1,39})@[\w.-]/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.8,
-  },
-  {
-    id: 'user-option',
-    label: 'private_username',
-    pattern:
-      /(?:mysql|mysqldump|mariadb|psql|curl|wget|mongosh?|sqlcmd) [^\n]{0,200}?(?:-[uU] ?|--user(?:name)?[ =])["']?(?<value>[A-Za-z_][\w.-]{1,39})/u,
-    check: (value) => !commonAccounts.test(value),
-    confidence: 0.8,
   },
 ];
 
