@@ -4,7 +4,7 @@ import type { ResidualWord } from '../../residual/describe-word';
 import type { TextWords } from '../../residual/text-words';
 import type { EngineSpan } from '../pii-engine';
 import type { NameCues } from '../rules/name-cues';
-import { attendanceWords } from '../rules/people-words';
+import { attendanceWords, greetingWords } from '../rules/people-words';
 import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
 import type { Row } from './read-rows';
@@ -16,8 +16,7 @@ const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/
 const and = '(?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)';
 const joinBefore = new RegExp(`(?:,|,? ${and}) $`, 'u');
 
-const greetings =
-  /^(?:dear|hi|hello|hey|hej|cześć|drog[ia]|kochan[aiy]|salut|bonjour|ch(?:er|ère)|hola|querid[oa]|ciao|car[oa]|olá|hoi|hallo|beste|lieve|ahoj|mil[ýá]|привет|дорог(?:ой|ая)|привіт|merhaba|selam)$/iu;
+const greetings = new Set(greetingWords);
 
 /** "CV_Brandt.pdf" */
 const restOfFileName = /^(?:[_-][\p{L}\d]{1,30}){0,4}\.(?:pdf|docx?|odt|rtf|txt|xlsx?|jpe?g|png|eml|msg)(?!\p{L})/u;
@@ -125,7 +124,7 @@ export class NameSurroundings {
     const greeting = tokens[first - 1];
     return (
       !this.#strategy.articles &&
-      greetings.test(greeting?.word.text ?? '') &&
+      greetings.has(greeting?.word.text.toLowerCase() ?? '') &&
       this.#names.areSpaced(greeting, tokens[first]) &&
       /^(?:[,!]|[ \t]*\n)/.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9))
     );

@@ -10,7 +10,7 @@ import {
   koreanName,
 } from '../names/person-name';
 import { foldedText } from '../plain-text';
-import { closingWords } from './people-words';
+import { closingWords, greetingWords } from './people-words';
 import type { Rule } from './rule';
 
 const mailbox = '(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]';
@@ -48,8 +48,10 @@ const itemStart = '(?<=(?:^|[\\n;:]| {2})[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\d
 
 const knownFirstNames = new Set(Array.from(firstNames, foldedText));
 /** "Hello, Anna" and "Yes, Anna" */
-const greetings =
-  /^(?:hi|hey|hello|dear|yes|no|ok|please|sorry|well|so|hej|cześć|tak|nie|hallo|ja|nein|salut|bonjour|oui|non|hola|sí|ciao|sì|olá|sim|ahoj|ano|ne|привет|да|нет|привіт|так|ні|merhaba)$/iu;
+const openings = new Set([
+  ...greetingWords,
+  ...'yes no ok please sorry well so tak nie ja nein oui non sí sì sim ano ne да нет так ні'.split(' '),
+]);
 const closings = new Set(closingWords.map(foldedText));
 const isReversedName = (value: string): boolean => {
   const [family = '', first = ''] = value.split(',');
@@ -57,7 +59,7 @@ const isReversedName = (value: string): boolean => {
   return (
     (isFirstName(first) || /^ (?:\p{Lu}\.){2}/u.test(first)) &&
     !(family.includes(' ') && isFirstName(family)) && // two people: "Ada Brandt, Tom Reed"
-    !greetings.test(family) &&
+    !openings.has(family.toLowerCase()) &&
     !closings.has(foldedText(family)) &&
     isPerson(family)
   );

@@ -96,6 +96,22 @@ export const tradeWords = words(`
   uk  капітан, майор, лейтенант, сержант, дільничний, слідчий, фельдшер, медсестра, слюсар, сантехнік, бригадир, вихователька, водій, полковник, підполковник, прапорщик, старшина, інспектор, оперуповноважений, санітарка, санітар, акушерка, кардіолог, невролог, хірург, терапевт, педіатр, психолог, логопед, двірник, вахтер, охоронець, прибиральниця, електрик, касир, касирка, продавчиня, кур’єр, листоноша, менеджер, завуч, тренер, юрист, староста, голова
 `);
 
+/** What a message begins with, before a name. */
+export const greetingWords = words(`
+  en  dear, hi, hello, hey
+  pl  hej, cześć, drogi, droga, kochany, kochana, kochani
+  de  hallo
+  fr  salut, bonjour, cher, chère
+  es  hola, querido, querida
+  it  ciao, caro, cara
+  nl  hoi, beste, lieve
+  pt  olá
+  cs  ahoj, milý, milá
+  tr  merhaba, selam
+  ru  привет, дорогой, дорогая
+  uk  привіт
+`);
+
 /** The end of a letter, with who wrote it on the next line. */
 export const closingWords = words(`
   en  regards, sincerely, faithfully, yours truly, best wishes, many thanks, thanks, thank you, cheers, all the best
