@@ -39,6 +39,9 @@ export interface ResidualVocabulary extends ResidualLexicon {
   readonly nounEndings?: ReadonlySet<string>;
 }
 
+/** Languages without capitals, in which names can't be told by their form. */
+export const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
+
 const vocabularies: Readonly<Record<string, ResidualVocabulary>> = {
   pl: polish,
   en: english,

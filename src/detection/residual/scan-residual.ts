@@ -8,6 +8,7 @@ import type { NamedSpan } from './find-name-echoes';
 import { findNamePairResiduals } from './find-name-residuals';
 import { findStructuredResiduals } from './find-structured-residuals';
 import type { ResidualFind } from './residual-find';
+import { withoutCapitals } from './residual-lexicon';
 
 export interface ResidualScanOptions {
   /** Two letters. */
@@ -18,9 +19,6 @@ export interface ResidualScanOptions {
   /** The most candidates to answer. The best remain. */
   readonly cap?: number;
 }
-
-/** Scripts without capitals, in which names can't be told by their form. */
-const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 
 /** Await it once before the first scan. */
 export const ensureResidualScanReady = (): Promise<void> => ensureStrategiesLoaded();

@@ -3,6 +3,7 @@ import type { Range } from '../../pipeline/ranges';
 import { getEchoStrategy } from '../../profiles/registry';
 import { CoverageMap } from '../../residual/coverage-map';
 import { wordDescriber } from '../../residual/describe-word';
+import { withoutCapitals } from '../../residual/residual-lexicon';
 import { TextWords } from '../../residual/text-words';
 import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
@@ -12,8 +13,6 @@ import { KnownNames } from './known-names';
 import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
-
-const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 
 /** Options, code and links. */
 const codeSign = /`|\(\)|\w_\w|\s--?[a-z]|:\/\/|[{}<>]|#\d|\.\w{1,4}[\s,)]/g;

@@ -14,6 +14,7 @@ import {
 } from './dates';
 import { eventNouns, eventWords, participles, salutations } from './label-words';
 import type { Rule } from './rule';
+import { withAnyCapital } from './words';
 
 const mailHeads =
   'De|Para|CC|Cc|Asunto|Assunto|From|To|Subject|Von|An|Betreff|À|A|Objet|Oggetto|Da|Aan|Van|Onderwerp|Od|Do|Komu|Temat|Předmět';
@@ -34,7 +35,7 @@ const eventDate = (language: 'fr' | 'it', leads: string, laws: string): Rule => 
   label: 'private_date',
   pattern: new RegExp(`(?:${date}|${dayAndMonth})${noTime}`, 'u'),
   behind: new RegExp(
-    `(?<!\\p{L})(?:${eventNouns[language].map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1)}`).join('|')})(?!\\p{L})(?:(?!${laws})[^\\n.;\\d]){0,15}(?<!\\p{L})(?:${leads})${weekday}`,
+    `(?<!\\p{L})(?:${withAnyCapital(eventNouns[language])})(?!\\p{L})(?:(?!${laws})[^\\n.;\\d]){0,15}(?<!\\p{L})(?:${leads})${weekday}`,
     'u',
   ),
   check: isDay,

@@ -29,6 +29,10 @@ export const isDay = (value: string): boolean => {
 };
 export const isFullDay = (value: string): boolean => isDay(value) && /\d{4}/.test(value);
 
+/** "12/5" is a date, "88/26" the 88th paper of a year. */
+export const isDate = (value: string) =>
+  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value) && isDay(`${value} `);
+
 export const englishMonth =
   '(?:Jan(?:uary)?|Feb(?:ruary)?|Mar(?:ch)?|Apr(?:il)?|May|June?|July?|Aug(?:ust)?|Sept?(?:ember)?|Oct(?:ober)?|Nov(?:ember)?|Dec(?:ember)?)(?!\\p{L})';
 export const ordinal = '(?:st|nd|rd|th)?';

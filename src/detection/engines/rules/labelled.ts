@@ -1,5 +1,5 @@
 import { phoneOf } from '../checks';
-import { isDay } from './dates';
+import { isDate } from './dates';
 import {
   accountWords,
   cardEndWords,
@@ -19,10 +19,6 @@ import { labelledDates } from './labelled-dates';
 import type { Rule } from './rule';
 
 const hasDigit = (value: string) => /\d/.test(value);
-/** "12/5" is a date, "88/26" the 88th paper of a year. */
-const isDate = (value: string) =>
-  /^(?:\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2})$/.test(value) && isDay(`${value} `);
-
 /** Values without a form of their own, known by the words before them. */
 export const labelled: readonly Rule[] = [
   {

@@ -21,6 +21,13 @@ const kin =
 const belongings =
   'phone|mobile|iphone|ipad|laptop|desk|car|van|house|flat|place|garage|garden|bedroom|room|bed|birthday|funeral|wedding|death|illness|injuries|behaviour|behavior|mood|condition|medication|school|class|dog|cat|handwriting|signature|salary|passport|diagnosis|surgery|absence|email address|surname|statement|evidence|version|story|account of';
 
+/** "Escuela Primaria General", before a name */
+const namedAfter = (houses: string) =>
+  new RegExp(
+    `(?<!\\p{L})(?:${houses})(?: (?:de|d[ao]s?|del|general|gral\\.|primaria|municipal|estadual|públic[oa]|universitari[oa]|dr\\.|doctor|doutor|prof\\.|lic\\.))* ["“«]?$`,
+    'iu',
+  );
+
 /** By language. A name that they tell is found wherever else it stands. */
 export const nameCues: Readonly<Record<string, NameCues>> = {
   en: {
@@ -62,8 +69,9 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:el|los|las|una?|unos|unas|cada|est[ea]|est[oa]s|es[ea]|es[oa]s|algun|alguna|ningun|ninguna|nuestr[oa]|dich[oa]|otr[oa])$/u,
     places: /^(?:en|de|del|desde|hacia|hasta|a|para|por|entre)$/u,
-    namedAfter:
-      /(?<!\p{L})(?:calle|avenida|plaza|paseo|glorieta|escuela|colegio|instituto|ies|ceip|hospital|clínica|sanatorio|biblioteca|estadio|teatro|auditorio|polideportivo|aeropuerto|estación|metro|premio|ley|fundación|universidad|borrasca|huracán|tormenta|barco|buque)(?: (?:de|d[ao]s?|del|general|gral\.|primaria|municipal|estadual|públic[oa]|universitari[oa]|dr\.|doctor|doutor|prof\.|lic\.))* ["“«]?$/iu,
+    namedAfter: namedAfter(
+      'calle|avenida|plaza|paseo|glorieta|escuela|colegio|instituto|ies|ceip|hospital|clínica|sanatorio|biblioteca|estadio|teatro|auditorio|polideportivo|aeropuerto|estación|metro|premio|ley|fundación|universidad|borrasca|huracán|tormenta|barco|buque',
+    ),
   },
   pt: {
     before: new RegExp(
@@ -84,8 +92,9 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:os|as|uma?|uns|umas|cada|est[ea]|est[ea]s|ess[ea]|ess[ea]s|algum|alguma|nenhum|nenhuma|noss[oa]|outr[oa]|referid[oa])$/u,
     places: /^(?:em|de|desde|ate|para|por|entre|n[oa]s?|d[oa]s?|ao|a)$/u,
-    namedAfter:
-      /(?<!\p{L})(?:rua|avenida|praça|largo|alameda|travessa|rodovia|viaduto|escola|colégio|instituto|agrupamento|hospital|maternidade|clínica|upa|ubs|biblioteca|estádio|teatro|aeroporto|estação|metrô|metro|prémio|prêmio|lei|fundação|universidade|tempestade|furacão|navio)(?: (?:de|d[ao]s?|del|general|gral\.|primaria|municipal|estadual|públic[oa]|universitari[oa]|dr\.|doctor|doutor|prof\.|lic\.))* ["“«]?$/iu,
+    namedAfter: namedAfter(
+      'rua|avenida|praça|largo|alameda|travessa|rodovia|viaduto|escola|colégio|instituto|agrupamento|hospital|maternidade|clínica|upa|ubs|biblioteca|estádio|teatro|aeroporto|estação|metrô|metro|prémio|prêmio|lei|fundação|universidade|tempestade|furacão|navio',
+    ),
   },
   fr: {
     before: new RegExp(

@@ -52,6 +52,7 @@ const openings = new Set([
   ...greetingWords,
   ...'yes no ok please sorry well so tak nie ja nein oui non sí sì sim ano ne да нет так ні'.split(' '),
 ]);
+const beginsWithFirstName = (value: string) => knownFirstNames.has(foldedText(value.split(' ')[0]!));
 const closings = new Set(closingWords.map(foldedText));
 const isReversedName = (value: string): boolean => {
   const [family = '', first = ''] = value.split(',');
@@ -121,7 +122,7 @@ export const namesByForm: readonly Rule[] = [
       'nickname',
       ` ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20} ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}))`,
     ),
-    check: (value) => knownFirstNames.has(foldedText(value.split(' ')[0]!)),
+    check: beginsWithFirstName,
   },
   // "TOBIAS JAGO                    Applicant"
   byForm(
@@ -149,7 +150,7 @@ export const namesByForm: readonly Rule[] = [
       'called',
       `\\(\\p{Lu}\\p{Ll}[\\p{L}-]{1,20}\\) (?:(?:van|de|te[rn]|den|der|von|zu) ){0,2}\\p{Lu}[\\p{L}-]{1,30}(?: \\p{Lu}[\\p{L}-]{1,30})?(?<=(?<value>(?<!\\p{L})(?:\\p{Lu}\\p{Ll}[\\p{L}-]{1,30} ){1,3}\\(\\p{Lu}[^\\n]{3,90}?))`,
     ),
-    check: (value) => knownFirstNames.has(foldedText(value.split(' ')[0]!)),
+    check: beginsWithFirstName,
   },
   // "A. (Appie) Terpstra"
   byForm(

@@ -1,5 +1,6 @@
+import { isDate } from './dates';
 import type { Rule } from './rule';
-import { words } from './words';
+import { withAnyCapital, words } from './words';
 
 /** Papers about somebody that are numbered. */
 const paperWords = words(`
@@ -31,7 +32,7 @@ const others = words(`
   sk  zmluv
   ru  закон, постановлен, приказ, фз, заказ, чек, счет, счёт, договор
   uk  наказ, рахун, замовлен, договір
-`).map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1).replaceAll('.', '\\.')}`);
+`);
 
 const reference =
   '(?:\\p{Lu}{1,4} )?(?=[^\\s\\d]{0,12}\\d)[\\p{Lu}\\d][\\p{L}\\d]{0,19}(?:[./_-][\\p{L}\\d]{1,14}){0,6}(?:(?<=(?<![^\\s])\\d{1,4})(?: \\d{2,4}){1,5})?(?: [A-Z](?![\\p{L}.]))?(?! ?[€$£%])';
@@ -39,10 +40,7 @@ const reference =
 const isReference = (value: string): boolean => {
   const digits = value.replace(/\D/g, '');
   return (
-    digits.length > 3 &&
-    !/^(?:(?:19|20)\d{2}|\d{1,2}[./-]\d{1,2}(?:[./-]\d{2,4})?|\d{4}[./-]\d{1,2}[./-]\d{1,2}|\d{1,3}(?:\.\d{3})+)$/.test(
-      value,
-    )
+    digits.length > 3 && !isDate(value) && !/^(?:(?:19|20)\d{2}|\d{1,3}(?:\.\d{1,3})+)$/.test(value) // a year, an amount, a version
   );
 };
 
@@ -50,7 +48,7 @@ const numbered = (id: string, after: readonly string[], languages: readonly stri
   id,
   label: 'private_id',
   pattern: new RegExp(reference, 'u'),
-  behind: new RegExp(`(?<!(?<!\\p{L})(?:${others.join('|')})[^\\n;,]{0,40})`, 'u'),
+  behind: new RegExp(`(?<!(?<!\\p{L})(?:${withAnyCapital(others)})[^\\n;,]{0,40})`, 'u'),
   after,
   check: (value) => isReference(value) && !(/^\d+$/.test(value) && value.length < fewestDigits),
   languages,

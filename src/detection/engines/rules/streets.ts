@@ -138,10 +138,7 @@ export const streets: readonly Rule[] = [
     `(?:(?:b(?:oî)?te|[Bb]us) \\w{1,4},? )?(?:à )?(?:(?:B|CH)-)?\\d{4} ${place}`,
   ),
   {
-    ...street(
-      'fr',
-      ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),? {1,2}[A-Z\\d]{3} ?[A-Z\\d]{3}))`,
-    ),
+    ...street('fr', ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${placeInCanada}))`),
     id: 'place-ca',
   },
   kindFirst(

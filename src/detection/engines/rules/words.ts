@@ -9,3 +9,7 @@ export const words = (table: string): readonly string[] =>
         .replace(/^\S+\s+/, '')
         .split(', '),
     );
+
+/** A pattern source for any of the words, with a capital or without. */
+export const withAnyCapital = (list: readonly string[]): string =>
+  list.map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1).replaceAll('.', '\\.')}`).join('|');
