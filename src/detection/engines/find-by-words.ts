@@ -1,4 +1,5 @@
-import { type CompiledRule, compileRule, indexWords } from './compile-rules';
+import { type CompiledRule, compileRule } from './compile-rules';
+import { indexWords } from './index-words';
 import { matchAt } from './match-rule';
 import type { EngineSpan } from './pii-engine';
 import { labelledRules, numberRules } from './rules/all-rules';
@@ -21,13 +22,16 @@ export function* findByWords(
 ): Generator<EngineSpan> {
   const tried = new Map<CompiledRule, number>(); // for each rule, the first of `starts` that it has not seen
   let first = 0;
-  for (const { index, rules } of findWords(folded)) {
+  for (const { index, words } of findWords(folded)) {
     while (starts[first]! < index - reach.before) first++;
-    for (const rule of rules) {
-      rule.words!.lastIndex = index;
-      if (!applies(rule) || !rule.words!.test(folded)) continue;
+    const done = new Set<CompiledRule>();
+    for (const word of words.reverse()) {
+      const { rule } = word;
+      const start = done.has(rule) || !applies(rule) ? -1 : word.valueStart(folded, index);
+      if (start < 0) continue;
+      done.add(rule);
       if (rule.after) {
-        const span = matchAt(text, rule.words!.lastIndex, rule);
+        const span = matchAt(text, start, rule);
         if (span) yield span;
         continue;
       }

@@ -1,4 +1,4 @@
-import { wordsSource } from '../engines/compile-rules';
+import { wordsSource } from '../engines/index-words';
 import { foldedText } from '../engines/plain-text';
 import { phoneWords } from '../engines/rules/label-words';
 import type { Range } from '../pipeline/ranges';

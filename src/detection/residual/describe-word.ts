@@ -149,17 +149,20 @@ export class ResidualWord {
 
 type DescribeWord = (text: string) => ResidualWord;
 
-const describers = new Map<string, DescribeWord>();
+const known = new Map<string, WordTests>();
 
 /** What describes the words of a language. In some modes more words are known as roles. */
 export function wordDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
-  const key = `${language} ${mode}`;
-  const known = describers.get(key) ?? makeDescriber(language, mode, strategy);
-  describers.set(key, known);
-  return known;
+  const tests = known.get(language) ?? testsFor(language, strategy);
+  known.set(language, tests);
+  const roleWords = roleWordsFor(language, mode);
+  const inMode = roleWords
+    ? { ...tests, isOrdinary: (norm: string, text: string) => roleWords.has(norm) || tests.isOrdinary(norm, text) }
+    : tests;
+  return (text) => new ResidualWord(text, inMode);
 }
 
-function makeDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
+function testsFor(language: string, strategy: EchoStrategy): WordTests {
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const fold = residualFold(strategy);
   const suffixes = foldedSuffixes(strategy);
@@ -185,8 +188,7 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
   );
 
   const isCommon = listTest(lexicon.common, fold);
-  const roleWords = roleWordsFor(language, mode);
-  const tests: WordTests = {
+  return {
     fold,
     isTitle: listTest(lexicon.titles, fold),
     isRole: (norm) => isRole(norm) || endsLikeRole(norm),
@@ -197,12 +199,10 @@ function makeDescriber(language: string, mode: RedactionMode | undefined, strate
     isOrdinary: (norm, text) =>
       isThing(text, (part) => names.has(fold(part))) ||
       isCommon(norm) ||
-      roleWords?.has(norm) ||
       neverNames.has(norm) ||
       neverNames.has(deriveStem(text) ?? ''),
     isFirstName,
     looksLikeSurname,
     isSurname: (norm) => listed.has(norm),
   };
-  return (text) => new ResidualWord(text, tests);
 }
