@@ -18,8 +18,6 @@ import { withAnyCapital } from './words';
 
 const mailHeads =
   'De|Para|CC|Cc|Asunto|Assunto|From|To|Subject|Von|An|Betreff|À|A|Objet|Oggetto|Da|Aan|Van|Onderwerp|Od|Do|Komu|Temat|Předmět';
-const mailDates =
-  'Enviad[oa](?: el| em)?|Fecha|Data|Date|Sent|Gesendet|Datum|Envoyé(?: le)?|Inviato|Verzonden|Wysłano|Odesláno';
 
 /** A word of a line that says where and when: "Köln, den", "En Madrid, a", "г. Тверь,", "JUGEMENT du". */
 const headWord =
@@ -49,7 +47,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-line',
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:(?:^|\\n) {0,2}| {3}|\\. )[«„"]?`, 'u'),
+    behind: new RegExp(`${columnStart}(?:${headWord}){1,6}|(?:(?:^|\\n) {0,2}|[ \\t]{3}|\\. )[«„"]?`, 'u'),
     check: isFullDay,
     confidence: 0.8,
   },
@@ -106,19 +104,11 @@ export const datesByForm: readonly Rule[] = [
     confidence: 0.8,
   },
   {
-    id: 'date-in-head-column', // right of the address: "Chiffre: K210687            22.08.2025"
-    label: 'private_date',
-    pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: /^[\s\S]{0,399}(?<=[ \t]{3})/u,
-    check: isFullDay,
-    confidence: 0.8,
-  },
-  {
-    id: 'date-of-mail', // "Enviado el: jueves, 6 de febrero de 2025 21:47", below the line with whom it is from
+    id: 'date-of-mail', // "Fecha: jueves, 6 de febrero de 2025 21:47", below the line with whom it is from
     label: 'private_date',
     pattern: new RegExp(`(?:${date})`, 'u'),
     behind: new RegExp(
-      `\\n[> \\t]{0,9}(?:${mailDates}) ?:[^\\n\\d]{0,24}(?<=(?:^|\\n)[> \\t]{0,9}(?:${mailHeads}) ?:[^\\n]{1,120}\\n[^\\n]{0,60})`,
+      `\\n[> \\t]{0,9}(?:Fecha|Data|Date|Datum) ?:[^\\n\\d]{0,24}(?<=(?:^|\\n)[> \\t]{0,9}(?:${mailHeads}) ?:[^\\n]{1,120}\\n[^\\n]{0,60})`,
       'u',
     ),
     check: isFullDay,

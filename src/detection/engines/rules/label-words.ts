@@ -192,11 +192,11 @@ export const mailDateWords = words(`
   en  sent:
   pl  wysłano:
   de  gesendet:
-  fr  envoyé:
+  fr  envoyé:, envoyé le:
   es  enviado:, enviado el:
   it  inviato:
   nl  verzonden:
-  pt  enviado:, enviada:, enviada em:
+  pt  enviado:, enviado em:, enviada:, enviada em:
   cs  odesláno:
   ru  отправлено:
 `);

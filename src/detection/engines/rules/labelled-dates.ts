@@ -58,7 +58,7 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'mail-date', // "Sent: 06 November 2025 17:40"
     label: 'private_date',
-    pattern: new RegExp(`(?:\\p{L}{2,10}\\.?,? )?(?<value>${date})`, 'u'),
+    pattern: new RegExp(`[^\\n\\d]{0,24}?(?<value>${date})`, 'u'),
     after: mailDateWords,
     confidence: 0.8,
   },
