@@ -4,7 +4,7 @@ import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { wordDescriber } from '../residual/describe-word';
+import { wordDescriber } from '../vocabulary/describe-word';
 import { findNamesAgain } from './find-names-again';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';

@@ -1,5 +1,5 @@
 import { getEchoStrategy } from '../profiles/registry';
-import { wordDescriber } from '../residual/describe-word';
+import { wordDescriber } from '../vocabulary/describe-word';
 
 /** Whether a text names nobody, but a party of a contract or a case: "Tenant", "Le Bailleur". */
 export function isOnlyParty(text: string, language: string): boolean {

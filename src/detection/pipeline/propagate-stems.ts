@@ -1,6 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { wordDescriber } from '../residual/describe-word';
+import { wordDescriber } from '../vocabulary/describe-word';
 import { findStems, type StemPlace } from './find-stems';
 import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';

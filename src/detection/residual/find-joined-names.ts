@@ -1,6 +1,6 @@
+import type { TextWords } from '../vocabulary/text-words';
 import { type NamedSpan, widen } from './find-name-echoes';
 import type { ResidualFind } from './residual-find';
-import type { TextWords } from './text-words';
 
 const blank = '[ \\t\\n\\u00a0\\u202f]';
 const and = `(?:,?${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)|;)${blank}`;

@@ -1,9 +1,9 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import { foldedSuffixes, type ResidualWord } from './describe-word';
+import { type DescribedWord, foldedSuffixes } from '../vocabulary/describe-word';
+import type { TextWords } from '../vocabulary/text-words';
 import type { ResidualFind } from './residual-find';
-import type { TextWords } from './text-words';
 
 export interface NamedSpan extends Range {
   readonly label?: PiiLabel;
@@ -12,7 +12,7 @@ export interface NamedSpan extends Range {
 const minStem = 4;
 const maxWords = 3;
 
-type Describe = (spelling: string) => ResidualWord;
+type Describe = (spelling: string) => DescribedWord;
 
 /** The words of names that are redacted somewhere, folded, and what their other forms begin with. */
 function seedsOf(texts: Iterable<string>, suffixes: readonly string[], strategy: EchoStrategy, describe: Describe) {

@@ -1,6 +1,6 @@
+import type { TextWords } from '../vocabulary/text-words';
+import type { WordToken } from '../vocabulary/tokenize-words';
 import type { ResidualFind } from './residual-find';
-import type { TextWords } from './text-words';
-import type { ResidualToken } from './tokenize-residual-words';
 
 const person = { label: 'private_person' } as const;
 const romanDigits = /^[IVXLCDM]+$/;
@@ -20,8 +20,8 @@ export function* findInitials(names: TextWords): Generator<ResidualFind> {
 function* runsOf(
   names: TextWords,
   longest: number,
-  passes: (token: ResidualToken) => boolean,
-): Generator<[index: number, run: readonly ResidualToken[]]> {
+  passes: (token: WordToken) => boolean,
+): Generator<[index: number, run: readonly WordToken[]]> {
   const { tokens } = names;
   const isPart = (index: number) => {
     const token = tokens[index];
@@ -39,7 +39,7 @@ function* runsOf(
   }
 }
 
-const isDoubleName = ({ word }: ResidualToken) => /^[^-]+-.*\p{Lu}/u.test(word.text);
+const isDoubleName = ({ word }: WordToken) => /^[^-]+-.*\p{Lu}/u.test(word.text);
 const restOfLine = /^[ \t\u00a0]*[,.;:]?[ \t\u00a0]*(?:[\r\n]|$)/;
 
 const isAloneOnLine = (names: TextWords, index: number, end: number) =>

@@ -1,13 +1,13 @@
 import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
-import type { CoverageMap } from './coverage-map';
-import { wordDescriber } from './describe-word';
+import type { CoverageMap } from '../vocabulary/coverage-map';
+import { wordDescriber } from '../vocabulary/describe-word';
+import { TextWords } from '../vocabulary/text-words';
 import { findJoinedNames } from './find-joined-names';
 import { findNameEchoes, type NamedSpan } from './find-name-echoes';
 import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
 import { findNamesAfterTitles } from './find-names-after-titles';
 import type { ResidualFind } from './residual-find';
-import { TextWords } from './text-words';
 
 interface NameSearch {
   readonly text: string;

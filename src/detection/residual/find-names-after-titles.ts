@@ -1,5 +1,5 @@
+import type { TextWords } from '../vocabulary/text-words';
 import type { ResidualFind } from './residual-find';
-import type { TextWords } from './text-words';
 
 const maxGap = 14;
 const gap = /^[ \t\u00a0\u202f.:,]*(?:nr\.?[ \t\u00a0]*\d+[ \t\u00a0\u202f.:,]*)?$/i;

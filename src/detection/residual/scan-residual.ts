@@ -3,12 +3,12 @@ import type { ResidualCandidate } from '../../shared/review';
 import { plainSigns, unwrapLines } from '../engines/plain-text';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
-import { CoverageMap } from './coverage-map';
+import { CoverageMap } from '../vocabulary/coverage-map';
+import { withoutCapitals } from '../vocabulary/lexicon';
 import type { NamedSpan } from './find-name-echoes';
 import { findNamePairResiduals } from './find-name-residuals';
 import { findStructuredResiduals } from './find-structured-residuals';
 import type { ResidualFind } from './residual-find';
-import { withoutCapitals } from './residual-lexicon';
 
 export interface ResidualScanOptions {
   /** Two letters. */

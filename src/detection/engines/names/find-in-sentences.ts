@@ -2,9 +2,9 @@ import { NameForms } from '../../pipeline/name-forms';
 import { nameWordsOf } from '../../pipeline/name-words';
 import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import type { ResidualWord } from '../../residual/describe-word';
-import type { TextWords } from '../../residual/text-words';
-import type { ResidualToken } from '../../residual/tokenize-residual-words';
+import type { DescribedWord } from '../../vocabulary/describe-word';
+import type { TextWords } from '../../vocabulary/text-words';
+import type { WordToken } from '../../vocabulary/tokenize-words';
 import { type NameCues, nameCues } from '../rules/name-cues';
 import { products } from './products';
 import { type SentenceWords, sentenceWords } from './sentence-words';
@@ -75,7 +75,7 @@ class SentenceReader {
     );
   }
 
-  #isNameLike(token: ResidualToken | undefined): token is ResidualToken {
+  #isNameLike(token: WordToken | undefined): token is WordToken {
     return (
       !!token &&
       token.word.cap &&
@@ -107,7 +107,7 @@ class SentenceReader {
     return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
   }
 
-  #isSubject(word: ResidualWord): boolean {
+  #isSubject(word: DescribedWord): boolean {
     return !noSubject.test(word.text) && (word.looksLikeSurname || nameWordsOf(this.#strategy).isFirstName(word.text));
   }
 
@@ -123,7 +123,7 @@ class SentenceReader {
   }
 
   /** The word before a name, or the one before an office in capitals: "inspektorka OSPOD Malá". */
-  #leader(first: number): ResidualToken | undefined {
+  #leader(first: number): WordToken | undefined {
     const { tokens } = this.#names;
     const [role, before] = [tokens[first - 2], tokens[first - 1]];
     return before?.word.allCaps && role?.word.isRole && this.#names.areSpaced(role, before) ? role : before;

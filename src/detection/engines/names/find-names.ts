@@ -1,10 +1,10 @@
 import type { RedactionMode } from '../../../shared/pii';
 import type { Range } from '../../pipeline/ranges';
 import { getEchoStrategy } from '../../profiles/registry';
-import { CoverageMap } from '../../residual/coverage-map';
-import { wordDescriber } from '../../residual/describe-word';
-import { withoutCapitals } from '../../residual/residual-lexicon';
-import { TextWords } from '../../residual/text-words';
+import { CoverageMap } from '../../vocabulary/coverage-map';
+import { wordDescriber } from '../../vocabulary/describe-word';
+import { withoutCapitals } from '../../vocabulary/lexicon';
+import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';

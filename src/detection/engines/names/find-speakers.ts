@@ -1,4 +1,4 @@
-import { possibleFirstNames } from '../../residual/possible-first-names';
+import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import { isPerson } from '../checks';
 import type { EngineSpan } from '../pii-engine';
 

@@ -1,6 +1,6 @@
 import type { NameWords } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import type { TextWords } from '../../residual/text-words';
+import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { inPlace } from './find-in-sentences';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';

@@ -1,8 +1,8 @@
 import { type NameWords, nameWordsOf } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import { firstNamesIn } from '../../profiles/names/first-names';
-import type { TextWords } from '../../residual/text-words';
-import type { ResidualToken } from '../../residual/tokenize-residual-words';
+import type { TextWords } from '../../vocabulary/text-words';
+import type { WordToken } from '../../vocabulary/tokenize-words';
 import { type NameCues, nameCues } from '../rules/name-cues';
 
 /** "Marie-Soleil", "Jean-Eudes" */
@@ -15,7 +15,7 @@ export const firstNameEnding = /[aioy]$/u;
 
 export const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
-export const hasCapital = (token: ResidualToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
+export const hasCapital = (token: WordToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
 
 /** What a language knows of names, at the words of one text. */
 export class KnownNames {
@@ -34,7 +34,7 @@ export class KnownNames {
   }
 
   /** "Anna", "Hans-Peter" */
-  isKnownFirstName(token: ResidualToken | undefined): boolean {
+  isKnownFirstName(token: WordToken | undefined): boolean {
     const parts = token?.word.text.split('-') ?? [];
     return (
       parts.length > 0 && (beforeAnyName.test(token!.word.text) || parts.every((part) => this.#firstNames.has(part)))
@@ -42,7 +42,7 @@ export class KnownNames {
   }
 
   /** In languages whose capitals are for names alone. */
-  isListedSurname(token: ResidualToken | undefined): boolean {
+  isListedSurname(token: WordToken | undefined): boolean {
     return !!this.cues?.places && !!token?.word.mayBeSurname;
   }
 

@@ -1,7 +1,7 @@
 import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import type { ResidualWord } from '../../residual/describe-word';
-import type { TextWords } from '../../residual/text-words';
+import type { DescribedWord } from '../../vocabulary/describe-word';
+import type { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import type { NameCues } from '../rules/name-cues';
 import { attendanceWords, greetingWords } from '../rules/people-words';
@@ -83,14 +83,14 @@ export class NameSurroundings {
       const isClear = !this.#strategy.articles || hasInitial || words.some((word) => this.#soundsLikeName(word));
       return isClear && /^(?:,? |\. )$/.test(gap);
     }
-    const [name] = words as [ResidualWord];
+    const [name] = words as [DescribedWord];
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle || tokens[first]!.word !== name) return true; // "son associé Le Hir"
     const isNoun = hasCapital(role) || !this.#strategy.articles;
     return gap === ' ' && isNoun && !calls.test(role.word.text) && this.#soundsLikeName(name);
   }
 
-  #soundsLikeName = (word: ResidualWord): boolean =>
+  #soundsLikeName = (word: DescribedWord): boolean =>
     word.looksLikeSurname || word.isFirstName || this.#strategy.alsoNames.has(word.norm);
 
   /** A line that only holds a name, and who that is on the next: "Kohlhaas", "Richter am Amtsgericht". */
@@ -170,7 +170,7 @@ export class NameSurroundings {
     const nouns = this.#names.nounsBehind(cues.determiner);
     const others = sentenceWords[this.#strategy.language];
     const isOther = others && testForOthers(this.#strategy, others);
-    const isThing = ({ norm, isFirstName, text: word }: ResidualWord) =>
+    const isThing = ({ norm, isFirstName, text: word }: DescribedWord) =>
       nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther?.(word)));
     if (words.some(isThing)) return false;
     const { start } = tokens[first]!;

@@ -1,8 +1,8 @@
 import { isParticle, type NameWords } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import type { ResidualWord } from '../../residual/describe-word';
-import { possibleFirstNames } from '../../residual/possible-first-names';
-import type { TextWords } from '../../residual/text-words';
+import type { DescribedWord } from '../../vocabulary/describe-word';
+import { possibleFirstNames } from '../../vocabulary/possible-first-names';
+import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 import { sentenceWords } from './sentence-words';
@@ -23,7 +23,7 @@ const pastTense = /(?:l[aio]?|ł[aioy]?|л[аои]?)$/u;
 
 /** Capitalised words in a row that nobody has found yet. */
 export interface Row {
-  readonly words: readonly ResidualWord[];
+  readonly words: readonly DescribedWord[];
   /** Indexes of tokens. Initials stand at the beginning. */
   readonly first: number;
   readonly last: number;
@@ -77,7 +77,7 @@ export class RowReader {
   }
 
   /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
-  #beginsName(index: number, before: readonly ResidualWord[]): boolean {
+  #beginsName(index: number, before: readonly DescribedWord[]): boolean {
     if (before.length > longestName) return false;
     const [first, ...others] = before;
     const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
@@ -95,7 +95,7 @@ export class RowReader {
           !this.#known.isListItem(index - before.length, index);
   }
 
-  #isSurnameInitial(index: number, [first, ...others]: readonly ResidualWord[]): boolean {
+  #isSurnameInitial(index: number, [first, ...others]: readonly DescribedWord[]): boolean {
     const { tokens, text } = this.#names;
     const initial = tokens[index];
     return (

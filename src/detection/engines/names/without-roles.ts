@@ -2,7 +2,7 @@ import type { RedactionMode } from '../../../shared/pii';
 import { isParticle } from '../../pipeline/name-words';
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { getEchoStrategy } from '../../profiles/registry';
-import { wordDescriber } from '../../residual/describe-word';
+import { wordDescriber } from '../../vocabulary/describe-word';
 import type { EngineSpan } from '../pii-engine';
 import { withoutOrigin } from './person-name';
 

@@ -1,22 +1,22 @@
 import { wordSet } from '../word-set';
-import { czechAndSlovak } from './words/cs';
-import { german } from './words/de';
-import { english } from './words/en';
-import { spanish } from './words/es';
-import { french } from './words/fr';
-import { italian } from './words/it';
-import { dutch } from './words/nl';
-import { polish } from './words/pl';
-import { portuguese } from './words/pt';
-import { russian } from './words/ru';
-import { turkish } from './words/tr';
-import { ukrainian } from './words/uk';
+import { czechAndSlovak } from './languages/cs';
+import { german } from './languages/de';
+import { english } from './languages/en';
+import { spanish } from './languages/es';
+import { french } from './languages/fr';
+import { italian } from './languages/it';
+import { dutch } from './languages/nl';
+import { polish } from './languages/pl';
+import { portuguese } from './languages/pt';
+import { russian } from './languages/ru';
+import { turkish } from './languages/tr';
+import { ukrainian } from './languages/uk';
 
 /**
  * Words that tell names from other capitalised words. Write them as they are spelt. A star stands for up to four further
  * letters.
  */
-export interface ResidualLexicon {
+export interface Lexicon {
   /** What stands before a person's name and nothing else: "Dr". */
   readonly titles: ReadonlySet<string>;
   /** What a contract or a case calls those whom it is about: "Tenant". Nobody has such a name. */
@@ -30,7 +30,7 @@ export interface ResidualLexicon {
 }
 
 /** What the file of a language says. */
-export interface ResidualVocabulary extends ResidualLexicon {
+export interface Vocabulary extends Lexicon {
   /** How many of the language's surnames end. */
   readonly surnameEndings: ReadonlySet<string>;
   /** How words for what somebody is end: "Schichtführer", "Dentistin". */
@@ -42,7 +42,7 @@ export interface ResidualVocabulary extends ResidualLexicon {
 /** Languages without capitals, in which names can't be told by their form. */
 export const withoutCapitals = new Set(['ja', 'ko', 'zh', 'ar', 'he']);
 
-const vocabularies: Readonly<Record<string, ResidualVocabulary>> = {
+const vocabularies: Readonly<Record<string, Vocabulary>> = {
   pl: polish,
   en: english,
   de: german,
@@ -71,7 +71,7 @@ const org = wordSet(`
 `);
 
 /** A language without lists of its own has the shared words alone. */
-export function residualLexiconFor(language: string): ResidualLexicon {
+export function lexiconFor(language: string): Lexicon {
   const own = vocabularies[language];
   return {
     titles: own?.titles ?? new Set(),
@@ -83,7 +83,5 @@ export function residualLexiconFor(language: string): ResidualLexicon {
 }
 
 /** What a language's surnames, roles and nouns look like. */
-export const endingsFor = (
-  language: string,
-): Pick<ResidualVocabulary, 'surnameEndings' | 'roleEndings' | 'nounEndings'> =>
+export const endingsFor = (language: string): Pick<Vocabulary, 'surnameEndings' | 'roleEndings' | 'nounEndings'> =>
   vocabularies[language] ?? { surnameEndings: new Set() };

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const dutch: ResidualVocabulary = {
+export const dutch: Vocabulary = {
   titles: wordSet('dhr heer meneer mevrouw mevr mw mr mrs dr drs ir ing prof professor dokter familie fam'),
   parties: wordSet(`
     eiser eisers eiseres gedaagde* verweerder* verzoeker* verdachte* slachtoffer* getuige* huurder* verhuurder* verkoper*

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const french: ResidualVocabulary = {
+export const french: Vocabulary = {
   titles: wordSet(`
     m mm mr mme mmes mlle monsieur madame mademoiselle messieurs mesdames me maître dr dre drs docteur docteure pre pr prof professeur sieur dame
     père sœur abbé famille

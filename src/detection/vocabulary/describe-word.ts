@@ -4,14 +4,14 @@ import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { surnamesIn } from '../profiles/names/surnames';
+import { endingsFor, lexiconFor } from './lexicon';
 import { possibleFirstNames } from './possible-first-names';
-import { endingsFor, residualLexiconFor } from './residual-lexicon';
 
 type Fold = (text: string) => string;
 type Test = (norm: string) => boolean;
 
 /** Folds a word as the language's names are folded, then in small letters. */
-export const residualFold =
+const foldFor =
   ({ diacriticInsensitive, normChar }: Pick<EchoStrategy, 'diacriticInsensitive' | 'normChar'>): Fold =>
   (word) =>
     (diacriticInsensitive ? Array.from(word, normChar).join('') : word).toLowerCase();
@@ -78,7 +78,7 @@ interface WordTests {
 }
 
 /** What is known of a word wherever it stands. Most words are asked little, so nothing is looked up before. */
-export class ResidualWord {
+export class DescribedWord {
   readonly text: string;
   /** Folded, as all words are compared. */
   readonly norm: string;
@@ -147,7 +147,7 @@ export class ResidualWord {
   }
 }
 
-type DescribeWord = (text: string) => ResidualWord;
+type DescribeWord = (text: string) => DescribedWord;
 
 const known = new Map<string, WordTests>();
 
@@ -159,14 +159,14 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
   const inMode = roleWords
     ? { ...tests, isOrdinary: (norm: string, text: string) => roleWords.has(norm) || tests.isOrdinary(norm, text) }
     : tests;
-  return (text) => new ResidualWord(text, inMode);
+  return (text) => new DescribedWord(text, inMode);
 }
 
 function testsFor(language: string, strategy: EchoStrategy): WordTests {
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
-  const fold = residualFold(strategy);
+  const fold = foldFor(strategy);
   const suffixes = foldedSuffixes(strategy);
-  const lexicon = residualLexiconFor(language);
+  const lexicon = lexiconFor(language);
   const isRole = listTest(lexicon.roles, fold);
   const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
   const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);

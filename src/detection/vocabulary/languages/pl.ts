@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const polish: ResidualVocabulary = {
+export const polish: Vocabulary = {
   titles: wordSet(`
     adwokat* adwokaci adw aplikant* asesor* dr doktor* hab doc docent* prof profesor* mgr magister* inż inżynier* lek
     med

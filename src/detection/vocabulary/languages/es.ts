@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const spanish: ResidualVocabulary = {
+export const spanish: Vocabulary = {
   titles: wordSet(`
     sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ing
     ilmo ilma excmo excma fray padre sor familia

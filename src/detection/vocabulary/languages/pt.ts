@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const portuguese: ResidualVocabulary = {
+export const portuguese: Vocabulary = {
   titles: wordSet(`
     sr sra srta senhor senhora dr dra doutor doutora prof professor professora engenheiro engenheira eng d dom dona padre família casal
     sd cb sgt

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const german: ResidualVocabulary = {
+export const german: Vocabulary = {
   titles: wordSet(`
     herr herrn herren frau fr hr hrn frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
     richter richterin dipl ing mag pfarrer pfarrerin familie eheleute ehepaar erbengemeinschaft geschwister hofrat

@@ -1,11 +1,11 @@
 import { signTable } from '../../shared/sign-table';
-import type { ResidualWord } from './describe-word';
+import type { DescribedWord } from './describe-word';
 
 /** One word of the text. */
-export interface ResidualToken {
+export interface WordToken {
   readonly start: number;
   readonly end: number;
-  readonly word: ResidualWord;
+  readonly word: DescribedWord;
 }
 
 /** The article of "l’infirmière" and "dell’avvocato" is a word of its own. That of "D’Angelo" is not. */
@@ -22,9 +22,9 @@ const wordSigns = signTable(/[\p{L}\p{M}]/u);
 const joins = signTable(/['’-]/);
 
 /** The words of a text in order. Each spelling is described once, however often it occurs. */
-export function tokenizeResidualWords(text: string, describe: (spelling: string) => ResidualWord): ResidualToken[] {
-  const known = new Map<string, ResidualWord>();
-  const tokens: ResidualToken[] = [];
+export function tokenizeWords(text: string, describe: (spelling: string) => DescribedWord): WordToken[] {
+  const known = new Map<string, DescribedWord>();
+  const tokens: WordToken[] = [];
   for (let start = 0; start < text.length; start++) {
     if (!letters[text.charCodeAt(start)]) continue;
     let end = start + 1;

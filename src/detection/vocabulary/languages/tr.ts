@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const turkish: ResidualVocabulary = {
+export const turkish: Vocabulary = {
   titles: wordSet('bay bayan sayın sayin sn dr doktor doç prof op uzm av avukat hakim hâkim'),
   parties: wordSet(`
     davacı* davalı* davali* şikayetçi* sanık* şüpheli* mağdur* tanık tanığı tanığın tanıklar müvekkil* kiracı* kiraci* işveren* müşteri*

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const english: ResidualVocabulary = {
+export const english: Vocabulary = {
   titles: wordSet(`
     mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
     capt sgt lt pc dc sgt cst ofc rn lpn revd canon archdeacon deacon pastor rabbi imam adv smt shri sau kum cllr officer inspector constable

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const ukrainian: ResidualVocabulary = {
+export const ukrainian: Vocabulary = {
   titles: wordSet(`
     гр громадянин громадянина громадянка громадянки пан пана панові паном пані др проф професор* доктор* суддя судді
     адвокат*

@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const italian: ResidualVocabulary = {
+export const italian: Vocabulary = {
   titles: wordSet(`
     ssa sig sigg sigra signor signore signora signorina signori dott dottor dottore dottoressa dr prof professor professore
     professoressa avv avvocato avvocata avvocatessa ing ingegner ingegnere arch geom geometra rag ragionier ragioniere don

@@ -1,8 +1,8 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
 /** Czech and Slovak. */
-export const czechAndSlovak: ResidualVocabulary = {
+export const czechAndSlovak: Vocabulary = {
   titles: wordSet(`
     pan pane pana panu panem pán pána pánovi paní pani panna ing bc mgr mudr judr phdr rndr mvdr paedr dr prof doc csc
     phd

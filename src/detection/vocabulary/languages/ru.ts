@@ -1,7 +1,7 @@
 import { wordSet } from '../../word-set';
-import type { ResidualVocabulary } from '../residual-lexicon';
+import type { Vocabulary } from '../lexicon';
 
-export const russian: ResidualVocabulary = {
+export const russian: Vocabulary = {
   titles: wordSet(`
     гр гражданин гражданина гражданину гражданином гражданка гражданки гражданке гражданку гражданкой господин госпожа
     г-н

@@ -2,8 +2,8 @@ import { isParticle } from '../pipeline/name-words';
 import { startsSentence } from '../sentence-start';
 import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
-import { isCapital, isSmall, type ResidualWord } from './describe-word';
-import { type ResidualToken, tokenizeResidualWords } from './tokenize-residual-words';
+import { type DescribedWord, isCapital, isSmall } from './describe-word';
+import { tokenizeWords, type WordToken } from './tokenize-words';
 
 /** More of them set columns apart. */
 const blanks = /^[ \t\u00a0\u202f]{1,2}$/;
@@ -19,15 +19,15 @@ const inDate = /\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? 
 /** A text as the name finders see it: its words, and what each place says about the word that stands there. */
 export class TextWords {
   readonly text: string;
-  readonly tokens: readonly ResidualToken[];
+  readonly tokens: readonly WordToken[];
   readonly #coverage: CoverageMap;
   /** The words that stand somewhere in small letters. */
   readonly #ordinary: ReadonlySet<string>;
   #nouns: ReadonlySet<string> | undefined;
 
-  constructor(text: string, describe: (spelling: string) => ResidualWord, coverage: CoverageMap) {
+  constructor(text: string, describe: (spelling: string) => DescribedWord, coverage: CoverageMap) {
     this.text = text;
-    this.tokens = tokenizeResidualWords(text, describe);
+    this.tokens = tokenizeWords(text, describe);
     this.#coverage = coverage;
     const ordinary = new Set<string>();
     for (const token of this.tokens)
@@ -36,7 +36,7 @@ export class TextWords {
   }
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */
-  #isProse({ start, end, word }: ResidualToken): boolean {
+  #isProse({ start, end, word }: WordToken): boolean {
     if (word.norm.length < 3 || !isSmall(word.text[0]!)) return false;
     const before = this.text[start - 1] ?? '';
     const after = this.text[end] ?? '';
@@ -47,28 +47,28 @@ export class TextWords {
     );
   }
 
-  isFree({ start, end }: ResidualToken): boolean {
+  isFree({ start, end }: WordToken): boolean {
     return !this.#coverage.covered(start, end);
   }
 
   /** Free, and a word that somebody may be called by. */
-  isNameLike(token: ResidualToken | undefined): token is ResidualToken {
+  isNameLike(token: WordToken | undefined): token is WordToken {
     return !!token && token.word.mayBeName && token.word.text.length > 1 && this.isFree(token);
   }
 
   /** True for the "Jan" of "18 Jan 2024", of "Jan 18, 2024" and of "Jan 2024", but not for that of "1 Jan 850.00". */
-  isMonth({ start, end, word }: ResidualToken): boolean {
+  isMonth({ start, end, word }: WordToken): boolean {
     if (!months.has(word.text)) return false;
     return inDate.test(`${this.text.slice(Math.max(0, start - 3), start)}_${this.text.slice(end, end + 12)}`);
   }
 
   /** Name-like, and nowhere in the text an ordinary word in small letters. */
-  mayStandInRun(token: ResidualToken | undefined): token is ResidualToken {
+  mayStandInRun(token: WordToken | undefined): token is WordToken {
     return this.isNameLike(token) && !this.#ordinary.has(token.word.norm);
   }
 
   /** True when only blanks stand between two tokens, whichever comes first. */
-  areSpaced(a: ResidualToken | undefined, b: ResidualToken | undefined): boolean {
+  areSpaced(a: WordToken | undefined, b: WordToken | undefined): boolean {
     return !!a && !!b && blanks.test(this.text.slice(Math.min(a.end, b.end), Math.max(a.start, b.start)));
   }
 
