@@ -8,10 +8,10 @@ const abbreviations = wordSet(`
   sig sigra avv ing geom rag arch
 `);
 
-const beforeSentence = /[ \t\u00a0\u202f"'„“”«»‘’([{*•–—-]/;
+const beforeSentence = /[ \t\u00a0\u202f"'„“”«»‘’([{*•–—¹²³⁰⁴-⁹-]/;
 const wordBehind = /[\p{L}\p{M}]+$/u;
 
-/** Whether a sentence, a line or the text begins here, quotes and the signs of list items aside. */
+/** Whether a sentence, a line or the text begins here, quotes and the signs of list items and footnotes aside. */
 export function startsSentence(text: string, start: number): boolean {
   let at = start - 1;
   while (at >= 0 && beforeSentence.test(text[at]!)) at--;

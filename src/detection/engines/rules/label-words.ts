@@ -395,7 +395,7 @@ export const accountWords = words(`
 `);
 
 export const userNameWords = words(`
-  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:, actor:, created_by:, updated_by:, modified_by:, linkedin.com/in/, facebook.com/, instagram.com/, authentication failed for user, for user, log in as, logs in as
+  en  accepted publickey for, accepted password for, failed password for, sudo:, session opened for user, invalid user, my username is, her username is, his username is, my user name is, my login is, user name:, user:, user id:, login:, login name:, screen name:, nickname:, nick:, account name:, actor:, created_by:, updated_by:, modified_by:, linkedin.com/in/, facebook.com/, instagram.com/, authentication failed for user, log in as, logs in as
   pl  nazwa użytkownika:, użytkownik:, użytkownika:, login:, nick:, konto użytkownika:
   de  benutzername:, benutzer:, anmeldename:, benutzerkennung:, kennung:, nutzername:, login-name:, accountname:
   fr  nom d'utilisateur:, identifiant:, utilisateur:

@@ -54,7 +54,7 @@ export const phones: readonly Rule[] = [
   {
     id: 'phone-en-mobile',
     label: 'private_phone',
-    pattern: /(?:\+44 ?(?:\(0\) ?)?|0)7\d{3} ?\d{3} ?\d{3}|[6-9]\d{4}[ -]\d{5}/u, // the latter in India
+    pattern: /(?:\+44 ?(?:\(0\) ?)?|0)7\d{3} ?\d{3} ?\d{3}|[6-9](?!0000)\d{4}[ -]\d{5}/u, // the latter in India
     behind: notOtherNumber,
     languages: ['en'],
     confidence: 0.85,
