@@ -119,7 +119,7 @@ export class PiiDetector {
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
     const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);
-    const united = uniteCompanies(unitePersons(trimmed, reader));
+    const united = uniteCompanies(unitePersons(trimmed, texts[0]!));
     const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
     return {
       redactedText: buildRedactedText(text, detectedSpans),

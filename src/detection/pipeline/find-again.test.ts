@@ -48,8 +48,14 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
   [
     'of a family with a number of its own',
     'en',
-    'Claimant: Peter Reed. Defendant: Anna Reed. Mr Reed and Mrs Reed left. Peter stayed with Anna.',
-    'Claimant: [1]. Defendant: [2]. Mr [3] and Mrs [3] left. [1] stayed with [2].',
+    'Claimant: Peter Reed. Defendant: Anna Reed. Mr and Mrs Reed left. Peter stayed with Anna.',
+    'Claimant: [1]. Defendant: [2]. Mr and Mrs [3] left. [1] stayed with [2].',
+  ],
+  [
+    'of a family with the number of the man or the woman whose title it has',
+    'en',
+    'Dear Mrs Hartnell, your son Oliver Hartnell and Ann Reed came. Mr Hartnell met Mr Reed. Mrs Reed left.',
+    'Dear Mrs [1], your son [2] and [3] came. Mr [2] met Mr [4]. Mrs [3] left.',
   ],
   [
     'where it is an ordinary word too, but not where it may begin a sentence by itself',

@@ -2,10 +2,11 @@ import { signTable } from '../../shared/sign-table';
 import { unwrapLines } from '../engines/plain-text';
 import { getEchoStrategy } from '../profiles/registry';
 import { startsSentence } from '../sentence-start';
+import type { Gender } from '../vocabulary/possible-first-names';
 import { beginsLike } from './begins-like';
 import { type NameWords, nameWordsOf, particle } from './name-words';
 import type { Range } from './ranges';
-import { isTitleAnywhere } from './words/title-words';
+import { genderOfTitle, isTitleAnywhere } from './words/title-words';
 
 const blank = '[ \\t\\u00a0\\u202f]';
 const reach = 60;
@@ -106,6 +107,19 @@ export class NameText {
   /** The "van der " before a word. */
   particlesBefore(start: number): string {
     return particlesBefore.exec(this.#before(start))?.[0] ?? '';
+  }
+
+  /** Whether the title before a name is a man's or a woman's. "Mr and Mrs" says neither. */
+  genderAt(start: number): Gender | undefined {
+    const { language } = this.words.strategy;
+    const words = this.#before(start).trimEnd().split(/\s+/);
+    for (let word = words.pop(); word; word = words.pop()) {
+      const gender = genderOfTitle(word, language);
+      const [other = '', and = ''] = words.slice(-2);
+      if (gender) return /^(?:\p{Ll}{1,3}|&)$/u.test(and) && genderOfTitle(other, language) ? undefined : gender;
+      if (!this.words.isRole(word)) return undefined;
+    }
+    return undefined;
   }
 
   /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */

@@ -1,5 +1,7 @@
+import { type Gender, genderOfFirstName } from '../vocabulary/possible-first-names';
 import type { MergedSpan } from './merge-spans';
 import { RelatedForms } from './name-forms';
+import type { NameText } from './name-text';
 import type { NameWords } from './name-words';
 
 /** One person, or one family name that several people share. */
@@ -8,6 +10,7 @@ interface Person {
   readonly family: ReadonlySet<string>;
   readonly initials: readonly string[];
   readonly spellings: Set<string>;
+  gender: Gender | undefined;
 }
 
 /**
@@ -28,11 +31,19 @@ function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
   return [...spellings].reduce((best, text) => (rank(text) < rank(best) ? text : best));
 }
 
+/** Whether the first name in a whole name is a man's or a woman's. */
+const genderOfName = (text: string, reader: NameWords): Gender | undefined => {
+  const { words, family } = reader.readName(text);
+  const first = words.length > 1 && text.match(/[\p{L}\p{M}]+/gu)?.find((word) => !family.has(reader.fold(word)));
+  return first ? genderOfFirstName(first) : undefined;
+};
+
 /**
  * Gives all forms of a person's name one owner: `propagatedFrom` holds the name as it reads in a find that has none
- * itself. A family name goes with the only person who has it.
+ * itself. A family name goes with the only person who has it, and "Mrs Reed" with the only one who is no man.
  */
-export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): MergedSpan[] {
+export function unitePersons(spans: readonly MergedSpan[], source: NameText): MergedSpan[] {
+  const reader = source.words;
   const persons: Person[] = [];
   const forms = new RelatedForms<Person>(reader.strategy);
   const byShortForm = new Map<string, Set<Person>>();
@@ -51,14 +62,24 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
         undefined,
       ) ?? [];
 
-  const isName = ({ label, mergeTail }: MergedSpan) => label === 'private_person' && !mergeTail;
-  const names = Array.from(new Set(spans.filter(isName).map(({ text }) => text)), (text) => ({
+  const names = new Map<string, { readonly text: string; readonly gender: Gender | undefined }>();
+  const keys = new Map<MergedSpan, string>();
+  for (const span of spans) {
+    if (span.label !== 'private_person' || span.mergeTail) continue;
+    const title = source.genderAt(span.start);
+    const key = `${span.text}|${title}`;
+    keys.set(span, key);
+    if (!names.has(key)) names.set(key, { text: span.text, gender: title ?? genderOfName(span.text, reader) });
+  }
+  const read = Array.from(names, ([key, { text, gender }]) => ({
+    key,
     text,
+    gender,
     ...reader.readName(text),
     initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
   })).filter(({ words }) => words.length > 0);
   const owners = new Map<string, Person>();
-  for (const { text, words, family, initials, shortForms } of names.sort(
+  for (const { key, text, gender, words, family, initials, shortForms } of read.sort(
     (a, b) =>
       b.words.length - a.words.length ||
       b.initials.length - a.initials.length ||
@@ -67,24 +88,26 @@ export function unitePersons(spans: readonly MergedSpan[], reader: NameWords): M
     const holders = holdersOf(words).filter(
       (holder) =>
         (words.length > 1 ||
-          initials.every((letter) => [...holder.initials, ...holder.words].some((word) => word.startsWith(letter)))) &&
+          (initials.every((letter) => [...holder.initials, ...holder.words].some((word) => word.startsWith(letter))) &&
+            (!gender || !holder.gender || holder.gender === gender))) &&
         ![...family].some((word) => [...holder.family].some((held) => reader.differInGender(word, held))),
     );
     const isAlike = (holder: Person) =>
       holder.words.length === words.length && holder.initials.join() === initials.join();
     let person = holders.length === 1 ? holders[0] : holders.find(isAlike);
     if (!person) {
-      person = { words, family, initials, spellings: new Set() };
+      person = { words, family, initials, spellings: new Set(), gender };
       persons.push(person);
       for (const word of words) forms.add(word, person);
       for (const word of shortForms) byShortForm.set(word, (byShortForm.get(word) ?? new Set()).add(person));
     }
+    person.gender ??= gender;
     person.spellings.add(text);
-    owners.set(text, person);
+    owners.set(key, person);
   }
   const mainSpellings = new Map(persons.map((person) => [person, mainSpelling(person, reader)]));
   return spans.map((span) => {
-    const owner = isName(span) && owners.get(span.text);
+    const owner = owners.get(keys.get(span) ?? '');
     if (!owner) return span;
     const { propagatedFrom: _, ...own } = span;
     const text = mainSpellings.get(owner)!;

@@ -7,6 +7,19 @@ const dates = wordSet(
   'May April June August Avril Abril Julio Juli Maja Marca Noël Natale Pascua Eylül Ekim Kasım Nisan',
 );
 
+export type Gender = 'man' | 'woman';
+
+const namesOf = (gender: 'male' | 'female') =>
+  new Set(Object.values(allLocales).flatMap(({ person }) => person?.first_name?.[gender] ?? []));
+const men = namesOf('male');
+const women = namesOf('female');
+
+/** Whether men or women are called so, or undefined where it is both or nobody knows. */
+export function genderOfFirstName(name: string): Gender | undefined {
+  if (men.has(name) === women.has(name)) return undefined;
+  return men.has(name) ? 'man' : 'woman';
+}
+
 const known = Object.values(allLocales)
   .flatMap(({ person }) => Object.values(person?.first_name ?? {}))
   .flatMap((names) => names ?? [])

@@ -1,3 +1,5 @@
+import type { Gender } from '../../vocabulary/possible-first-names';
+
 /*
  * What may stand before a person's name: patterns in their natural spelling. Case counts, so "[Pp]an" allows both.
  * An abbreviation ends in "\.?", or in "\." where it always has its dot. Behind any other word a dot ends the sentence.
@@ -247,6 +249,27 @@ const titleWords: Readonly<Record<string, readonly string[]>> = {
 };
 
 export const titleWordsFor = (language: string): readonly string[] => titleWords[language] ?? [...english, ...polish];
+
+/** The titles that tell men from women, without dots. */
+const genderedTitles: Readonly<Record<string, readonly [men: string, women: string]>> = {
+  en: ['Mr Sir Mister', 'Mrs Ms Miss Madam'],
+  de: ['Herr Herrn Hr', 'Frau Fr Fräulein'],
+  fr: ['M Monsieur monsieur', 'Mme Mlle Madame madame'],
+  es: ['Sr Señor señor Don don', 'Sra Srta Señora señora Señorita señorita Doña doña Dña'],
+  it: ['Sig sig Signor signor', 'Sigra sigra Signora signora Signorina signorina Dottssa dottssa'],
+  pt: ['Sr sr Senhor senhor', 'Sra sra Senhora senhora Dona dona'],
+  nl: ['heer Heer dhr Dhr meneer Meneer', 'mevrouw Mevrouw mevr Mevr mw Mw'],
+  pl: ['pan Pan pana Pana panu Panu panem Panem', 'pani Pani panią Panią'],
+  cs: ['pan Pan pana panu panem pane', 'paní Paní'],
+  sk: ['pán Pán pana pána pánovi pánom', 'pani Pani paniu'],
+};
+
+export function genderOfTitle(title: string, language: string): Gender | undefined {
+  const word = title.replaceAll('.', '');
+  const [men = '', women = ''] = genderedTitles[language] ?? [];
+  if (men.split(' ').includes(word)) return 'man';
+  return women.split(' ').includes(word) ? 'woman' : undefined;
+}
 
 const anyTitle = new RegExp(`^(?:${[...new Set(Object.values(titleWords).flat())].join('|')})$`, 'u');
 
