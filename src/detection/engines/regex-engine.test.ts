@@ -375,7 +375,11 @@ it.each([
   ['numbers of laws and of sayings', 'Verordnung (EU) Nr. 1215/2012, Maximen, Nr. 1118', 'de'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
-  ['places and things with a first name', 'Victoria Station in West Virginia, Jan 4, a file called Release', 'en'],
+  [
+    'places and things with a first name',
+    'Victoria Station in West Virginia, Jan 4, Dec or Jan, a file called Release',
+    'en',
+  ],
   ['a department', 'An: Rechtsabteilung Nord\nVon: Technischer Dienst', 'de'],
   ['constants and a licence', 'GID_MAX SYS_UID_MIN unter der GNU General Public License Version 2', 'de'],
   ['letters that are no initials', 'z. B. Patches, 36 °C. Labor, X.Org, Ctrl-D. Dann', 'de'],

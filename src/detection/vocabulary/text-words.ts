@@ -15,6 +15,11 @@ const company =
 /** Months that people are called by, too. */
 const months = wordSet('Jan April May June August Maja Marca Avril Abril Mai Mei Juni Juli Julio');
 const inDate = /\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/;
+const month = '(?:Feb|Mar|Apr|Jun|Jul|Aug|Sept?|Oct|Nov|Dec)';
+const besideMonth = new RegExp(
+  `${month}\\.?(?:, | or | and | to |[-–/])_|_\\.?(?:, | or | and | to |[-–/])${month}(?!\\p{L})`,
+  'u',
+);
 
 /** A text as the name finders see it: its words, and what each place says about the word that stands there. */
 export class TextWords {
@@ -56,10 +61,11 @@ export class TextWords {
     return !!token && token.word.mayBeName && token.word.text.length > 1 && this.isFree(token);
   }
 
-  /** True for the "Jan" of "18 Jan 2024", of "Jan 18, 2024" and of "Jan 2024", but not for that of "1 Jan 850.00". */
+  /** True for the "Jan" of "18 Jan 2024", "Jan 18, 2024", "Jan 2024" and "Dec or Jan", but not for that of "1 Jan 850.00". */
   isMonth({ start, end, word }: WordToken): boolean {
     if (!months.has(word.text)) return false;
-    return inDate.test(`${this.text.slice(Math.max(0, start - 3), start)}_${this.text.slice(end, end + 12)}`);
+    const place = `${this.text.slice(Math.max(0, start - 9), start)}_${this.text.slice(end, end + 12)}`;
+    return inDate.test(place) || besideMonth.test(place);
   }
 
   /** Name-like, and nowhere in the text an ordinary word in small letters. */
