@@ -58,6 +58,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Dear Mrs [1], your son [2] and [3] came. Mr [2] met Mr [4]. Mrs [3] left.',
   ],
   [
+    'of a couple that is named with one family name',
+    'de',
+    'Die Eheleute Peter und Renate Brockmann mieten. Herr Brockmann zahlt, Frau Brockmann nicht.',
+    'Die Eheleute [1] und [2] mieten. Herr [1] zahlt, Frau [2] nicht.',
+  ],
+  [
     'where it is an ordinary word too, but not where it may begin a sentence by itself',
     'en',
     'Mr Peter Long left. Long delays followed. It took long. Then Long came. Long said no, and so did the Long Island office.',

@@ -31,6 +31,9 @@ function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
   return [...spellings].reduce((best, text) => (rank(text) < rank(best) ? text : best));
 }
 
+/** What joins two who share a family name: "Peter and Anna Reed" */
+const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
+
 /** Whether the first name in a whole name is a man's or a woman's. */
 const genderOfName = (text: string, reader: NameWords): Gender | undefined => {
   const { words, family } = reader.readName(text);
@@ -62,20 +65,32 @@ export function unitePersons(spans: readonly MergedSpan[], source: NameText): Me
         undefined,
       ) ?? [];
 
-  const names = new Map<string, { readonly text: string; readonly gender: Gender | undefined }>();
+  /** "Peter Reed" for the Peter of "Peter and Anna Reed". */
+  const wholeName = ({ text, end }: MergedSpan, next: MergedSpan | undefined): string => {
+    if (next?.label !== 'private_person' || !and.test(source.text.slice(end, next.start))) return text;
+    const { words, family } = reader.readName(next.text);
+    const isCouple = words.length > 1 && !/\s/.test(text) && reader.isFirstName(text);
+    return isCouple ? `${text} ${[...family].join(' ')}` : text;
+  };
+
+  const names = new Map<
+    string,
+    { readonly text: string; readonly name: string; readonly gender: Gender | undefined }
+  >();
   const keys = new Map<MergedSpan, string>();
-  for (const span of spans) {
+  for (const [i, span] of spans.entries()) {
     if (span.label !== 'private_person' || span.mergeTail) continue;
     const title = source.genderAt(span.start);
-    const key = `${span.text}|${title}`;
+    const name = wholeName(span, spans[i + 1]);
+    const key = `${name}|${title}`;
     keys.set(span, key);
-    if (!names.has(key)) names.set(key, { text: span.text, gender: title ?? genderOfName(span.text, reader) });
+    if (!names.has(key)) names.set(key, { text: span.text, name, gender: title ?? genderOfName(name, reader) });
   }
-  const read = Array.from(names, ([key, { text, gender }]) => ({
+  const read = Array.from(names, ([key, { text, name, gender }]) => ({
     key,
     text,
     gender,
-    ...reader.readName(text),
+    ...reader.readName(name),
     initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
   })).filter(({ words }) => words.length > 0);
   const owners = new Map<string, Person>();
