@@ -210,6 +210,19 @@ it('makes one stop of a list, with the arrow keys inside', async () => {
   ]);
 });
 
+it("goes round the library's states with the arrow keys, and chooses none", async () => {
+  const page = await open('#/');
+  await page.waitForSelector('[role=radio]');
+  await page.focus('[role=radio]');
+  const order: unknown[] = [];
+  for (const key of ['ArrowDown', 'ArrowUp', 'ArrowLeft', 'ArrowRight'] as const) {
+    await page.keyboard.press(key);
+    order.push(await focused(page));
+  }
+  expect(order).toEqual(['Pending', 'All', 'Complete', 'All']);
+  expect(await page.$eval('[aria-checked=true]', (choice) => choice.textContent)).toBe('All');
+});
+
 it('shows the error of a part that breaks, and tries it again', async () => {
   const page = await open('?gallery');
   await press(page, 'break');

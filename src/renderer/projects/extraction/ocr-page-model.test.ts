@@ -129,17 +129,20 @@ describe('an OCR run', () => {
     expect(model.liveStatus.state).toMatchObject({ phase: 'processing', streamingText: '', etaMs: 1800 });
   });
 
-  it("reads three pages as a sample, and doesn't wait for the question about notices", async () => {
+  it.each([
+    [false, [[false], [false]]], // a "no" is remembered
+    [true, [[true]]], // they may have been switched off in the settings
+  ])("reads three pages as a sample, and doesn't wait for the question about notices: %s", async (enabled, stored) => {
     const { model, asked, settle } = await opened({}, { 'config:get': () => null });
     model.openSettings({ mode: 'sample' });
     void model.handleOCRModalConfirm(builtIn);
     await settle();
     expect(model.questions.state.question).toEqual({ about: 'notices' });
     expect(asked('project:startOCR')).toMatchObject([['auto', 'tesseract', { pageLimit: 3 }]]);
-    model.questions.answer({ enabled: false, dontAskAgain: false });
-    model.questions.answer({ enabled: true, dontAskAgain: true }); // the dialog closes
+    model.questions.answer({ enabled, dontAskAgain: false });
+    model.questions.answer({ enabled: !enabled, dontAskAgain: true }); // the dialog closes
     await settle();
-    expect(asked('config:set')).toEqual([['tesseract'], [false], [false]]); // a "no" is remembered
+    expect(asked('config:set')).toEqual([['tesseract'], ...stored]);
   });
 
   it('reads the rest after a sample as it has read the sample', async () => {

@@ -32,10 +32,9 @@ export class RunQuestions extends Model<{ readonly question: RunQuestion | null 
     const { config } = this.#bridge;
     if ((await config.get('notifications.askAgain').catch(() => true)) === false) return;
     const { enabled, dontAskAgain } = await this.#ask<NoticeAnswer>({ about: 'notices' });
-    if (enabled && !dontAskAgain) return;
     try {
-      await config.set('notifications.askAgain', false);
       await config.set('notifications.completionEnabled', enabled);
+      if (!enabled || dontAskAgain) await config.set('notifications.askAgain', false);
     } catch (error) {
       console.error('Failed to store the answer about notifications:', error);
     }

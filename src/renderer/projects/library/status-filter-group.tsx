@@ -22,7 +22,7 @@ const colors: Record<DisplayStatus, string> = {
 /** Chooses one state of projects, or all of them. */
 export function StatusFilterGroup({ value, onChange }: StatusFilterGroupProps) {
   const { t } = useTranslation();
-  const oneStop = useOneStop();
+  const oneStop = useOneStop({ perRow: 1, isRing: true });
   return (
     <div {...oneStop} role="radiogroup" aria-label={t('statusFilter.ariaLabel')} className="flex flex-wrap gap-1.5">
       {choices.map((status) => {

@@ -38,7 +38,7 @@ function ResidualSnippet({ text, group }: { readonly text: string; readonly grou
 /** The suggestions, one a row, each with two buttons. Only those in view exist, the ends, and the one with the focus. */
 export const ResidualList = memo(function ResidualList(props: ResidualListProps) {
   const { scan, groups, text, whenEmpty, scroller } = props;
-  const { ref, onFocus, ...oneStop } = useOneStop<HTMLUListElement>(2);
+  const { ref, onFocus, ...oneStop } = useOneStop<HTMLUListElement>({ perRow: 2 });
   const focused = useRef(0);
   const last = groups.length - 1;
   const rows = useVirtualizer({

@@ -5,6 +5,11 @@ const controls = ':is(button:not(:disabled), a[href]):not([role=menu] *)';
 const current = '[aria-current], [aria-checked=true], [aria-pressed=true]';
 const stop = '[tabindex="0"]';
 
+interface Stops {
+  readonly perRow?: number;
+  readonly isRing?: boolean;
+}
+
 /** The first control in a direction that stands in the same column. */
 function inColumn(
   from: Element,
@@ -22,10 +27,10 @@ function inColumn(
 /**
  * Makes a list or a grid one stop for the Tab key, however long it is: the arrow keys, Home and End go on inside. Give
  * what it returns to the element around, and `tabIndex={-1}` to each control in it. When the control that the Tab key
- * reaches goes, what takes its place is reached. In rows of equal controls, say how many there are: then the arrow keys
- * need no column to follow.
+ * reaches goes, what takes its place is reached. In rows of equal controls, say how many there are `perRow`: then the
+ * arrow keys need no column to follow. In a ring, they lead from the last control to the first.
  */
-export function useOneStop<List extends HTMLElement = HTMLDivElement>(perRow?: number) {
+export function useOneStop<List extends HTMLElement = HTMLDivElement>({ perRow, isRing = false }: Stops = {}) {
   const ref = useRef<List>(null);
   const place = useRef(-1);
   const all = () => [...(ref.current?.querySelectorAll<HTMLElement>(controls) ?? [])];
@@ -46,16 +51,15 @@ export function useOneStop<List extends HTMLElement = HTMLDivElement>(perRow?: n
   const onKeyDown = (event: KeyboardEvent) => {
     const list = all();
     const at = list.indexOf(event.target as HTMLElement);
+    const go = (steps: number) => list[isRing ? (at + steps + list.length) % list.length : at + steps];
     const next: Record<string, () => HTMLElement | undefined> = {
-      ArrowRight: () => list[at + 1],
-      ArrowLeft: () => list[at - 1],
+      ArrowRight: () => go(1),
+      ArrowLeft: () => go(-1),
       ArrowDown: () =>
-        perRow
-          ? list[at + perRow]
-          : inColumn(list[at]!, list.slice(at + 1), (box, start) => box.top >= start.bottom - 1),
+        perRow ? go(perRow) : inColumn(list[at]!, list.slice(at + 1), (box, start) => box.top >= start.bottom - 1),
       ArrowUp: () =>
         perRow
-          ? list[at - perRow]
+          ? go(-perRow)
           : inColumn(list[at]!, list.slice(0, at).reverse(), (box, start) => box.bottom <= start.top + 1),
       Home: () => list[0],
       End: () => list.at(-1),
