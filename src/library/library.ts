@@ -62,7 +62,7 @@ export class Library {
     return this.#opened().repository;
   }
 
-  /** The health at the start of this process, whatever happened since. */
+  /** The health at the start of this process, whatever happened since, and whether it was put right. */
   get initialHealth(): DatabaseHealth {
     if (!this.#initialHealth) throw new Error('Database not initialized');
     return this.#initialHealth;
@@ -95,10 +95,12 @@ export class Library {
 
   /** Opens the restored file, or sets one that is still damaged aside and begins a new library. */
   initializeAfterRecovery(): void {
-    if (this.#open) return;
-    const { exists, healthy } = this.checkHealth();
-    if (exists && !healthy) setAsideDatabase(this.databasePath);
-    this.initializeDatabase();
+    if (!this.#open) {
+      const { exists, healthy } = this.checkHealth();
+      if (exists && !healthy) setAsideDatabase(this.databasePath);
+      this.initializeDatabase();
+    }
+    this.#initialHealth = { ...this.initialHealth, isRecovered: true };
   }
 
   /** False, with the library as it was, when the backup is no good. After true it is closed until it is initialised. */

@@ -46,7 +46,7 @@ it('keeps a damaged library closed until the user decides, and works on without 
 
   expect(await desktop.call('db:initializeAfterRecovery')).toBe(true);
   expect(await desktop.call('project:list')).toEqual([]);
-  expect(await desktop.call('db:getInitialHealthStatus')).toMatchObject({ healthy: false });
+  expect(await desktop.call('db:getInitialHealthStatus')).toMatchObject({ healthy: false, isRecovered: true });
   await desktop.emitApp('before-quit');
 });
 

@@ -66,6 +66,8 @@ export interface DatabaseHealth {
   readonly error?: string;
   readonly hasBackups: boolean;
   readonly latestBackup?: BackupInfo;
+  /** Set once the user has decided what takes the place of a damaged or missing library. */
+  readonly isRecovered?: true;
 }
 
 export interface MigrationInfo {

@@ -20,7 +20,7 @@ const OnboardingFlow = fetched(() => import('../onboarding/onboarding-flow').the
 
 /** The whole window: what it shows follows from how far the start has come. */
 export function App() {
-  const [startup] = useState(() => new Startup(window.quorvan, sessionStorage));
+  const [startup] = useState(() => new Startup(window.quorvan));
   const [questions] = useState(() => new MainQuestions(window.quorvan));
   useEffect(() => startup.start(), [startup]);
   useEffect(() => questions.start(), [questions]);

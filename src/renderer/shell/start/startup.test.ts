@@ -22,15 +22,12 @@ const damaged: DatabaseHealth = {
 };
 const refuse = () => Promise.reject(new Error('no answer'));
 
-function begin(answers: Partial<Answers> = {}, memory = new Map<string, string>()) {
+function begin(answers: Partial<Answers> = {}) {
   const { bridge, calls } = createFakeBridge(answers);
-  const startup = new Startup(bridge, {
-    getItem: (key) => memory.get(key) ?? null,
-    setItem: (key, value) => void memory.set(key, value),
-  });
+  const startup = new Startup(bridge);
   startup.start();
   startup.start(); // strict mode runs effects twice
-  return { startup, memory, asked: () => calls.map(([channel]) => channel).filter((name) => name.startsWith('db:')) };
+  return { startup, asked: () => calls.map(([channel]) => channel).filter((name) => name.startsWith('db:')) };
 }
 
 describe('the start', () => {
@@ -76,6 +73,12 @@ describe('the start', () => {
       'recovery',
       false,
     ],
+    [
+      'a window that opens again after a recovery',
+      { 'db:getInitialHealthStatus': () => ({ ...damaged, isRecovered: true }) },
+      'pages',
+      false,
+    ],
   ])('of %s', async (_who, answers, screen, consentDialogOpen) => {
     const { startup } = begin(answers);
     await vi.advanceTimersByTimeAsync(1300);
@@ -86,8 +89,8 @@ describe('the start', () => {
 describe('a damaged database', () => {
   const health = { 'db:getInitialHealthStatus': () => damaged };
 
-  it('is replaced by its newest backup, and a reload does not ask again', async () => {
-    const { startup, memory, asked } = begin(health);
+  it('is replaced by its newest backup', async () => {
+    const { startup, asked } = begin(health);
     await vi.advanceTimersByTimeAsync(0);
     const restored = startup.restoreBackup();
     await vi.advanceTimersByTimeAsync(1000); // the fake takes its time
@@ -99,10 +102,6 @@ describe('a damaged database', () => {
     ]);
     await vi.advanceTimersByTimeAsync(1300);
     expect(startup.screen).toBe('pages');
-
-    const reloaded = begin(health, memory);
-    await vi.advanceTimersByTimeAsync(1300);
-    expect(reloaded.startup.screen).toBe('pages');
   });
 
   it('can be replaced by an older backup when the newest is no good', async () => {
@@ -120,7 +119,7 @@ describe('a damaged database', () => {
   });
 
   it('stays on the recovery screen while nothing works', async () => {
-    const { startup, memory } = begin({
+    const { startup } = begin({
       ...health,
       'db:restoreFromBackup': () => false,
       'db:initializeAfterRecovery': refuse,
@@ -128,7 +127,7 @@ describe('a damaged database', () => {
     await vi.advanceTimersByTimeAsync(0);
     await expect(startup.restoreBackup()).rejects.toThrow('Restore operation failed');
     await expect(startup.startOver()).rejects.toThrow('no answer');
-    expect([startup.screen, memory.size]).toEqual(['recovery', 0]);
+    expect(startup.screen).toBe('recovery');
   });
 });
 

@@ -13,16 +13,13 @@ interface StartupState {
 }
 
 const minimumSplashMs = 1200;
-const recoveredKey = 'databaseRecovered';
 
 /** Walks the window from its first moment to its pages; it never goes back. */
 export class Startup extends Model<StartupState> {
   readonly #bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>;
-  readonly #memory: Pick<Storage, 'getItem' | 'setItem'>;
   #started = false;
 
-  /** `memory` lives as long as the window does and outlasts a reload. */
-  constructor(bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>, memory: Pick<Storage, 'getItem' | 'setItem'>) {
+  constructor(bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>) {
     super({
       checking: true,
       needsRecovery: false,
@@ -32,7 +29,6 @@ export class Startup extends Model<StartupState> {
       consentDialogOpen: false,
     });
     this.#bridge = bridge;
-    this.#memory = memory;
   }
 
   start(): void {
@@ -65,8 +61,6 @@ export class Startup extends Model<StartupState> {
   /** Opens the database, a new one where the old one is damaged. Rejects when that fails. */
   readonly startOver = async (): Promise<void> => {
     await this.#bridge.db.initializeAfterRecovery();
-    // The main process keeps its record of the start, so a reloaded window must know that it no longer holds.
-    this.#memory.setItem(recoveredKey, 'true');
     this.#continue();
   };
 
@@ -81,8 +75,8 @@ export class Startup extends Model<StartupState> {
     try {
       const healthStatus = await this.#bridge.db.getInitialHealthStatus();
       console.info('[App] Initial health status:', healthStatus);
-      const { healthy, exists, hasBackups } = healthStatus;
-      if (!healthy && (exists || hasBackups) && !this.#memory.getItem(recoveredKey)) {
+      const { healthy, exists, hasBackups, isRecovered } = healthStatus;
+      if (!healthy && (exists || hasBackups) && !isRecovered) {
         this.update({ checking: false, needsRecovery: true, healthStatus });
         return;
       }
