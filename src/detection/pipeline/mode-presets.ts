@@ -19,7 +19,7 @@ interface LanguageRule {
   readonly only?: readonly string[];
 }
 export type EngineLanguages = Readonly<Partial<Record<EngineId, LanguageRule>>>;
-export type LabelRouting = Readonly<Partial<Record<EngineId, readonly PiiLabel[]>>>;
+type LabelRouting = Readonly<Partial<Record<EngineId, readonly PiiLabel[]>>>;
 
 export interface ModePreset {
   readonly engines: readonly EngineId[];

@@ -10,12 +10,18 @@ export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngi
 export class OcrSession {
   readonly config: OcrConfig;
   readonly #createClient: CreateOcrClient;
-  readonly #abortController = new AbortController();
+  readonly #abortController: AbortController;
   #client?: Promise<OcrEngine>;
 
-  constructor(config: OcrConfig, createClient: CreateOcrClient = createOcrClient) {
+  /** Sessions that are given the same controller are cancelled together. */
+  constructor(
+    config: OcrConfig,
+    createClient: CreateOcrClient = createOcrClient,
+    abortController = new AbortController(),
+  ) {
     this.config = config;
     this.#createClient = createClient;
+    this.#abortController = abortController;
   }
 
   /** Aborted by `cancel`. */

@@ -27,7 +27,7 @@ export class TesseractOcrEngine implements OcrEngine {
   }
 
   initialize(signal?: AbortSignal): Promise<void> {
-    return this.#pool.withWorker(this.resolveLanguages({}), signal, async () => {});
+    return this.#pool.withWorker(this.#resolveLanguages({}), signal, async () => {});
   }
 
   shutdown(): Promise<void> {
@@ -46,7 +46,7 @@ export class TesseractOcrEngine implements OcrEngine {
 
     const { sourceLanguageHint = 'auto' } = options;
     const isChosen = Boolean(this.#config.languages?.length) || sourceLanguageHint !== 'auto';
-    const languages = (!isChosen && this.#foundLanguages) || this.resolveLanguages(options);
+    const languages = (!isChosen && this.#foundLanguages) || this.#resolveLanguages(options);
     let page = await read(languages);
     const others = isChosen ? undefined : this.#otherLanguages(page.text, languages);
     if (others) {
@@ -59,7 +59,7 @@ export class TesseractOcrEngine implements OcrEngine {
     return { ...page, detectedLanguage: detectTextLanguage(page.text), provider: 'tesseract', model: 'tesseract' };
   }
 
-  resolveLanguages(options: OcrOptions): string {
+  #resolveLanguages(options: OcrOptions): string {
     return mapTesseractLanguages(this.#config.languages, options.sourceLanguageHint);
   }
 

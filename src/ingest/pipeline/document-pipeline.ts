@@ -74,8 +74,9 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     super();
     this.#config = config;
     this.#createClient = createClient;
-    this.#session = new OcrSession(config, createClient);
-    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, createClient);
+    const abortController = new AbortController();
+    this.#session = new OcrSession(config, createClient, abortController);
+    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, createClient, abortController);
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -207,7 +208,6 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
 
   cancel(): void {
     this.#session.cancel();
-    this.#pageSession.cancel();
   }
 
   #throwIfCancelled(): void {

@@ -165,7 +165,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
     langs: 'languages',
     customLangPath: 'boolean',
   }),
-  'tesseract.worker.terminateAfterCancelFailed': warnWithError('[tesseract] worker did not end after a cancel'),
   'tesseract.worker.terminateFailed': warnWithError('[tesseract] worker did not end'),
 
   // OCR with a local vision model
@@ -209,8 +208,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'pipeline.transcript.saved': info('[pipeline] transcript saved'),
   'pipeline.failed': failure('[pipeline] failed'),
   'pipeline.step.failed': warnWithError('[pipeline] step {step} failed', { step: 'label' }),
-  'pipeline.mixed.ocrShutdownFailed': warnWithError('[pipeline] ocr did not shut down'),
-  'pipeline.mixed.cleanupFailed': warnWithError('[pipeline] clean-up failed'),
   'pipeline.cancel': info('[pipeline] cancelled'),
   'extraction.language.strategy': info('[extraction] {lang}: {strategy} ({reason})', {
     lang: 'languages',
@@ -220,7 +217,6 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'extraction.cancelled': info('[extraction] {lang} cancelled', { lang: 'languages' }),
   'translate.start': info('[translate] {source} -> {target}', { source: 'languages', target: 'languages' }),
   'translate.failed': failure('[translate] failed'),
-  'enrich.provider': info('[enrich] provider {provider}', { provider: 'label' }),
 
   // Detection
   'download.hostFailed': warn('[download] {failed} failed, trying {next}', { failed: 'host', next: 'host' }),
