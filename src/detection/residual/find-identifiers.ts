@@ -12,7 +12,7 @@ const noRegister = wordSet('nr no dz tom cz lp fv rok art ust poz pkt str vol bd
 /** The numbers under which courts and offices file a case: "II Ns 518/22". */
 export function* findCaseNumbers(text: string): Generator<ResidualFind> {
   for (const { 0: match, index } of text.matchAll(yearlyNumber)) {
-    const before = registerBefore.exec(text.slice(Math.max(0, index - 12), index));
+    const before = registerBefore.exec(text.slice(Math.max(0, index - 13), index));
     if (!before) continue;
     const { chamber, register } = before.groups!;
     if (!chamber && noRegister.has(register!.toLowerCase())) continue;
@@ -51,7 +51,9 @@ export function* findIdDocuments(text: string): Generator<ResidualFind> {
   }
 }
 
-const digitRun = alone('\\d(?:[ .-]?\\d)*(?![ .:-]\\d)');
+/** What follows is looked at afterwards: a search for a shorter run would take ages in a long table. */
+const digitRun = /(?<![\p{L}\p{N}])\d(?:[ .-]?\d)*/gu;
+const goesOn = /^(?:[\p{L}\p{N}]|:\d)/u;
 const yearSpan = /^(?:19|20)\d{2}[-/](?:19|20)\d{2}$/;
 const longNumberScores: Readonly<Record<number, readonly [separated: number, unbroken: number]>> = {
   9: [0.6, 0.5],
@@ -66,7 +68,7 @@ export function* findLongNumbers(text: string): Generator<ResidualFind> {
     if (digits < 6) continue;
     const end = start + match.length;
     if (holdsDate(match) || /^\d{1,3}[.,]\d+$/.test(match) || yearSpan.test(match)) continue;
-    if (looksLikeAmount(text, { start, end })) continue;
+    if (goesOn.test(text.slice(end, end + 2)) || looksLikeAmount(text, { start, end })) continue;
     const [separated, unbroken] = digits >= 20 ? [0.8, 0.8] : (longNumberScores[digits] ?? [0.5, 0.4]);
     const score = digits === match.length ? unbroken : separated;
     const leading = labelBefore(text, start);

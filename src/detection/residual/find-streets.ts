@@ -32,7 +32,7 @@ const kindLast = (source: string): Street => ({
 
 const polish = kindFirst(
   `${anyCase('ul. al. pl. os. aleja aleje alei ulica ulicy plac placu osiedle osiedlu')} {0,3}${name}${house}` +
-    `(?:,? ${anyCase('lokal lok. lok m. mieszk. apt.')} ?\\d{1,4}\\p{L}?)?`,
+    `(?:,? ${anyCase('lokal lok. lok m. mieszk. mieszk apt. apt')} ?\\d{1,4}\\p{L}?)?`,
 );
 const german = kindLast(`${anyCase('straße strasse str. platz gasse ring weg allee damm ufer steig')} {1,3}${range}`);
 const french = [

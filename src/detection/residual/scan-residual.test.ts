@@ -155,7 +155,7 @@ describe('after loading', () => {
     'reads 800,000 signs of "%s" in less than a second',
     (unit) => {
       const { user } = process.cpuUsage();
-      scanResidual(unit.repeat(800_000 / unit.length), [], { language: 'sv' });
+      scanResidual(`${unit.repeat(800_000 / unit.length)}1:1`, [], { language: 'sv' });
       expect(process.cpuUsage().user - user).toBeLessThan(1_000_000);
     },
   );

@@ -16,7 +16,7 @@ import { ukrainian } from './languages/uk';
  * Words that tell names from other capitalised words. Write them as they are spelt. A star stands for up to four further
  * letters.
  */
-export interface Lexicon {
+interface Lexicon {
   /** What stands before a person's name and nothing else: "Dr". */
   readonly titles: ReadonlySet<string>;
   /** What a contract or a case calls those whom it is about: "Tenant". Nobody has such a name. */

@@ -2,7 +2,7 @@ import type { PiiLabel } from '../../shared/pii';
 import type { SpanDecision } from '../../shared/review';
 import { checkSpans, decisionCheck, labelCheck, placeChecks, type SpanCheck } from '../validate-review-spans';
 
-export class ResidualSpanValidationError extends Error {
+class ResidualSpanValidationError extends Error {
   override readonly name = 'ResidualSpanValidationError';
 
   constructor(reason: string) {
