@@ -9,14 +9,15 @@ export const german: Vocabulary = {
   `),
   parties: wordSet(`
     kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* mieter*
-    vermieter* verkäufer* verkaeufer* käufer* gläubiger* glaeubiger* schuldner* auftraggeber* auftragnehmer* arbeitgeber*
+    vermieter* verkäufer* käufer* gläubiger* schuldner* auftraggeber* auftragnehmer* arbeitgeber*
     arbeitnehmer* mandant* versicherte* geschädigt* erblasser* patient* darlehensgeber* darlehensnehmer* kreditgeber*
     kreditnehmer* lizenzgeber* lizenznehmer* besteller* pächter* verpächter* nebenkläger* privatkläger*
     berufungskläger* versicherungsnehmer* versicherer* beschwerdeführer* streithelfer* bauherr* unternehmer*
-    lieferant* eigentümer* zedent* zessionar* beschenkte* leasinggeber* leasingnehmer*
+    lieferant* eigentümer* zedent* zessionar* beschenkte* leasinggeber* leasingnehmer* verkaeufer* glaeubiger*
+    bevollmaechtigt*
   `),
   roles: wordSet(`
-    gutachter* prozessbevollmächtigt* bevollmächtigt* bevollmaechtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund erbe*
+    gutachter* prozessbevollmächtigt* bevollmächtigt* verfahrensbeiständ* verfahrensbeistand betreuer* vormund erbe*
     erbin* vorsitzend* beisitzer* schriftführer* kassenwart* protokollführer* geschäftsführer* vorstand*
     abteilungsleiter* leiter* leiterin chef* sekretär* buchhalter* kollege* kollegin* mitarbeiter* azubi* hausmeister*
     hausverwalter* verwalter* makler* handwerker* klempner* elektriker* dachdecker* mechaniker* fahrer* bote* händler*

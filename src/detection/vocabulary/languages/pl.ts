@@ -80,7 +80,7 @@ export const polish: Vocabulary = {
     state zamówien* formularz* potwierdzen* polityk* prywatnoś* kod kodu usług* produkt* towar towaru towary konto
     konta serwis* aplikacj* płatność płatności płatnoś* dostaw* zwrot* gwarancj* cennik* promocj* karnet* abonament*
     licencj* oprogramowan* dokumentacj* projekt* prace prac harmonogram* materiał* sprzęt* pojazd* przesyłk* paczk*
-    koszyk* przebywał przebywała urodził urodziła
+    koszyk* przebywał przebywała urodził urodziła pozwu pozwem pozwie
   `),
   org: wordSet(`
     kancelari* bank banku firma firmy firmie firmę towarzystwo towarzystwa hurt hurtowni* spółka spółki zakład zakłady
