@@ -447,6 +447,7 @@ it('takes no more than linear time on hostile text', async () => {
     'eyJ',
     'A1',
     'Ab ',
+    'Ab-',
     'password=',
     'ul. ',
     'born ',

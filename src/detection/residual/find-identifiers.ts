@@ -51,9 +51,9 @@ export function* findIdDocuments(text: string): Generator<ResidualFind> {
   }
 }
 
-/** What follows is looked at afterwards: a search for a shorter run would take ages in a long table. */
 const digitRun = /(?<![\p{L}\p{N}])\d(?:[ .-]?\d)*/gu;
-const goesOn = /^(?:[\p{L}\p{N}]|:\d)/u;
+/** Follows a run that is part of a code or a time. No part of `digitRun`, which would then try every shorter run too. */
+const restOfCode = /^(?:[\p{L}\p{N}]|:\d)/u;
 const yearSpan = /^(?:19|20)\d{2}[-/](?:19|20)\d{2}$/;
 const longNumberScores: Readonly<Record<number, readonly [separated: number, unbroken: number]>> = {
   9: [0.6, 0.5],
@@ -68,7 +68,7 @@ export function* findLongNumbers(text: string): Generator<ResidualFind> {
     if (digits < 6) continue;
     const end = start + match.length;
     if (holdsDate(match) || /^\d{1,3}[.,]\d+$/.test(match) || yearSpan.test(match)) continue;
-    if (goesOn.test(text.slice(end, end + 2)) || looksLikeAmount(text, { start, end })) continue;
+    if (restOfCode.test(text.slice(end, end + 2)) || looksLikeAmount(text, { start, end })) continue;
     const [separated, unbroken] = digits >= 20 ? [0.8, 0.8] : (longNumberScores[digits] ?? [0.5, 0.4]);
     const score = digits === match.length ? unbroken : separated;
     const leading = labelBefore(text, start);

@@ -24,7 +24,7 @@ export async function findModel(
   { store, getDecryptedApiKey }: ReviewServices,
   { provider, model }: AiGenerateRequest,
 ): Promise<ChatModel> {
-  const name = model || readText(store, `${provider}.model`);
+  const name = model ?? readText(store, `${provider}.model`);
   if (provider === 'ollama') {
     // The window knows one code for a missing model, whoever runs it.
     if (!name) throw new AiPromptError('AI_NO_MODEL', 'AI_NO_OLLAMA_MODEL: No Ollama model configured');

@@ -19,8 +19,10 @@ export const personName = (first: string, furtherWords: number): string =>
 
 /** "Zoric" of "Zoric von der Zentrale": behind a family name, "von der" and "van" tell where somebody works. */
 export function withoutOrigin(name: string): string {
-  const [, before, word] = /^(.*?([\p{L}\p{M}'’-]+)) (?:von de[rm]|van(?: de)?) (?!de[rn] )/u.exec(name) ?? [];
-  return before && word && !firstNames.has(word) ? before : name;
+  const end = name.search(/(?<=[\p{L}\p{M}'’-]) (?:von de[rm]|van(?: de)?) (?!de[rn] )/u);
+  const before = name.slice(0, Math.max(0, end));
+  const word = before.split(/[^\p{L}\p{M}'’-]/u).at(-1);
+  return word && !firstNames.has(word) ? before : name;
 }
 
 // The name must not take in the label that follows it on the same line.
