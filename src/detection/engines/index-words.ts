@@ -1,10 +1,12 @@
+import { signTable } from '../../shared/sign-table';
 import { type CompiledRule, unspaced } from './compile-rules';
 import { foldedText } from './plain-text';
 import { numberWords } from './rules/label-words';
 
 const letterOrDigit = `(?![${unspaced}])[\\p{L}\\p{N}]`;
 /** For a star behind a word. */
-const anyEnding = '\\p{L}{0,12}';
+const longestEnding = 12;
+const anyEnding = `\\p{L}{0,${longestEnding}}`;
 const literally = (sign: string) => sign.replace(/[.+?^${}()|[\]\\/]/, '\\$&');
 const flexibly = (sign: string) => (sign === '*' ? anyEnding : sign === ' ' ? '[\\s_-]{0,2}' : literally(sign));
 
@@ -23,6 +25,9 @@ function anyOf(words: readonly string[], write = literally): string {
   return words.includes('') ? (all.length ? `${one}?` : '') : one;
 }
 
+/** Behind a label that asks for a colon stands one, or the blanks of a form that lost it. */
+const colon = '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=]|(?<=\\p{L}{3}\\.?)(?: {4}|\\t))';
+
 /** One pattern source, for folded text, for words written as `Rule` tells. */
 export function wordsSource(words: readonly string[]): string {
   const kindOf = (word: string) => word.replace(/^(\*?).*?(\*?:?)$/u, '$1 $2');
@@ -32,7 +37,7 @@ export function wordsSource(words: readonly string[]): string {
       const bodies = members.map((word) => foldedText(word.replace(/^\*|\*?:?$/gu, '')));
       const start = kind.startsWith('*') ? '' : `(?<!${letterOrDigit})`;
       const end = / \*/.test(kind) ? anyEnding : `(?:(?<=[^\\p{L}\\p{N}]|[${unspaced}])|(?!${letterOrDigit}))`;
-      return `${start}${anyOf(bodies, flexibly)}${end}${kind.endsWith(':') ? '(?=["\'`*\\])]{0,2}[ \\t]{0,30}[:=]|(?<=\\p{L}{3}\\.?)(?: {4}|\\t))' : ''}`;
+      return `${start}${anyOf(bodies, flexibly)}${end}${kind.endsWith(':') ? colon : ''}`;
     })
     .join('|');
 }
@@ -43,89 +48,106 @@ const link = new RegExp(
   'uy',
 );
 
-/** Letters of the scripts that set words apart, in a folded text: Latin, Cyrillic, Hebrew and Arabic. */
-const isSpacedLetter = (code: number) => (code >= 0x61 && code <= 0x7a) || (code >= 0x400 && code <= 0x6ff);
-
-const isSeparator = (code: number) => code === 0x20 || code === 0x2d || code === 0x5f || (code >= 9 && code <= 13);
-
-/** A word that leads to the values of a rule. */
-class LeadingWord {
-  readonly rule: CompiledRule;
-  readonly #word: string;
-  #pattern: RegExp | undefined;
-
-  constructor(rule: CompiledRule, word: string) {
-    this.rule = rule;
-    this.#word = word;
-  }
-
-  /** Where its value may begin if the word stands at this place, or -1. */
-  valueStart(folded: string, at: number): number {
-    this.#pattern ??= new RegExp(wordsSource([this.#word]), 'uy'); // Most words are never met.
-    this.#pattern.lastIndex = at;
-    if (!this.#pattern.test(folded)) return -1;
-    link.lastIndex = this.#pattern.lastIndex;
-    link.test(folded);
-    return link.lastIndex;
-  }
+/** Where the value of a label may begin that ends here. */
+export function valueStart(folded: string, labelEnd: number): number {
+  link.lastIndex = labelEnd;
+  link.test(folded);
+  return link.lastIndex;
 }
 
-/** Words by their letters. A blank leads on over up to two signs that part words, or none. */
-interface Branch {
-  /** The words that end here. */
-  readonly whole: LeadingWord[];
-  /** The words that begin so and may go on as they like. */
-  readonly open: LeadingWord[];
-  readonly next: Map<number, Branch>;
-}
-const emptyBranch = (): Branch => ({ whole: [], open: [], next: new Map() });
+const hasColon = new RegExp(colon, 'uy');
+const inWord = signTable(new RegExp(letterOrDigit, 'u'));
+const letters = signTable(/\p{L}/u);
+const separators = signTable(/[\s_-]/);
 
-function addWord(root: Branch, word: string, rule: CompiledRule): void {
-  const [known, ...others] = foldedText(word.replace(/^\*|:$/gu, '')).split('*') as [string, ...string[]];
-  let branch = root;
-  for (let i = 0; i < known.length; i++) {
-    const code = known.charCodeAt(i);
-    const next = branch.next.get(code) ?? emptyBranch();
-    branch.next.set(code, next);
-    branch = next;
+/** Words that lead to the values of rules, and where they end. */
+interface LeadingWord {
+  readonly rules: readonly CompiledRule[];
+  readonly end: number;
+}
+
+/** Words by their letters. Most are never met, so they are sorted only as far as texts begin like them. */
+class Branch {
+  #unsorted: { readonly word: string; readonly rule: CompiledRule }[] = [];
+  /** The rules whose words end here. */
+  readonly #rules: CompiledRule[] = [];
+  /** And those that ask for a colon then. */
+  readonly #rulesBeforeColon: CompiledRule[] = [];
+  readonly #next = new Map<number, Branch>();
+  /** Behind up to two signs that part words, or none. */
+  #behindBlank: Branch | undefined;
+  /** Behind any ending. */
+  #behindStar: Branch | undefined;
+
+  /** `word` is folded. */
+  add(word: string, rule: CompiledRule): void {
+    this.#unsorted.push({ word, rule });
   }
-  branch[others.length ? 'open' : 'whole'].push(new LeadingWord(rule, word));
-}
 
-/** Adds the words that go on like the text at this place, the longest last. */
-function addFound(found: LeadingWord[], branch: Branch, text: string, at: number): void {
-  const code = text.charCodeAt(at);
-  for (const word of branch.open) found.push(word);
-  if (!isSpacedLetter(code)) for (const word of branch.whole) found.push(word);
-  const next = code === 0x20 ? undefined : branch.next.get(code);
-  if (next) addFound(found, next, text, at + 1);
-  const behindBlank = branch.next.get(0x20);
-  for (let to = at; behindBlank && to < at + 3; to++) {
-    addFound(found, behindBlank, text, to);
-    if (!isSeparator(text.charCodeAt(to))) break;
-  }
-}
-
-/**
- * Finds where words of rules stand in a folded text. One pattern for all words would be too long: the engine makes no
- * fast code of more than 20,000 signs.
- */
-export function indexWords(rules: readonly CompiledRule[]) {
-  const [starts, anywhere] = [emptyBranch(), emptyBranch()];
-  for (const rule of rules)
-    for (const word of [...(rule.after ?? []), ...(rule.near ?? [])]) {
-      addWord(starts, word, rule);
-      if (word[0] === '*') addWord(anywhere, word, rule);
+  #sort(): void {
+    for (const { word, rule } of this.#unsorted) {
+      if (word === '') this.#rules.push(rule);
+      else if (word === ':') this.#rulesBeforeColon.push(rule);
+      else this.#branchFor(word[0]!).add(word.slice(1), rule);
     }
-  return function* (text: string): Generator<{ readonly index: number; readonly words: LeadingWord[] }> {
-    for (let index = 0, isStart = true; index < text.length; index++) {
+    this.#unsorted = [];
+  }
+
+  #branchFor(sign: string): Branch {
+    if (sign === ' ') return (this.#behindBlank ??= new Branch());
+    if (sign === '*') return (this.#behindStar ??= new Branch());
+    const known = this.#next.get(sign.charCodeAt(0)) ?? new Branch();
+    this.#next.set(sign.charCodeAt(0), known);
+    return known;
+  }
+
+  /** What the words go on with behind this sign. */
+  behind(code: number): Branch | undefined {
+    if (this.#unsorted.length > 0) this.#sort();
+    return this.#next.get(code);
+  }
+
+  /** Adds the words that go on like the text at this place, the longest last. */
+  find(text: string, at: number, found: LeadingWord[], mayEndHere = false): void {
+    const code = at < text.length ? text.charCodeAt(at) : 0;
+    const next = this.behind(code);
+    if (mayEndHere || !inWord[code] || !inWord[text.charCodeAt(at - 1)]) {
+      if (this.#rules.length > 0) found.push({ rules: this.#rules, end: at });
+      hasColon.lastIndex = at;
+      if (this.#rulesBeforeColon.length > 0 && hasColon.test(text))
+        found.push({ rules: this.#rulesBeforeColon, end: at });
+    }
+    if (this.#behindStar) {
+      let to = at;
+      while (to < at + longestEnding && letters[text.charCodeAt(to)]) to++;
+      this.#behindStar.find(text, to, found, true);
+    }
+    next?.find(text, at + 1, found);
+    for (let to = at; this.#behindBlank && to < at + 3; to++) {
+      this.#behindBlank.find(text, to, found);
+      if (!separators[text.charCodeAt(to)]) break;
+    }
+  }
+}
+
+/** Finds where words of rules stand in a folded text. A pattern for all of them would be too long to be fast. */
+export function indexWords(rules: readonly CompiledRule[]) {
+  const [starts, anywhere] = [new Branch(), new Branch()];
+  for (const rule of rules)
+    for (const written of [...(rule.after ?? []), ...(rule.near ?? [])]) {
+      const word = foldedText(written);
+      starts.add(word.replace(/^\*/, ''), rule);
+      if (word[0] === '*') anywhere.add(word.slice(1), rule);
+    }
+  return function* (text: string): Generator<{ readonly index: number; readonly words: readonly LeadingWord[] }> {
+    for (let index = 0, isInside = 0; index < text.length; index++) {
       const code = text.charCodeAt(index);
-      const branch = (isStart ? starts : anywhere).next.get(code);
-      isStart = !isSpacedLetter(code);
+      const branch = (isInside ? anywhere : starts).behind(code);
+      isInside = inWord[code]!;
       if (!branch) continue;
       const words: LeadingWord[] = [];
-      addFound(words, branch, text, index + 1);
-      if (words.length > 0) yield { index, words };
+      branch.find(text, index + 1, words);
+      if (words.length > 0) yield { index, words: words.reverse() };
     }
   };
 }
