@@ -99,14 +99,13 @@ export class ProjectSetup extends Model<SetupState> {
     const [first] = files;
     if (!first) return null;
     const isSet = isMixedSet(files);
-    const total = files.length;
     this.#isCancelled = false;
     this.update({
       processing: true,
       error: null,
       errorDetail: '',
       progressText: i18n.t('setup.processingStep.creating'),
-      progress: isSet ? { current: 0, total } : null,
+      progress: isSet ? { current: 0, total: files.length, percent: 0 } : null,
     });
     try {
       if (isSet) {

@@ -43,12 +43,12 @@ export function AnalyticsConsentDialog({ open, onClose }: AnalyticsConsentDialog
       }
     >
       <p className="text-ink-2">{t('analytics.consentBody')}</p>
+      <p className="mt-3 text-xs text-ink-3">{t('analytics.settingsNote')}</p>
       {privacy && (
         <Button variant="link" className="mt-3" onClick={() => void window.quorvan.shell.openExternal(privacy)}>
           {t('analytics.consentLearnMore')}
         </Button>
       )}
-      <p className="mt-3 text-xs text-ink-3">{t('analytics.settingsNote')}</p>
     </Dialog>
   );
 }
