@@ -324,6 +324,8 @@ it.each([
   ['pt', 'Ana Reis acha que o Dioclides mora em Betim e que a Vodafone paga.', 'Dioclides'],
   ['pl', 'Program działa, gdy Sokół czeka, a Wulkan nie.', ''], // nobody else is named
   ['pl', 'Anna Lis pisze. Dział wysyła krzesło Fiordo, stół Lagunę, fotel Tajga oraz lampę Tundra.', ''], // too much for one Anna
+  ['pl', 'Anna Lis płaci: 12.50, 8.20, 7.10, 6.80 i 3.90. Resztę da Duciowi.', 'Duciowi'],
+  ['pl', 'Anna Lis napisała atd(8). Opcja -f czyta /etc/at.deny, a Sokół czeka.', ''], // a manual
 ])('finds the names that a capital tells inside a sentence (%s)', async (language, text, names) => {
   const values = (await found(text, language)).map(([value]) => value);
   expect(values.slice(1).join(' ')).toBe(names);

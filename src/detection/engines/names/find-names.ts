@@ -8,17 +8,12 @@ import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
+import { isManual } from './is-manual';
 import { NameTest } from './is-name';
 import { KnownNames } from './known-names';
 import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
-
-/** Options, code and links. */
-const codeSign = /`|\(\)|\w_\w|\s--?[a-z]|:\/\/|[{}<>]|#\d|\.\w{1,4}[\s,)]/g;
-
-/** Whether a text is about programs, where a capital begins the names of things as well. */
-const isManual = (text: string): boolean => (text.match(codeSign)?.length ?? 0) * 150 > text.length;
 
 /** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
 export function* findNames(
