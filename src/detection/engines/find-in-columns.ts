@@ -122,6 +122,10 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
 const withTabs = (line: string) =>
   line.includes('|') ? line : line.replace(/ {2,}/g, (blanks) => `\t${blanks.slice(1)}`);
 
+/** "le  nom  de chemin d'un programme": a line that blanks fill up to the margin. */
+const isSentence = (line: string, heads: number) =>
+  line.split(/\s+/).length > 2 * heads && /(?:(?<!\p{L})\p{Ll}{2,},?\s+){3}/u.test(line);
+
 function headOf(text: string) {
   if (text.length > 2000) return;
   const line = sqlHead.exec(text)?.[1] ?? text;
@@ -129,10 +133,14 @@ function headOf(text: string) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);
     if (heads.length < 3) continue;
-    const labels = heads.map((head) => (head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined));
+    const labels = heads.map((head) =>
+      head.length < 40 && plainHead(head).length > 1 ? labelOfHead.get(plainHead(head)) : undefined,
+    );
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
     const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
-    if ((new Set(labels.filter(Boolean)).size > 1 || users > 1) && !isOnlyShort) return { separator, labels };
+    const named = labels.filter(Boolean);
+    if ((new Set(named).size > 1 || users > 1) && !isOnlyShort && !isSentence(line, named.length))
+      return { separator, labels };
   }
 }
 
