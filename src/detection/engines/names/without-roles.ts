@@ -5,6 +5,7 @@ import { getEchoStrategy } from '../../profiles/registry';
 import { wordDescriber } from '../../vocabulary/describe-word';
 import type { EngineSpan } from '../pii-engine';
 import { withoutOrigin } from './person-name';
+import { products } from './products';
 
 const firstWord = /^(M(?=\. )|\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 
@@ -27,6 +28,8 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
   let text = withoutOrigin(withoutPost(span.text, language));
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
   if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
+  // "Linux Kernel", but also "Ford Harrison"
+  if (products.has(written[0]?.text ?? '') && !written.some((word) => word.isFirstName || word.looksLikeSurname)) return [];
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
     const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
     const isOrdinary =
