@@ -129,14 +129,14 @@ export const isCode: Check = (value) =>
 export const looksRandom: Check = (value) =>
   !placeholder.test(value) &&
   !isSample(value) &&
-  !/^(?:process|config|options|this|self|props|params|env)\./.test(value) &&
+  !/^(?:process|config|options|this|self|props|params|env)\.|^(?:[a-z-]+\/){2}/.test(value) &&
   /\d/.test(value) &&
   /[A-Za-z]/.test(value) &&
   entropy(value) >= 3;
 
 /** Several kinds of signs, as a password has, and no placeholder. */
 export const looksLikePassword: Check = (value) =>
-  !/^\p{L}+(?:\/\p{L}+)+$|^\d?Password$/u.test(value) &&
+  !/^\p{L}+(?:\/\p{L}+)+$|^[a-z_]+=(?:\d|[a-z_]+)$|^\d?Password$/u.test(value) &&
   !placeholder.test(value) &&
   !isCode(value) &&
   !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&

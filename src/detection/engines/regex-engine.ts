@@ -16,7 +16,7 @@ import { textRules } from './rules/all-rules';
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
 
 function* findEverywhere(text: string, applies: (rule: CompiledRule) => boolean): Generator<EngineSpan> {
-  for (const rule of rules.filter(applies)) {
+  for (const rule of rules.filter((rule) => applies(rule) && !rule.unless?.test(text))) {
     for (const match of text.matchAll(rule.value)) {
       const span = acceptMatch(text, match, rule);
       if (span) yield span;

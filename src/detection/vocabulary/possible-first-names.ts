@@ -2,10 +2,11 @@ import { allLocales } from '@faker-js/faker';
 import { firstNames } from '../profiles/names/first-names';
 import { wordSet } from '../word-set';
 
-/** Months and feasts, which stand in every letter. */
-const dates = wordSet(
-  'May April June August Avril Abril Julio Juli Maja Marca Noël Natale Pascua Eylül Ekim Kasım Nisan',
-);
+/** Months and feasts, which stand in every letter, and words of forms and programs. */
+const ordinary = wordSet(`
+  May April June August Avril Abril Julio Juli Maja Marca Noël Natale Pascua Eylül Ekim Kasım Nisan Name Server Valid
+  Unique
+`);
 
 export type Gender = 'man' | 'woman';
 
@@ -23,7 +24,7 @@ export function genderOfFirstName(name: string): Gender | undefined {
 const known = Object.values(allLocales)
   .flatMap(({ person }) => Object.values(person?.first_name ?? {}))
   .flatMap((names) => names ?? [])
-  .filter((name) => /^\p{Lu}/u.test(name) && !dates.has(name));
+  .filter((name) => /^\p{Lu}/u.test(name) && !ordinary.has(name));
 
 /**
  * What people are called by their first name somewhere, as a generator of test data knows it. Among them are places and

@@ -29,7 +29,8 @@ export function withoutRoles(span: EngineSpan, language: string, mode: Redaction
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
   if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
   // "Linux Kernel", but also "Ford Harrison"
-  if (products.has(written[0]?.text ?? '') && !written.some((word) => word.isFirstName || word.looksLikeSurname)) return [];
+  if (products.has(written[0]?.text ?? '') && !written.some((word) => word.isFirstName || word.looksLikeSurname))
+    return [];
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
     const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
     const isOrdinary =

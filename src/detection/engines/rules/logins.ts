@@ -9,6 +9,7 @@ import {
   userNameWords,
 } from './label-words';
 import type { Rule } from './rule';
+import { isOwnAccount } from './users';
 
 const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
 /** What may stand between "door code" and the code. */
@@ -40,7 +41,8 @@ export const logins: readonly Rule[] = [
     after: userNameWords,
     check: (value) =>
       !isCode(value) &&
-      !/^(?:\d+|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
+      isOwnAccount(value) &&
+      !/^(?:\d+|an|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
     confidence: 0.8,
   },
   {

@@ -22,9 +22,9 @@ const whichOne =
 /** Names that follow a word. */
 export const labelledNames: readonly Rule[] = [
   {
-    id: 'name',
+    id: 'name', // but not "como es llamado. Si", where a sentence ends
     label: 'private_person',
-    pattern: new RegExp(`${alphabeticName}|${capitallessName}`, 'u'),
+    pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),
     after: nameWords,
     check: isPerson,
     confidence: 0.85,

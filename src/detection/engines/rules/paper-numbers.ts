@@ -20,10 +20,10 @@ const paperWords = words(`
 
 /** What else is numbered, by how its words begin: laws, and what is bought and sold. */
 const others = words(`
-  en  regulation, directive, decision, invoice, article, part no, item no, order no
+  en  regulation, directive, decision, invoice, article, part no, item no, order no, bug
   pl  ustaw, dz. u, rozporządz, dyrektyw, faktur, umow, zamówien, repertorium
   de  verordnung, richtlinie, gesetz, bgbl, bestell, modell, version, teile, typ, rechnung, rgnr, re-nr, artikel
-  fr  loi, décret, règlement, ordonnance, arrêté, factur
+  fr  loi, décret, règlement, ordonnance, arrêté, factur, bogue
   es  ley, decreto, reglamento, directiva
   it  legge, d.l, d.lgs, regolamento, direttiva, cass, fattur
   nl  wet, verordening, richtlijn, factuur, bestel, model, versie, order

@@ -28,4 +28,6 @@ export interface Rule {
   /** Only for texts in these languages, and for texts whose language is not known. */
   readonly languages?: readonly string[];
   readonly modes?: readonly RedactionMode[];
+  /** Not for texts that hold this. Only rules without `after` and `near` are asked. */
+  readonly unless?: RegExp;
 }

@@ -2,10 +2,10 @@ import { ticketWords } from './label-words';
 import type { Rule } from './rule';
 
 const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|apt|me|you|username|name|user\d*|operator|httpd|nobody|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|vagrant|apt|me|you|username|name|user\d*|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 /** Whether an account belongs to one person. */
-const isOwnAccount = (value: string) => !commonAccounts.test(value);
+export const isOwnAccount = (value: string) => !commonAccounts.test(value);
 
 const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 
@@ -33,6 +33,7 @@ export const chatUsers: readonly Rule[] = [
       `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))`,
       'u',
     ),
+    unless: /@[a-z][\w.]{1,40}[({]/, // "@index{IX}", "@cache(60)": commands
     check: isUser,
     confidence: 0.75,
   },
