@@ -65,8 +65,6 @@ export class ReviewAutosave extends Model<SaveStatus> {
       console.error('review:save failed', error);
       if (!this.#isFailing) this.#saving.onFailing(error);
       this.#isFailing = true;
-      clearTimeout(this.#timer);
-      if (this.#isOpen) this.#timer = setTimeout(this.saveNow, retryMs);
     });
   };
 
@@ -103,7 +101,10 @@ export class ReviewAutosave extends Model<SaveStatus> {
     await this.#queue;
     if (!this.#canSave)
       throw new Error('Review changes cannot be saved right now (project loading or detection running)');
-    await this.inTurn(this.#save);
+    await this.inTurn(this.#save).catch((error) => {
+      this.#isFailing = true; // whoever called says so
+      throw error;
+    });
   };
 
   get #canSave(): boolean {
@@ -121,6 +122,8 @@ export class ReviewAutosave extends Model<SaveStatus> {
       await this.#saving.save(spans);
     } catch (error) {
       this.update({ saveState: 'error' });
+      clearTimeout(this.#timer);
+      if (this.#isOpen) this.#timer = setTimeout(this.saveNow, retryMs);
       throw error;
     }
     if (generation === this.#generation) this.#saved = fingerprint;

@@ -67,6 +67,7 @@ describe('decisions', () => {
     await wait(20_000);
     expect([review.autosave.state.saveState, shown()]).toEqual(['error', 'Jan accepted, Ewa pending, Zorza pending']);
     expect(questions).toEqual([expect.stringMatching(/could not be saved.*Free up space/)]);
+    await expect(review.autosave.flushSave()).rejects.toThrow('full'); // as before an export
     library.failure = null;
     await wait(5000);
     expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
