@@ -16,7 +16,7 @@ export interface ResidualGroup {
 export const strongScore = 0.5;
 
 /** Two suggestions whose texts differ only in letter case and blanks are one. */
-export const normalizeResidualKey = (text: string): string =>
+const normalizeResidualKey = (text: string): string =>
   text.normalize('NFC').toLowerCase().replace(/\s+/g, ' ').trim();
 
 /**
