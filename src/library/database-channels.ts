@@ -66,7 +66,7 @@ function crashDumpsOf(shell: Shell): string | undefined {
 
 function logReset({ success, items, fatal }: ResetResult): void {
   if (fatal) {
-    logEvent('library.reset.refused');
+    logEvent('library.reset.refused', fatal);
     return;
   }
   const parts = items.map(({ id, status, files, failures }) => {

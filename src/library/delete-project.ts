@@ -85,7 +85,10 @@ function removeFiles(
     rmSync(noteOf(folders, projectId), { force: true });
     return;
   }
-  logEvent('library.files.left', { count: failures.length });
+  logEvent('library.files.left', {
+    count: failures.length,
+    codes: [...new Set(failures.map(({ code }) => code))].join(),
+  });
 }
 
 /** Removes the audio files alone: the user may have chosen a folder that holds other things as well. */

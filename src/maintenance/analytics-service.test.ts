@@ -108,6 +108,11 @@ it.each<[name: unknown, properties: unknown, expected: unknown]>([
   ['a'.repeat(41), {}, undefined],
   ['ok', { a: 1, B: 2, c: true, d: null, e: Number.POSITIVE_INFINITY }, { name: 'ok', props: { a: 1 } }],
   ['ok', { a: 'page '.repeat(40) }, { name: 'ok', props: { a: 'page '.repeat(40).slice(0, 64) } }],
+  [
+    'ok',
+    { type: 'nps', error_type: 'rate_limited', source_format: 'htm' },
+    { name: 'ok', props: { type: 'nps', error_type: 'rate_limited', source_format: 'htm' } },
+  ],
   ['ok', { B: 1 }, { name: 'ok' }],
   ['ok', null, { name: 'ok' }],
   [

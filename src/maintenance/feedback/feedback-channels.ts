@@ -27,7 +27,7 @@ export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, ana
     ocrProvider: setting('ocrProvider'),
     uiLanguage: setting('ui.language'),
   });
-  let lastSent = 0;
+  let lastSent = Number.NEGATIVE_INFINITY;
   let shown: string | null = null;
 
   /** What the user was shown goes as it is. Any other text is scrubbed first. */
@@ -38,7 +38,7 @@ export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, ana
   }
 
   async function submit(feedback: FeedbackSubmission): Promise<FeedbackSubmitResult> {
-    const now = Date.now();
+    const now = performance.now(); // the clock of the computer may be set back
     if (now - lastSent < shortestPause) {
       return {
         success: false,

@@ -121,12 +121,13 @@ it('sends no excerpt when the user saw none', async () => {
 });
 
 it('waits a minute after feedback that arrived, and not after one that failed', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] });
   answer = 500;
   expect((await submit('nps', { score: 1 })).error).toMatch(/500$/);
   answer = 200;
   expect(await submit('nps', { score: 1 })).toEqual({ success: true });
   expect(parseCodedError((await submit('nps', { score: 1 })).error!)?.code).toBe('FEEDBACK_TOO_SOON');
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_001 });
+  vi.advanceTimersByTime(60_001);
   expect(await submit('nps', { score: 1 })).toEqual({ success: true });
 });
 

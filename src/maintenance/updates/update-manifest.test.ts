@@ -20,7 +20,11 @@ it.each<[string, object, boolean]>([
   ['with an empty file', { artifacts: [{ ...artifact, size: 0 }] }, false],
   ['with a file of another version', { artifacts: [{ ...artifact, name: linux.name.replace('8', '9') }] }, false],
   ['with a path', { artifacts: [{ ...artifact, name: '..' }] }, false],
-  ['with a part of an update for Linux', { artifacts: [{ ...artifact, kind: 'update' }] }, false],
+  [
+    'with a part of an update for Linux',
+    { artifacts: [{ ...artifact, kind: 'update', name: 'Quorvan-1.0.8-undefined' }] },
+    false,
+  ],
 ])('judges a manifest %s', (_what, change, isValid) => {
   const validate = () => validateUpdateManifest({ ...manifest, ...change });
   if (isValid) expect(validate()).toMatchObject(change);

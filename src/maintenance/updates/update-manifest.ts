@@ -84,7 +84,7 @@ export function validateUpdateManifest(value: unknown): UpdateManifest {
   for (const artifact of artifacts) {
     if (!isArtifact(artifact)) throw new Error('Invalid signed update artifact.');
     const ending = fileNames[artifact.platform][artifact.kind];
-    if (artifact.name !== `Quorvan-${version}-${ending}` || names.has(artifact.name)) {
+    if (!ending || artifact.name !== `Quorvan-${version}-${ending}` || names.has(artifact.name)) {
       throw new Error('Unexpected signed update artifact.');
     }
     names.add(artifact.name);

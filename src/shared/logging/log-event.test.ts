@@ -32,6 +32,7 @@ it.each<[string, Record<string, unknown>, string]>([
     '[reset] incomplete: logs=failed(3,1 failed) imports=absent(0)',
   ],
   ['library.reset', { outcome: 'complete', items: 'Anna=Kowalska(0)' }, '[reset] complete: ?'],
+  ['library.files.left', { count: 2, codes: 'EACCES,EREFUSED' }, 'project left: EACCES,EREFUSED'],
   ['observability.event', { op: 'updates:available' }, '[observability] updates:available'],
   ['observability.event', { op: 'Anna Kowalska' }, '[observability] ?'],
   ['restore.saved', { snapshot: 'Anna Kowalska' }, 'snapshot=#'],

@@ -37,8 +37,8 @@ illegal image images immediately import imported in inactive incomplete incorrec
 information initial initialization initialize initialized initializing inner input inputs insert inside install
 installed instance instead insufficient integer integrity interface internal interrupted into invalid invoke invoking
 invalidated ipc is isn issue it item items iteration iterable its javascript job jobs join json just keep kept kernel
-keychain keys kind know known label labels language languages large last later layer leading leak least left length less
-level library like limit limits line lines link list listen listener load loaded loader loading local locale location
+keychain keys kind know known label labels language languages large last later layer leading leak least left legacy length less
+level library like limit limited limits line lines link list listen listener load loaded loader loading local locale location
 lock locked log logged login logs long loop lost low machine made main malformed manifest many map mapping marked match
 matched matching matches maximum maybe means media medium member memory menu message messages metadata method migration
 migrations minimum mismatch missing mode model models modified module modules more most move moved multiple must mutation
@@ -72,12 +72,12 @@ version very via view violation wait waiting want warning was watch we web were 
 whole width will window windows with within without word words work worker workers would write writable write writing written
 wrong xml yes yet you your zero zip
 
-abi aes arch arm asar avx chromium cors cuda css dom eof eslint fp gb gif gliner gzip hex hz idle ini ip ipv iso jpeg jpg
-js kb linux mac macos mb mime mp ms mutex navigator npm ocr ollama onnxruntime os osx pc pid ppm px quorvan ram regex sdk
+abi aes arch arm asar avx bug chromium cors cuda css dom eof eslint fp gb gif gliner gzip hex htm hz idle ini ip ipv iso jpeg jpg
+js kb linux mac macos mb mime mp ms mutex navigator npm nps ocr ollama onnxruntime os osx pc pid ppm px quorvan ram regex sdk
 sha sigkill sigterm sse ssl stderr stdin stdout svg tcp tesseract tls tmp tts txt udp ui usb utf uuid vram wasm webgl webp
 websocket win winerror worklet x zef
 
-aborterror domexception enoent nan typeerror
+aborterror domexception edepth enoent erefused eunknown eunsafe nan typeerror
 
 android bitmap browserwindow cancel chapters completion contract dictionary en export failure feature frequency general
 home legal medical narration onboarding overview parallel private processor quality redacted redaction review scanner
