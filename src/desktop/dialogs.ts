@@ -79,7 +79,7 @@ export function shellDialogs(
   const begin = () => folders().find(isFolder) ?? resolve('/');
 
   return {
-    async open(_window, { filters, multiple = false, directory }) {
+    async open({ filters, multiple = false, directory }) {
       if (isDriven) return drivenAnswer();
       if (directory) {
         const path = await ask({ kind: 'folder', title: t('picker.folder'), start: begin(), filters: [] });
@@ -88,7 +88,7 @@ export function shellDialogs(
       const paths = (await getWindow()?.relay.pathsFrom('pickFiles', accepted(filters), multiple)) ?? [];
       return paths.length ? paths : null;
     },
-    async save(_window, { defaultPath = '', filters = [] }) {
+    async save({ defaultPath = '', filters = [] }) {
       const filePath = isDriven
         ? (await drivenAnswer())?.[0]
         : await ask({ kind: 'save', title: t('common.save'), start: resolve(begin(), defaultPath), filters });

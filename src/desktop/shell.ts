@@ -110,14 +110,15 @@ export interface PageRequest {
 
 export interface ShellDialog {
   /** The paths that the user picked, or null. */
-  open(
-    window: ShellWindow | null,
-    options: { filters?: readonly FileFilter[]; multiple?: boolean; directory?: boolean },
-  ): Promise<readonly string[] | null>;
-  save(
-    window: ShellWindow | null,
-    options: { defaultPath?: string; filters?: readonly FileFilter[] },
-  ): Promise<{ canceled: boolean; filePath?: string }>;
+  open(options: {
+    filters?: readonly FileFilter[];
+    multiple?: boolean;
+    directory?: boolean;
+  }): Promise<readonly string[] | null>;
+  save(options: {
+    defaultPath?: string;
+    filters?: readonly FileFilter[];
+  }): Promise<{ canceled: boolean; filePath?: string }>;
   /** Shows why Quorvan can't start, and waits until the user has read it. */
   fatal(text: string): Promise<void>;
 }

@@ -14,7 +14,7 @@ let outside: string;
 beforeEach(() => {
   desktop = fakeShell();
   roots = createAllowedRoots(desktop.shell, new Map<string, unknown>([['outputDirectory', '/books']]));
-  registerDialogHandlers(desktop.shell, roots, () => null);
+  registerDialogHandlers(desktop.shell, roots);
   outside = mkdtempSync(join(tmpdir(), 'quorvan-outside-'));
   mkdirSync(join(outside, 'sub'));
   for (const name of ['a.b.txt', 'plain', 'sub/c.txt']) writeFileSync(join(outside, name), name);

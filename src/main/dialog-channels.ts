@@ -1,17 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { copyFile, mkdir, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import type { AllowedRoots } from './allowed-roots';
 import { fileDialogFilters } from './file-dialog-filters';
 
 /** Lets the user pick files and folders, and grants the window what they picked. */
-export function registerDialogHandlers(
-  shell: Shell,
-  grants: AllowedRoots,
-  getMainWindow: () => ShellWindow | null,
-): void {
+export function registerDialogHandlers(shell: Shell, grants: AllowedRoots): void {
   const limit = (channel: string) => {
     if (!checkRateLimit(channel, rateLimits.fileDialog)) {
       throw new Error(tooManyRequests);
@@ -21,7 +17,7 @@ export function registerDialogHandlers(
   shell.handle('dialog:openFile', async (_sender, { filters, format, multiple = false } = {}) => {
     limit('dialog:openFile');
     const chosen = filters?.length ? filters : fileDialogFilters[format || 'auto'];
-    const paths = await shell.dialog.open(getMainWindow(), { filters: chosen, multiple });
+    const paths = await shell.dialog.open({ filters: chosen, multiple });
     if (!paths?.length) return null;
     grants.registerGrantedPaths(paths);
     return multiple ? paths : paths[0]!;
@@ -29,7 +25,7 @@ export function registerDialogHandlers(
 
   shell.handle('dialog:openDirectory', async () => {
     limit('dialog:openDirectory');
-    const folder = (await shell.dialog.open(getMainWindow(), { directory: true }))?.[0];
+    const folder = (await shell.dialog.open({ directory: true }))?.[0];
     if (!folder) return null;
     grants.registerGrantedPaths(folder, 'dir');
     return folder;
@@ -38,7 +34,7 @@ export function registerDialogHandlers(
   shell.handle('dialog:saveFile', async (_sender, { defaultPath, filters } = {}) => {
     limit('dialog:saveFile');
     const chosen = filters?.length ? filters : [{ name: 'All files', extensions: ['*'] }];
-    const { canceled, filePath } = await shell.dialog.save(getMainWindow(), { defaultPath, filters: chosen });
+    const { canceled, filePath } = await shell.dialog.save({ defaultPath, filters: chosen });
     if (canceled || !filePath) return null;
     grants.registerGrantedPaths(filePath);
     return filePath;

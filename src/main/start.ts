@@ -90,7 +90,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   moveOldSettings(settingsStore, apiKeys, (error, context) => observability.recordError(error, context));
   registerSettingsChannels({ ...dependencies, store: settingsStore, apiKeys });
   registerMaintenanceChannels({ ...dependencies, analyticsService, observability });
-  registerDialogHandlers(shell, roots, mainWindow.get);
+  registerDialogHandlers(shell, roots);
 
   // The rooms that work on documents bring large libraries along
   const { openRooms } = await import('./open-rooms');

@@ -1,4 +1,3 @@
-import type { ShellWindow } from '../desktop/shell';
 import { t } from '../desktop/texts';
 import { writeUserFile } from '../desktop/write-file-atomic';
 import type { Database } from '../library/database';
@@ -53,18 +52,14 @@ function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult
 }
 
 /** Saves the user's spans, asks for a file and writes the text with a token for everything that is redacted. */
-export async function exportReview(
-  { shell, getDb }: ReviewServices,
-  window: ShellWindow,
-  payload: unknown,
-): Promise<ExportFileResult> {
+export async function exportReview({ shell, getDb }: ReviewServices, payload: unknown): Promise<ExportFileResult> {
   const { format, ...request } = checkExportRequest(payload);
   const { projectId } = request;
   const frozen = freezeOrThrow(getDb(), request);
   const { snapshotId, revision, reused } = frozen;
   let filePath: string | undefined;
   try {
-    const answer = await shell.dialog.save(window, {
+    const answer = await shell.dialog.save({
       defaultPath: `${t('fileName.redacted', { id: projectId.slice(0, 8) })}.${format}`,
       filters: [{ name: t('picker.textFiles'), extensions: [format] }],
     });

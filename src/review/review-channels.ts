@@ -13,7 +13,7 @@ export function registerReviewHandlers(services: ReviewServices): void {
     return loadReview(getDb(), projectId);
   });
   shell.handle('review:save', (_, payload) => saveReview(getDb(), payload));
-  shell.handle('review:exportFile', (sender, payload) => exportReview(services, sender, payload));
+  shell.handle('review:exportFile', (_sender, payload) => exportReview(services, payload));
   // No reader keeps the places of words on a page yet.
   shell.handle('review:getWordBboxes', () => ({ bboxes: [], source: 'none' }));
 }

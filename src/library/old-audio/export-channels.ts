@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Shell, ShellWindow } from '../../desktop/shell';
+import type { Shell } from '../../desktop/shell';
 import type { AudioExportMetadata, Outcome } from '../../shared/app';
 import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
 import { errorMessageOf } from '../../shared/logging/errors';
@@ -14,7 +14,6 @@ import { assertAudioName, copyAudio, findChunkSeams, joinAudio, listAudio, readA
 interface AudioExportServices {
   readonly shell: Shell;
   readonly analyticsService: Analytics;
-  readonly getMainWindow: () => ShellWindow | null;
   readonly getAllowedRoots: () => readonly string[];
   /** Lets the window name what the user picked. */
   readonly grantPaths: (paths: string, kind: 'file' | 'dir') => void;
@@ -38,7 +37,7 @@ const namesOf = (metadata?: AudioExportMetadata): readonly [title: string, versi
 
 /** Reaches the audio that earlier releases made of documents: to list, play, join and copy it. */
 export function registerExportHandlers(services: AudioExportServices): void {
-  const { shell, analyticsService, getMainWindow, getAllowedRoots, grantPaths } = services;
+  const { shell, analyticsService, getAllowedRoots, grantPaths } = services;
   const guarded = (path: string) => realPathOf(assertPathWithinRoots(path, getAllowedRoots()));
 
   /** A failure is an answer; `empty` is what else it holds. */
@@ -66,14 +65,14 @@ export function registerExportHandlers(services: AudioExportServices): void {
   };
 
   const pickFolder = async (): Promise<string | null> => {
-    const folder = (await shell.dialog.open(getMainWindow(), { directory: true }))?.[0];
+    const folder = (await shell.dialog.open({ directory: true }))?.[0];
     if (!folder) return null;
     grantPaths(folder, 'dir');
     return folder;
   };
 
   const pickTarget = async (metadata: AudioExportMetadata): Promise<string> => {
-    const { filePath } = await shell.dialog.save(getMainWindow(), {
+    const { filePath } = await shell.dialog.save({
       defaultPath: `${namesOf(metadata).map(safeFileName).join(' - ')}.mp3`,
       filters: [{ name: 'MP3', extensions: ['mp3'] }],
     });

@@ -27,7 +27,6 @@ beforeEach(async () => {
   registerExportHandlers({
     shell: desktop.shell,
     analyticsService: { trackEvent: () => {}, captureError: () => {} },
-    getMainWindow: () => desktop.window,
     getAllowedRoots: () => [...roots],
     grantPaths: (path) => void roots.add(realPathOf(path)),
     getOutputFolder: () => join(home, 'output'),
@@ -54,7 +53,7 @@ it('suggests a name that every system takes', async () => {
   const save = vi.spyOn(desktop.shell.dialog, 'save');
   const answer = await desktop.call('export:downloadCombined', audio, { projectTitle: `A: b/c${'d'.repeat(150)}` });
   expect(answer).toMatchObject({ success: false, error: 'The export was cancelled' });
-  expect(save.mock.calls[0]![1].defaultPath).toBe(`A- b-c${'d'.repeat(94)} - Audio.mp3`);
+  expect(save.mock.calls[0]![0].defaultPath).toBe(`A- b-c${'d'.repeat(94)} - Audio.mp3`);
 });
 
 it.each<[string, Readonly<Record<string, string>> | null, string]>([

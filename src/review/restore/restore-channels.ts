@@ -1,4 +1,3 @@
-import type { ShellWindow } from '../../desktop/shell';
 import { t } from '../../desktop/texts';
 import { writeUserFile } from '../../desktop/write-file-atomic';
 import type { Answer, RequestChannel } from '../../shared/channels';
@@ -27,16 +26,16 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
   function handle<C extends RestoreChannel>(
     channel: C,
     failure: string,
-    answer: (payload: Record<string, unknown>, sender: ShellWindow) => Answer<C> | Promise<Answer<C>>,
+    answer: (payload: Record<string, unknown>) => Answer<C> | Promise<Answer<C>>,
   ): void {
     const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;
     const isFrequent = channel === 'restore:apply' || channel === 'restore:egress';
     const limit = isFrequent ? rateLimits.readOperation : rateLimits.projectCrud;
-    const answerSafely = async (sender: ShellWindow, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
+    const answerSafely = async (_sender: unknown, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
       if (!checkRateLimit(key, limit)) return refuse('RATE_LIMIT');
       if (!isRecord(payload)) return refuse('INVALID_REQUEST');
       try {
-        return await answer(payload, sender);
+        return await answer(payload);
       } catch (error) {
         logEvent(failure, {}, error);
         return refuse('INTERNAL');
@@ -72,11 +71,11 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
     return reply;
   });
 
-  handle('restore:saveRestored', 'restore.apply.failed', async (payload, sender) => {
+  handle('restore:saveRestored', 'restore.apply.failed', async (payload) => {
     if (payload.snapshotId === undefined) return refuse('INVALID_REQUEST');
     const reply = applyRestoreRequest(getDb(), payload);
     if (!reply.ok) return reply;
-    const { canceled, filePath } = await shell.dialog.save(sender, {
+    const { canceled, filePath } = await shell.dialog.save({
       defaultPath: `${t('fileName.restored')}.txt`,
       filters: [{ name: t('picker.textFiles'), extensions: ['txt'] }],
     });

@@ -84,10 +84,10 @@ export async function openTestReview() {
       },
       dialog: {
         ...fake.shell.dialog,
-        save: async (window, options) => {
+        save: async (options) => {
           saveDialog.options = options;
           await saveDialog.meanwhile();
-          return fake.shell.dialog.save(window, options);
+          return fake.shell.dialog.save(options);
         },
       },
     },
