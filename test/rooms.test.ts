@@ -12,8 +12,8 @@ const arrows: Record<string, readonly string[]> = {
   library: ['shared', 'desktop'],
   detection: ['shared'],
   ingest: ['shared', 'desktop', 'library'],
-  review: ['shared', 'desktop', 'library', 'detection/profiles', 'detection/pipeline', 'detection/residual'],
-  maintenance: ['shared', 'desktop', 'settings'],
+  review: ['shared', 'desktop', 'library', 'detection/residual'],
+  maintenance: ['shared', 'desktop'],
   renderer: ['shared'],
 };
 

@@ -25,7 +25,11 @@ export function registerOpenRouterHandlers(shell: Shell, store: SettingsStore, k
     if (!isRouterModelId(id))
       return { success: false, error: 'This is not the name of a model: choose one of the list' };
     if (isFreeRoute(id)) return { success: false, error: 'Free OpenRouter routes are not allowed' };
-    store.set('openrouter.model', id);
-    return { success: true };
+    try {
+      store.set('openrouter.model', id);
+      return { success: true };
+    } catch (error) {
+      return { success: false, error: errorMessageOf(error) };
+    }
   });
 }
