@@ -16,8 +16,7 @@ export interface ResidualGroup {
 export const strongScore = 0.5;
 
 /** Two suggestions whose texts differ only in letter case and blanks are one. */
-const normalizeResidualKey = (text: string): string =>
-  text.normalize('NFC').toLowerCase().replace(/\s+/g, ' ').trim();
+const normalizeResidualKey = (text: string): string => text.normalize('NFC').toLowerCase().replace(/\s+/g, ' ').trim();
 
 /**
  * The suggestions for the stretch on show, the surest first. The spans are those of now, which may already hide what the
