@@ -11,8 +11,8 @@ interface Token extends TextRange {
   readonly label: PiiLabel;
 }
 
-const drawToken = ({ label }: Token, text: string) => (
-  <span className="token" style={labelTone(label)}>
+const drawToken = ({ label, start }: Token, text: string) => (
+  <span key={start} className="token" style={labelTone(label)}>
     {text}
   </span>
 );

@@ -35,6 +35,7 @@ function drawSpan(span: ReviewSpan, text: string) {
   return (
     // biome-ignore lint/a11y/useAriaPropsSupportedByRole: readers that know marks tell what was found
     <mark
+      key={spanKey(span)}
       data-span={spanKey(span)}
       data-confidence={confidence}
       aria-label={`${name}: ${span.text} (${confidence}%)`}
@@ -85,7 +86,7 @@ export const ReviewText = memo(function ReviewText(props: ReviewTextProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the labels follow the language
   const draw = useMemo(
     () => (mark: UnitMark | ReviewSpan, part: string) =>
-      'unit' in mark ? <span data-unit={mark.unit} /> : drawSpan(mark, part),
+      'unit' in mark ? <span key={`unit ${mark.unit}`} data-unit={mark.unit} /> : drawSpan(mark, part),
     [i18n.language],
   );
 

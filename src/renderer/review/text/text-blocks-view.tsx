@@ -1,5 +1,5 @@
 import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
-import { Fragment, memo, type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { Fragment, memo, type ReactElement, type ReactNode, type RefObject, useEffect, useState } from 'react';
 import type { TextRange } from '../../../shared/page-quality';
 import { gapsAround } from '../virtual-gaps';
 import type { TextBlock } from './text-blocks';
@@ -10,8 +10,8 @@ interface TextBlockViewProps<Range extends TextRange> {
   readonly block: TextBlock;
   /** The stretches to mark, in text order. They may begin before the block and end after it. */
   readonly ranges: readonly Range[];
-  /** Draws one of them; `text` is its part within the block. */
-  readonly mark: (range: Range, text: string) => ReactNode;
+  /** Draws one of them, with a key; `text` is its part within the block. */
+  readonly mark: (range: Range, text: string) => ReactElement;
 }
 
 /** Draws a part of a document. Its text nodes hold exactly the text, so that places on the page can be counted. */
@@ -22,8 +22,7 @@ function drawBlock<Range extends TextRange>({ block, ranges, mark }: TextBlockVi
     const start = Math.max(range.start, block.start);
     const end = Math.min(range.end, block.end);
     if (start > at) pieces.push(block.text.slice(at - block.start, start - block.start));
-    const text = block.text.slice(start - block.start, end - block.start);
-    pieces.push(<Fragment key={`${range.start}:${range.end}`}>{mark(range, text)}</Fragment>);
+    pieces.push(mark(range, block.text.slice(start - block.start, end - block.start)));
     at = end;
   }
   pieces.push(block.text.slice(at - block.start));
