@@ -21,7 +21,7 @@ interface AnalyticsOptions extends AnalyticsTargets {
   readonly isPackaged: boolean;
 }
 
-/** Knows whether the user allows usage events and crash reports, and sends them only then. No call throws. */
+/** Knows whether the user allows usage events and crash reports, and sends them only then. Sending never throws. */
 export class AnalyticsService implements Analytics {
   readonly #store: SettingsStore;
   readonly #options: AnalyticsOptions;
