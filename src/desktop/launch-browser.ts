@@ -70,7 +70,7 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
     child.once('error', () => resolve(null));
     child.once('exit', async (code) => {
       // What the page said last may still be on its way.
-      if (!input.closed) await Promise.race([once(input, 'close'), sleep(1000)]);
+      if (!input.closed) await Promise.race([once(input, 'close'), sleep(3000)]);
       resolve(code);
     });
   });
