@@ -1,12 +1,4 @@
-/** Maps a text sign by sign, in UTF-16 units, so that offsets stay true. */
-export function signMap(read: (sign: string) => string): (text: string) => string {
-  const codes = Uint16Array.from({ length: 0x10000 }, (_, code) => read(String.fromCharCode(code)).charCodeAt(0));
-  return (text) => {
-    const mapped = new Uint16Array(text.length);
-    for (let i = 0; i < text.length; i++) mapped[i] = codes[text.charCodeAt(i)]!;
-    return Buffer.from(mapped.buffer).toString('utf16le');
-  };
-}
+import { signMap } from '../sign-map';
 
 /** The text with plain blanks, hyphens, digits and wide Latin signs, in the same length. */
 export const plainSigns = signMap((sign) => {

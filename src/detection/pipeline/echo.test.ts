@@ -2,7 +2,6 @@ import { beforeAll, expect, it } from 'vitest';
 import type { PiiLabel } from '../../shared/pii';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { mergeEchoPersons, runEcho } from './echo';
-import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import { NameText } from './name-text';
@@ -107,9 +106,4 @@ it('joins names with only blanks or hyphens between them', () => {
     ['Jan Maria-Nowak', '0.4'],
     ['Ola', '0.3'],
   ]);
-});
-
-it('refuses a fold that would move the offsets', () => {
-  const growing = { language: 'xx', diacriticInsensitive: true, normChar: () => 'ss' };
-  expect(() => foldEchoText('groß', growing)).toThrow('4 to 5 (lang=xx)');
 });

@@ -1,7 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { DEFAULT_ECHO_LABELS } from '../profiles/registry';
-import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
@@ -50,7 +49,7 @@ function repairBoundaries(
     extension.lastIndex = span.end;
     const letters = extension.exec(text)?.[0];
     if (!letters) return [];
-    const fold = (part: string) => foldEchoText(part, strategy);
+    const { fold } = strategy;
     const suffixes = strategy.deriveSuffixVariants?.(fold(text.slice(span.start, span.end))) ?? strategy.suffixes;
     const end = span.end + letters.length;
     if (!suffixes.has(fold(letters)) || overlaps(span.end, end)) return [];

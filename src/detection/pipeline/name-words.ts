@@ -1,4 +1,3 @@
-import { signMap } from '../engines/plain-text';
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { firstNamesIn } from '../profiles/names/first-names';
@@ -16,9 +15,6 @@ const roleWords = [nameWords, partyWords, relativeWords]
 export const particle =
   '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]al|[Dd]ell[ao]|[Ll][ae]|[DL]o|[AE]l|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
 export const isParticle = new RegExp(`^${particle}$`, 'iu');
-
-/** Behind it stand no letters that have a case, but for rare ones. */
-const lastLetter = '\u2000';
 
 export const isPatronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
 
@@ -41,7 +37,7 @@ export class NameWords {
 
   constructor(strategy: EchoStrategy) {
     this.strategy = strategy;
-    this.fold = signMap((sign) => (sign < lastLetter ? strategy.normChar(sign).toLowerCase() : sign));
+    this.fold = strategy.fold;
     this.#firstNames = new NameForms(strategy);
     for (const name of firstNamesIn(strategy.language)) this.#firstNames.add(this.fold(name), true);
     this.#shortForms = new NameForms(strategy);

@@ -2,7 +2,6 @@ import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { wordDescriber } from '../vocabulary/describe-word';
 import { findStems, type StemPlace } from './find-stems';
-import { foldEchoText } from './fold-echo-text';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
@@ -28,11 +27,11 @@ export function propagateStems(
 ): SpanHit[] {
   const {
     text,
+    folded,
     words: { strategy },
   } = places;
   const stems = collectStems(trustedSources(hits, settings, labels), strategy);
   if (stems.size === 0) return [];
-  const folded = foldEchoText(text, strategy);
   const overlaps = overlapsAny(hits.map(({ span }) => span));
   const isSmall = ({ start }: StemPlace) => /\p{Ll}/u.test(text[start]!);
   const found = findStems(text, folded, [...stems.keys()], strategy);

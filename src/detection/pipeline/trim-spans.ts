@@ -51,7 +51,7 @@ export function trimDetectedSpans(
   const strategy = strategyFor(language);
   const rules = trimRulesFor(language, mode);
   if (!strategy || !rules) return found;
-  const fold = (text: string) => Array.from(text.trim(), strategy.normChar).join('').toLowerCase();
+  const fold = (text: string) => strategy.fold(text.trim());
   return found.flatMap((span) => {
     const trimmed = trimSpan(span, rules, fold);
     if (typeof trimmed !== 'string') return [trimmed];

@@ -1,3 +1,4 @@
+import { signMap } from '../sign-map';
 import type { EchoStrategy } from './echo-strategy';
 
 /** What a language's file says. Write words as they are spelt: they are folded here. */
@@ -38,22 +39,17 @@ interface EchoProfile {
   readonly deriveSuffixVariants?: EchoStrategy['deriveSuffixVariants'];
 }
 
-const plainLetters: Readonly<Record<string, string>> = { ł: 'l', Ł: 'l', đ: 'd', Đ: 'd', ø: 'o', Ø: 'o', ı: 'i' };
+const plainLetters: Readonly<Record<string, string>> = { ł: 'l', đ: 'd', ø: 'o', ı: 'i' };
 
-/** Takes the marks off a letter. A character whose length would change stays as it is, so that offsets hold. */
-export function createNormChar({ ownLetters = '', readAs = {} }: Pick<EchoProfile, 'ownLetters' | 'readAs'>) {
+/** Folds a text: small letters, and no marks on them. */
+function createFold({ ownLetters = '', readAs = {} }: EchoProfile): EchoStrategy['fold'] {
   const letters: Readonly<Record<string, string>> = { ...plainLetters, ...readAs };
-  const known = new Map<string, string>();
-  const fold = (character: string) => {
-    if (ownLetters.includes(character.toLowerCase())) return character;
-    const plain = letters[character] ?? character.normalize('NFD').replace(/\p{M}/gu, '');
-    return plain.length === character.length ? plain : character;
-  };
-  return (character: string): string => {
-    let folded = known.get(character);
-    if (folded === undefined) known.set(character, (folded = fold(character)));
-    return folded;
-  };
+  return signMap((sign) => {
+    const small = sign.toLowerCase();
+    if (ownLetters.includes(small)) return small;
+    const plain = letters[small] ?? small.normalize('NFD').replace(/\p{M}/gu, '');
+    return plain.length === 1 ? plain : small;
+  });
 }
 
 const outerSigns = /^[^\p{L}]+|[^\p{L}\p{M}]+$/gu;
@@ -61,8 +57,7 @@ const isWord = /^[\p{L}\p{M}'’-]+$/u;
 
 export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
   const { language, strict, minStemLength, fleetingVowel } = profile;
-  const normChar = createNormChar(profile);
-  const fold = (text: string) => Array.from(text, normChar).join('').toLowerCase();
+  const fold = createFold(profile);
   const foldAll = (words: Iterable<string> = []) => new Set(Array.from(words, fold));
 
   const suffixes = foldAll(profile.endings);
@@ -83,8 +78,7 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
 
   return {
     language,
-    diacriticInsensitive: true,
-    normChar,
+    fold,
     maxExtension: Math.max(0, ...Array.from(suffixes, (ending) => ending.length)),
     suffixes,
     strictSuffixes: strict,

@@ -1,4 +1,4 @@
-import { createNormChar } from './create-echo-strategy';
+import { signMap } from '../sign-map';
 import type { EchoStrategy } from './echo-strategy';
 
 /** What the file of a language says that writes names without blanks and does not inflect them. */
@@ -13,8 +13,7 @@ interface SpacelessProfile {
 export function createSpacelessStrategy({ language, neverNames, familyName }: SpacelessProfile): EchoStrategy {
   return {
     language,
-    diacriticInsensitive: false,
-    normChar: createNormChar({}),
+    fold: signMap((sign) => sign.toLowerCase()),
     maxExtension: 0,
     suffixes: new Set(),
     strictSuffixes: false,

@@ -1,10 +1,8 @@
 /** How one language changes the names that stand in a text. Words are compared folded: small letters, mostly without marks. */
 export interface EchoStrategy {
   readonly language: string;
-  /** Whether texts are folded with `normChar` before names are looked for. */
-  readonly diacriticInsensitive: boolean;
-  /** Folds one character. The result is as long as the character, and ASCII characters stay. */
-  readonly normChar: (character: string) => string;
+  /** Folds a text. Every offset into the result is one into the text. */
+  readonly fold: (text: string) => string;
   /** The longest ending that a name can take, in letters. 0 for a language without endings. */
   readonly maxExtension: number;
   /** Folded endings. */

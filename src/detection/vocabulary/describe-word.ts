@@ -7,14 +7,8 @@ import { surnamesIn } from '../profiles/names/surnames';
 import { endingsFor, lexiconFor } from './lexicon';
 import { possibleFirstNames } from './possible-first-names';
 
-type Fold = (text: string) => string;
+type Fold = EchoStrategy['fold'];
 type Test = (norm: string) => boolean;
-
-/** Folds a word as the language's names are folded, then in small letters. */
-const foldFor =
-  ({ diacriticInsensitive, normChar }: Pick<EchoStrategy, 'diacriticInsensitive' | 'normChar'>): Fold =>
-  (word) =>
-    (diacriticInsensitive ? Array.from(word, normChar).join('') : word).toLowerCase();
 
 export const isCapital = (letter: string): boolean =>
   letter !== letter.toLowerCase() && letter === letter.toUpperCase();
@@ -163,8 +157,7 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
 }
 
 function testsFor(language: string, strategy: EchoStrategy): WordTests {
-  const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
-  const fold = foldFor(strategy);
+  const { articles, neverNames, deriveStem, fold, strictSuffixes } = strategy;
   const suffixes = foldedSuffixes(strategy);
   const lexicon = lexiconFor(language);
   const isRole = listTest(lexicon.roles, fold);
