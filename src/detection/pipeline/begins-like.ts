@@ -1,16 +1,19 @@
-/** Tells at a glance where none of the words can stand in a text. They have two letters or more. */
+/** Tells at a glance where none of the words can stand in a text: by their first four letters, or all that they have. */
 export function beginsLike(words: Iterable<string>): (text: string, at: number) => boolean {
-  const twoLetters = new Uint8Array(0x10000);
-  const fourLetters = new Uint8Array(0x10000);
-  const markAt = (text: string, at: number, before = 0) =>
-    ((before * 31 + text.charCodeAt(at)) * 31 + text.charCodeAt(at + 1)) & 0xffff;
+  const marks = new Uint8Array(0x10000); // a bit for each length, where the letters lead
+  const next = (mark: number, text: string, at: number) => (mark * 31 + text.charCodeAt(at)) & 0xffff;
   for (const word of words) {
-    const mark = markAt(word, 0);
-    if (word.length < 4) twoLetters[mark] = 1;
-    else fourLetters[markAt(word, 2, mark)] = 1;
+    const length = Math.min(word.length, 4);
+    let mark = 0;
+    for (let at = 0; at < length; at++) mark = next(mark, word, at);
+    marks[mark]! |= 1 << length;
   }
   return (text, at) => {
-    const mark = markAt(text, at);
-    return twoLetters[mark] === 1 || fourLetters[markAt(text, at + 2, mark)] === 1;
+    const end = Math.min(text.length, at + 4);
+    for (let mark = 0, length = 1; at < end; at++, length++) {
+      mark = next(mark, text, at);
+      if (marks[mark]! & (1 << length)) return true;
+    }
+    return false;
   };
 }

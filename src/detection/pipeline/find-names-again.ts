@@ -51,7 +51,10 @@ function findTokens(text: NameText, reader: NameWords, words: readonly Word[]): 
     else forms.add(word.folded, word);
   }
   const tokens: Token[] = [];
-  for (const { start, end } of text.wordsLike(words.map(({ folded }) => folded))) {
+  const beginnings = words.flatMap(({ folded }) =>
+    [...reader.strategy.nameStems(folded)].filter((stem) => stem.startsWith(folded.slice(0, 2))),
+  ); // "Marek", "Marka"
+  for (const { start, end } of text.wordsLike(beginnings)) {
     const folded = text.folded.slice(start, end);
     const short = shortForms.get(folded);
     const found = short ? [...forms.get(folded), short] : forms.get(folded);

@@ -59,9 +59,9 @@ export class NameText {
     this.#borders = bordersOf(text);
   }
 
-  /** The words that begin like one of the folded ones. */
-  wordsLike(folded: readonly string[]): Range[] {
-    const mayStandAt = beginsLike(folded.map((word) => word.slice(0, 2))); // "Marek", "Marka"
+  /** The words that may begin so. The beginnings are folded. */
+  wordsLike(beginnings: Iterable<string>): Range[] {
+    const mayStandAt = beginsLike(beginnings);
     return this.#wordsWhere((start) => mayStandAt(this.folded, start));
   }
 
