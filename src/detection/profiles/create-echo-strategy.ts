@@ -97,7 +97,7 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
       for (const ending of removable)
         if (word.endsWith(ending) && word.length - ending.length >= (ending.length > 1 ? 3 : 2))
           stems.add(word.slice(0, -ending.length));
-      if (fleetingVowel) for (const stem of [...stems]) stems.add(stem.replace(fleetingVowel, ''));
+      if (fleetingVowel) for (const stem of [...stems]) if (stem.length > 2) stems.add(stem.replace(fleetingVowel, ''));
       for (const stem of [...stems])
         for (const [end, soft] of softened) if (stem.endsWith(end)) stems.add(stem.slice(0, -end.length) + soft);
       return stems;
