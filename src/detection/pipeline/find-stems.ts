@@ -1,6 +1,7 @@
-import { signTable } from '../../shared/sign-table';
-import type { EchoStrategy } from '../profiles/echo-strategy';
 import { beginsLike } from './begins-like';
+import type { NameText } from './name-text';
+
+const isSmall = /\p{Ll}/u;
 
 export interface StemPlace {
   readonly start: number;
@@ -8,66 +9,68 @@ export interface StemPlace {
   readonly stem: string;
 }
 
-/** All places of a text where a stem stands, each to the end of its word. As fast for thousands of stems as for one. */
-export function findStems(text: string, folded: string, stems: readonly string[], strategy: EchoStrategy): StemPlace[] {
-  const stemsAt = stemLookup(folded, stems);
-  return strategy.cjkScan ? findAnywhere(folded.length, stemsAt) : findInWords(text, folded, stems, stemsAt, strategy);
+/**
+ * All places of a text where a stem stands, each to the end of its word: of the words that begin with a small letter, or
+ * of all others. As fast for thousands of stems as for one.
+ */
+export function findStems(places: NameText, stems: readonly string[], letter: 'small' | 'other'): StemPlace[] {
+  const isAsked = (at: number) => isSmall.test(places.text[at]!) === (letter === 'small');
+  const stemsAt = stemLookup(places.folded, stems);
+  return places.words.strategy.cjkScan
+    ? findAnywhere(places.folded, stems, stemsAt).filter(({ start }) => isAsked(start))
+    : findInWords(places, stems, stemsAt, isAsked);
 }
 
 /** The stems that stand at an offset, the longest first. */
-type StemsAt = (offset: number) => string[];
+type StemsAt = (offset: number) => Iterable<string>;
 
 function stemLookup(folded: string, stems: readonly string[]): StemsAt {
   const known = new Set(stems);
   const lengths = [...new Set(stems.map((stem) => stem.length))].sort((a, b) => b - a);
-  const shortest = lengths.at(-1)!;
-  const beginnings = new Set(stems.map((stem) => stem.slice(0, shortest)));
-  return (offset) =>
-    beginnings.has(folded.slice(offset, offset + shortest))
-      ? lengths
-          .filter((length) => offset + length <= folded.length)
-          .map((length) => folded.slice(offset, offset + length))
-          .filter((candidate) => known.has(candidate))
-      : [];
+  return function* (offset) {
+    for (const length of lengths) {
+      const candidate = folded.slice(offset, offset + length);
+      if (candidate.length === length && known.has(candidate)) yield candidate;
+    }
+  };
 }
 
-function findAnywhere(textLength: number, stemsAt: StemsAt): StemPlace[] {
-  const places: StemPlace[] = [];
-  for (let start = 0; start < textLength; start++) {
-    for (const stem of stemsAt(start)) places.push({ start, end: start + stem.length, stem });
-  }
-  return places;
+function findAnywhere(folded: string, stems: readonly string[], stemsAt: StemsAt): StemPlace[] {
+  const mayStandAt = beginsLike(stems);
+  const found: StemPlace[] = [];
+  for (let start = 0; start < folded.length; start++)
+    if (mayStandAt(folded, start))
+      for (const stem of stemsAt(start)) found.push({ start, end: start + stem.length, stem });
+  return found;
 }
 
-const wordSigns = signTable(/[\p{L}\p{M}\p{N}_]/u);
+const inWord = /[\p{N}_]/u;
 
 function findInWords(
-  text: string,
-  folded: string,
+  places: NameText,
   stems: readonly string[],
   stemsAt: StemsAt,
-  { particles = new Set(), strictSuffixes, suffixes }: EchoStrategy,
+  isAsked: (at: number) => boolean,
 ): StemPlace[] {
-  const places: StemPlace[] = [];
+  const { text, folded } = places;
+  const { particles = [], strictSuffixes, suffixes } = places.words.strategy;
   const beginnings = ['', ...particles];
-  const mayStandAt = beginsLike(beginnings.flatMap((part) => stems.map((stem) => part + stem)));
-  for (let at = 0, stemEnd = 0; at < folded.length; at++) {
-    if (!wordSigns[folded.charCodeAt(at)]) continue;
-    const wordStart = at;
-    while (wordSigns[folded.charCodeAt(at)]) at++; // A pattern would run out of stack on a word of some megabytes.
-    if (wordStart < stemEnd || !mayStandAt(folded, wordStart)) continue;
-    const before = beginnings.find(
-      (part) => folded.startsWith(part, wordStart) && stemsAt(wordStart + part.length).length > 0,
-    );
-    if (before === undefined) continue;
-    const start = wordStart + before.length;
-    const stem = stemsAt(start)[0]!;
-    stemEnd = start + stem.length;
-    const end = endOfWord(text, start, stemEnd, strictSuffixes);
-    const ending = folded.slice(stemEnd, end);
-    if (!strictSuffixes || ending === '' || suffixes.has(ending)) places.push({ start, end, stem });
+  const found: StemPlace[] = [];
+  let stemEnd = 0;
+  for (const word of places.wordsLike(beginnings.flatMap((part) => stems.map((stem) => part + stem)))) {
+    if (!isAsked(word.start) || word.start < stemEnd || inWord.test(text[word.start - 1] ?? '')) continue;
+    for (const part of beginnings) {
+      const start = word.start + part.length;
+      const [stem] = folded.startsWith(part, word.start) ? stemsAt(start) : [];
+      if (!stem) continue;
+      stemEnd = start + stem.length;
+      const end = endOfWord(text, start, stemEnd, strictSuffixes);
+      const ending = folded.slice(stemEnd, end);
+      if (!strictSuffixes || ending === '' || suffixes.has(ending)) found.push({ start, end, stem });
+      break;
+    }
   }
-  return places;
+  return found;
 }
 
 const longestRest = 100;

@@ -27,23 +27,20 @@ export function propagateStems(
 ): SpanHit[] {
   const {
     text,
-    folded,
     words: { strategy },
   } = places;
   const stems = collectStems(trustedSources(hits, settings, labels), strategy);
   if (stems.size === 0) return [];
   const overlaps = overlapsAny(hits.map(({ span }) => span));
-  const isSmall = ({ start }: StemPlace) => /\p{Ll}/u.test(text[start]!);
-  const found = findStems(text, folded, [...stems.keys()], strategy);
-  const ordinary = new Set(found.filter(isSmall).map(({ stem }) => stem));
+  const isCompany = (stem: string) => stems.get(stem)!.label === 'private_org';
+  const companies = [...stems.keys()].filter(isCompany);
+  const ordinary = new Set(findStems(places, companies, 'small').map(({ stem }) => stem));
   /** Names have a capital. An ordinary word counts only where it is meant as a name, and never as a company's. */
   const isMeant = (place: StemPlace) => {
-    if (isSmall(place)) return false;
-    const isCompany = stems.get(place.stem)!.label === 'private_org';
-    if (!strategy.alsoNames.has(place.stem)) return !isCompany || !ordinary.has(place.stem);
-    return !isCompany && places.isNameHere(place.start, place.end);
+    if (!strategy.alsoNames.has(place.stem)) return !ordinary.has(place.stem);
+    return !isCompany(place.stem) && places.isNameHere(place.start, place.end);
   };
-  return found
+  return findStems(places, [...stems.keys()], 'other')
     .filter((place) => !overlaps(place.start, place.end) && isMeant(place))
     .map(({ start, end, stem }) => {
       const { label, confidence, source } = stems.get(stem)!;
