@@ -2,6 +2,7 @@ import { totalmem } from 'node:os';
 import type { Shell, Worker } from '../desktop/shell';
 import { errorMessageOf } from '../shared/logging/errors';
 import type { Tasks, WorkerReply, WorkerRequest } from './document-worker';
+import { newTempDir, removeTempDir } from './pages/temp-folders';
 
 interface RunningTask {
   readonly projectId?: string;
@@ -51,11 +52,16 @@ export async function stopWorkers(projectId?: string, timeoutMs = 3000): Promise
   return tasks.filter((task) => running.has(task)).length;
 }
 
-const startWorker = (shell: Shell): Worker =>
-  shell.fork('document-worker.js', {
+function startWorker(shell: Shell): Worker {
+  const pagesFolder = newTempDir();
+  const worker = shell.fork('document-worker.js', {
     NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-old-space-size=${Math.floor(memory / 2 ** 20)}`,
     QUORVAN_WORKER_MEMORY: `${memory}`,
+    QUORVAN_PAGES_FOLDER: pagesFolder,
   });
+  worker.on('exit', () => removeTempDir(pagesFolder));
+  return worker;
+}
 
 /** Starts a process for the next document ahead of time. */
 export function warmUpWorker(shell: Shell): void {

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { isPreparingPages } from './parsing-channels';
@@ -179,6 +179,19 @@ describe('reading documents directly', () => {
     await reading;
     expect(ingest.heard().at(-1)).toBe('project:ocrCancelled');
     expect(repository.getProject(id)).toMatchObject({ status: 'ocr_pending', chapterCount: 0 });
+  });
+
+  it('leaves no page of a document behind whose reading was stopped', async () => {
+    const temp = join(ingest.userData, 'temp');
+    mkdirSync(temp);
+    vi.stubEnv('TMPDIR', temp);
+    const id = newProject();
+    const reading = call('project:startMixedParsing', id, [write('long.pdf', scannedPdf(Array(30).fill([line])))]);
+    await vi.waitFor(() => expect(readdirSync(temp)).toHaveLength(1), { timeout: 30_000, interval: 5 });
+    vi.unstubAllEnvs();
+    await stopProjectWork(id);
+    await reading;
+    expect(readdirSync(temp)).toEqual([]);
   });
 
   it('looks into a document before it is imported', async () => {

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { rmSync } from 'node:fs';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,17 +8,29 @@ import { isProcessAlive } from '../../shared/node/is-process-alive';
 
 /*
  * Pages that are needed only while they are read stand in a temporary folder with the id of the process that made it.
- * A process that was killed leaves its folder behind; a later one finds and removes it.
+ * The main process removes it when that process has ended in the middle of its work. What is left when both were killed,
+ * a later process finds and removes.
  */
 
 const namePattern = /^Quorvan-pdf-[0-9a-f]{12}$/;
 const ownerFile = '.owner';
 const staleAgeMs = 6 * 60 * 60 * 1000;
 
-/** The path for a new folder. It sweeps up first, and makes nothing yet. */
+export const newTempDir = (): string => join(tmpdir(), `Quorvan-pdf-${randomBytes(6).toString('hex')}`);
+
+/** The path for a new folder: the one that the main process knows, if it does. It sweeps up first, and makes nothing yet. */
 export async function createOwnedTempDir(): Promise<string> {
   await sweepStalePdfTempDirs();
-  return join(tmpdir(), `Quorvan-pdf-${randomBytes(6).toString('hex')}`);
+  return process.env.QUORVAN_PAGES_FOLDER ?? newTempDir();
+}
+
+/** Removes the folder of a process that has ended, if there is one. What would not go is swept up later. */
+export function removeTempDir(dir: string): void {
+  try {
+    rmSync(dir, { recursive: true, force: true });
+  } catch (error) {
+    logEvent('pipeline.step.failed', { step: 'page image cleanup' }, error);
+  }
 }
 
 /** Makes the folder, for this user's eyes only, and marks it as this process's. */
