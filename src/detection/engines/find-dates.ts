@@ -11,7 +11,7 @@ const day =
   englishMonth;
 /** "12.11.  slept well" */
 const entry = new RegExp(
-  `(?:^|\\n)[ \\t|•*-]{0,9}(?<value>${day})(?![\\p{L}\\d])${noTime}(?=[ \\t]{0,3}[:,–-]?[ \\t|]{1,9}[^\\s\\d|])`,
+  `(?:^|\\n)[ \\t|•*-]{0,9}(?<value>${day})(?![\\p{L}\\d])${noTime}(?=[ \\t]{0,3}[:,–-]?[ \\t|]{1,9}(?!${englishMonth} \\d)[^\\s\\d|])`,
   'dgu',
 );
 

@@ -15,6 +15,11 @@ import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
 
+/** "Copyright 2014 by Vitaly Puzrin" */
+const isAuthor = (text: string, { start, end }: Range): boolean =>
+  /\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
+  /(?<!p{L})(?:by|par|por|da|przez|od) $/.test(text.slice(Math.max(0, start - 7), start));
+
 /** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
 export function* findNames(
   text: string,
@@ -44,6 +49,7 @@ export function* findNames(
     surroundings.noteName(end);
     yield spanAt({ start: names.tokens[row.first]!.start, end });
   }
-  if (isManual(text)) return;
-  for (const name of findInSentences(names, strategy, people)) yield spanAt(name);
+  const needsAuthor = isManual(text);
+  for (const name of findInSentences(names, strategy, people))
+    if (!needsAuthor || isAuthor(text, name)) yield spanAt(name);
 }

@@ -53,7 +53,8 @@ export const labelledAddresses: readonly Rule[] = [
       'u',
     ),
     after: addressWords,
-    check: (value) => /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\//.test(value),
+    check: (value) =>
+      /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\/|^IPv?\d? /i.test(value),
     confidence: 0.82,
   },
   {

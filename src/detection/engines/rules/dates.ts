@@ -27,7 +27,7 @@ export const isDay = (value: string): boolean => {
   const numbers = [Number(first ?? 1), Number(second ?? 1)].sort((a, b) => a - b);
   return numbers[0]! > 0 && numbers[0]! <= 12 && numbers[1]! <= 31;
 };
-export const isFullDay = (value: string): boolean => isDay(value) && /\d{4}/.test(value);
+export const isFullDay = (value: string): boolean => isDay(value) && /(?:1\d|2[01])\d{2}/.test(value);
 
 /** "12/5" is a date, "88/26" the 88th paper of a year. */
 export const isDate = (value: string) =>

@@ -37,12 +37,14 @@ export const logins: readonly Rule[] = [
     id: 'user-name',
     label: 'private_username',
     pattern:
-      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])(?=[\p{N}.]{0,20}[\p{L}_])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
     after: userNameWords,
     check: (value) =>
       !isCode(value) &&
       isOwnAccount(value) &&
-      !/^(?:\d+|an|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(value),
+      !/^(?:\d+|an|some|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(
+        value,
+      ),
     confidence: 0.8,
   },
   {

@@ -61,6 +61,7 @@ const isReversedName = (value: string): boolean => {
     (isFirstName(first) || /^ (?:\p{Lu}\.){2}/u.test(first)) &&
     !(family.includes(' ') && isFirstName(family)) && // two people: "Ada Brandt, Tom Reed"
     !openings.has(family.toLowerCase()) &&
+    !(first === ' German' && /(?:ish|ese|ian|French|Greek|Dutch)$/.test(family)) && // "in French, German"
     !closings.has(foldedText(family)) &&
     isPerson(family)
   );

@@ -32,6 +32,7 @@ export const dutch: Vocabulary = {
     bewoonster contactpersoon dominee pastoor kapelaan diaken syndicus wethouder burgemeester
   `),
   common: wordSet(`
+    hoofdstuk* tabel tabellen
     rechtbank* gerechtshof* hoge raad kantonrechter* arrondissement* vonnis* arrest* beschikking* zaak zaaknummer dagvaarding*
     artikel* wetboek burgerlijk* wet overeenkomst* contract* bijlage* betreft onderwerp
     ministerie* gemeente* provincie* politie* belastingdienst nederland nederlandse koninkrijk europese unie
