@@ -40,16 +40,16 @@ export function* findNames(
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
   for (const name of findSmallNames(text, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
+  const inManual = isManual(text);
   const known = new KnownNames(names, strategy);
   const surroundings = new NameSurroundings(known, found);
-  const test = new NameTest(known, surroundings);
+  const test = new NameTest(known, surroundings, inManual);
   for (const row of new RowReader(known).rows()) {
     if (!test.isName(row)) continue;
     const { end } = names.tokens[row.last]!;
     surroundings.noteName(end);
     yield spanAt({ start: names.tokens[row.first]!.start, end });
   }
-  const needsAuthor = isManual(text);
   for (const name of findInSentences(names, strategy, people))
-    if (!needsAuthor || isAuthor(text, name)) yield spanAt(name);
+    if (!inManual || isAuthor(text, name)) yield spanAt(name);
 }

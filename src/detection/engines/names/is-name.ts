@@ -3,10 +3,10 @@ import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { inPlace } from './find-in-sentences';
-import { isThingHere } from './is-thing-here';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 import type { NameSurroundings } from './name-surroundings';
 import type { Row } from './read-rows';
+import { ThingTest } from './thing-test';
 
 /** The shortest word that may be another form of a first name, where no surname follows. */
 const shortestForm = 5;
@@ -34,14 +34,16 @@ export class NameTest {
   readonly #words: NameWords;
   readonly #cues: NameCues | undefined;
   readonly #surroundings: NameSurroundings;
+  readonly #things: ThingTest;
 
-  constructor(known: KnownNames, surroundings: NameSurroundings) {
+  constructor(known: KnownNames, surroundings: NameSurroundings, isManual: boolean) {
     this.#known = known;
     this.#names = known.names;
     this.#strategy = known.strategy;
     this.#words = known.words;
     this.#cues = known.cues;
     this.#surroundings = surroundings;
+    this.#things = new ThingTest(known, isManual);
   }
 
   isName(row: Row): boolean {
@@ -112,7 +114,7 @@ export class NameTest {
     const { word, end } = token;
     if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
-    if (this.#names.isMonth(token) || isThingHere(this.#names, row)) return false;
+    if (this.#names.isMonth(token) || this.#things.isThing(row)) return false;
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#cues?.places && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#known.isKnownFirstName(token)) return true;

@@ -1,0 +1,70 @@
+import type { TextWords } from '../../vocabulary/text-words';
+import { hasCapital, type KnownNames } from './known-names';
+import { products } from './products';
+import type { Row } from './read-rows';
+
+/** A word that goes on in the next line, "Kate-\ngorie", unless a surname follows: "Chris-\ntophe Blaess". */
+const goesOn = /^-\s{1,20}\p{Ll}+(?!\p{Ll}| {1,4}\p{Lu}\p{Ll})/u;
+
+/** 'Debian 8 "Jessie"' */
+const version = /^(?:\s{1,20}\d[\d.]{0,9})?\s{0,20}["„“«(]?$/u;
+
+/** "Mark the box" */
+const object = /^\s{1,3}(?:the|an?|your|this|all|any|each) /;
+
+/** "available in Sid" */
+const inThing = /(?<!\p{L})(?:in|im|dans|nel|nella|w)\s{1,30}$/u;
+
+/** Tells where a word that people are called by names a thing, or is a verb. */
+export class ThingTest {
+  readonly #known: KnownNames;
+  readonly #names: TextWords;
+  /** What a manual calls programs and their versions somewhere: the Jessie of "Debian Jessie" and "Jessie (Debian 8)". */
+  readonly #things: ReadonlySet<string> | undefined;
+
+  constructor(known: KnownNames, isManual: boolean) {
+    this.#known = known;
+    this.#names = known.names;
+    if (isManual) this.#things = thingsIn(known.names);
+  }
+
+  isThing({ first, last }: Row): boolean {
+    const { text, tokens } = this.#names;
+    const [{ start, word }, { end }] = [tokens[first]!, tokens[last]!];
+    const [before, behind] = [text.slice(Math.max(0, start - 40), start), text.slice(end, end + 50)];
+    return (
+      goesOn.test(behind) ||
+      (object.test(behind) && this.#names.startsSentence(first)) ||
+      this.#isListed(first, behind) ||
+      (!!this.#things && (this.#things.has(word.norm) || inThing.test(before) || this.#isVerb(before, behind)))
+    );
+  }
+
+  /** "Java, Ruby, PHP" */
+  #isListed(first: number, behind: string): boolean {
+    const { text, tokens } = this.#names;
+    const before = tokens[first - 1];
+    return (
+      !!before &&
+      products.has(before.word.text) &&
+      text.slice(before.end, tokens[first]!.start) === ', ' &&
+      /^[,)]/.test(behind)
+    );
+  }
+
+  /** "--quiet    Evita mostrar mensajes": what an option does. */
+  #isVerb(before: string, behind: string): boolean {
+    return !!this.#known.cues?.places && /\s{3}$/.test(before) && /^\s{1,3}\p{Ll}/u.test(behind);
+  }
+}
+
+function thingsIn({ text, tokens }: TextWords): ReadonlySet<string> {
+  const things = new Set<string>();
+  for (const [at, { start, end, word }] of tokens.entries()) {
+    if (!products.has(word.text)) continue;
+    const [before, behind] = [tokens[at - 1], tokens[at + 1]];
+    if (hasCapital(behind) && version.test(text.slice(end, behind!.start))) things.add(behind!.word.norm);
+    if (hasCapital(before) && text.slice(before!.end, start) === ' (') things.add(before!.word.norm);
+  }
+  return things;
+}
