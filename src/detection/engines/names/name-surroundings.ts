@@ -81,7 +81,7 @@ export class NameSurroundings {
     const gap = text.slice(role.end, tokens[first]!.start);
     if (words.length > 1 || hasInitial) {
       const isClear = !this.#strategy.articles || hasInitial || words.some((word) => this.#soundsLikeName(word));
-      return isClear && /^(?:,? |\. )$/.test(gap);
+      return isClear && (/^,? $/.test(gap) || (gap === '. ' && role.word.text.length < 6)); // "Insp. Anna Reed"
     }
     const [name] = words as [DescribedWord];
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;

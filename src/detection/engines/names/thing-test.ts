@@ -40,6 +40,16 @@ export class ThingTest {
     );
   }
 
+  /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it begins with a first name. */
+  isAbbreviation({ words }: Row): boolean {
+    const [first, ...others] = words;
+    return (
+      !!this.#things &&
+      words.every((word) => word.allCaps) &&
+      !(others.length > 0 && first!.isFirstName && first!.text.length > 3)
+    );
+  }
+
   /** "Java, Ruby, PHP" */
   #isListed(first: number, behind: string): boolean {
     const { text, tokens } = this.#names;

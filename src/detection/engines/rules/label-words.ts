@@ -399,7 +399,7 @@ export const userNameWords = words(`
   pl  nazwa użytkownika:, użytkownik:, użytkownika:, login:, nick:, konto użytkownika:
   de  benutzername:, benutzer:, anmeldename:, benutzerkennung:, kennung:, nutzername:, login-name:, accountname:
   fr  nom d'utilisateur:, identifiant:, utilisateur:
-  es  nombre de usuario:, usuario:, mi usuario es, login:, alias:, nick:, instagram:, twitter:, telegram:, skype:
+  es  nombre de usuario:, usuario:, mi usuario es, login:, nick:, instagram:, twitter:, telegram:, skype:
   it  nome utente:, utente:
   nl  gebruikersnaam:, gebruiker:, inlognaam:, accountnaam:, login:
   pt  nome de usuário:, nome de utilizador:, usuário:, utilizador:, meu usuário é, o meu utilizador é, login:, instagram:, telegram:, skype:, insta:

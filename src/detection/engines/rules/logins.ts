@@ -51,7 +51,7 @@ export const logins: readonly Rule[] = [
     id: 'user-name-loose',
     label: 'private_username',
     pattern:
-      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?!\.?\w)/u,
+      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?<!\.(?:conf|exe|txt|html|json|xml|log|sh|js|py))(?!\.?\w|\()/u,
     after: looseUserNameWords,
     languages: ['en', 'de', 'nl', 'fr', 'it', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
@@ -70,6 +70,7 @@ export const logins: readonly Rule[] = [
     id: 'password',
     label: 'private_key',
     pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}(?<![.:]|[a-z]\))/u,
+    behind: /(?<!:[\p{L}_]{2,20}:)/u, // "name:password:GID:members"
     after: passwordWords,
     check: looksLikePassword,
     confidence: 0.88,

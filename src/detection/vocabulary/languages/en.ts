@@ -15,7 +15,7 @@ export const english: Vocabulary = {
     payer beneficiary beneficiaries resident residents homeowner* policyholder* shareholder*
   `),
   roles: wordSet(`
-    solicitor* barrister* attorney* counsel lawyer* paralegal* notary consultant* manager* supervisor* director*
+    solicitor* barrister* attorney* counsel lawyer* paralegal* notary consultant* manager* supervisor* director directors
     chairman chairwoman chair secretary treasurer clerk assistant* colleague* trainee* partner* owner* agent*
     surveyor* builder* plumber* electrician* roofer* mechanic* driver* engineer* architect* accountant* neighbour*
     neighbor* friend* lodger* caretaker* cleaner* teacher* headteacher* headmaster tutor* coach* pupil* student*
