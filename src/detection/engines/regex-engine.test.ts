@@ -308,6 +308,12 @@ it.each([
     'de',
     ['Lindner', 'Krüger', 'Wimmer'],
   ],
+  [
+    'who wrote a manual, in lines filled up with blanks',
+    'Escrito  por  Miguel\n       Angel  Sepulveda  (asv)  <a@example.es>',
+    'es',
+    ['Miguel\n       Angel  Sepulveda', 'a@example.es'],
+  ],
   ['no German nouns', 'Es wird erfordert von:\nEin Neustart\nDatei Problem. Per Voreinstellung Meldung.', 'de', []],
 ])('tells %s', async (_what, text, language, values) => {
   expect((await found(text, language)).map(([value]) => value)).toEqual(values);
@@ -393,6 +399,11 @@ it.each([
   ['commands of a text', 'Write @index{word}, and @float puts it apart.', 'en'],
   ['what only looks like a first name', 'Debian 8 "Jessie" with Java, Ruby, PHP. Mark the box.', 'en'],
   ['a word that goes on in the next line', 'Das gilt, wenn die Kate-\n  gorie auf eine andere verweist.', 'de'],
+  [
+    'versions, abbreviations and verbs in a manual',
+    'apt(8) liest /etc/apt.conf. Debian Jessie und NAT (Netfilter). Jessie ist alt.\n--quiet   Evita mostrar avisos',
+    'es',
+  ],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
   [
     'settings',
@@ -402,6 +413,8 @@ it.each([
   ['lines filled up with blanks', 'le   nom  de chemin d’un programme\nqui  reçoit  des données', 'fr'],
   ['what looks like a parcel', 'AB123456789CD', 'en'],
   ['samples in manuals', 'https://www.example.com/docs AKIAIOSFODNN7EXAMPLE', 'en'],
+  ['the format of a file', 'nombre:contraseña:GID:lista_usuarios', 'es'],
+  ['languages', 'Updated translations: French, German, Polish', 'en'],
   ['what a party in a case does', '被告承担费用。', 'zh'],
   [
     'names of things',

@@ -33,6 +33,9 @@ const time = '\\d{1,2}:\\d{2}(?::\\d{2})?(?:[ \\u202f]?[AaPp]\\.?[Mm]\\.?)?';
 
 const behindParticle = '(?!(?:Heer|Bosch|Haag|Zake|Zitting|Apel)(?!\\p{L}))\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}';
 
+/** Blanks that fill up a line, or lead to the next one of an indented text. */
+const wideGap = '(?:[ \\t]{1,30}|\\n[ \\t]{5,30})';
+
 const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   id: `name-${id}`,
   label: 'private_person',
@@ -52,7 +55,7 @@ const openings = new Set([
   ...greetingWords,
   ...'yes no ok please sorry well so tak nie ja nein oui non sí sì sim ano ne да нет так ні'.split(' '),
 ]);
-const beginsWithFirstName = (value: string) => knownFirstNames.has(foldedText(value.split(' ')[0]!));
+const beginsWithFirstName = (value: string) => knownFirstNames.has(foldedText(value.split(/[\s-]/)[0]!));
 const closings = new Set(closingWords.map(foldedText));
 const isReversedName = (value: string): boolean => {
   const [family = '', first = ''] = value.split(',');
@@ -75,6 +78,14 @@ export const namesByForm: readonly Rule[] = [
       `[<([](?!${offices}@)${mailbox}(?<=(?<value>(?<!\\p{L})(?:${alphabeticName}|${japaneseName}|${koreanName}))["']? [<([]${mailbox})`,
     ),
     check: isFullName,
+  },
+  // "Helge   Kreutzmann <helge@...": in a line filled up with blanks, or over two
+  {
+    ...byForm(
+      'mailbox-apart',
+      `\\s(?=(?:\\(\\w{2,20}\\)\\s{1,30})?[<⟨(][\\p{L}\\d._+-]{1,60}@)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}\\p{M}'’-]{1,30}(?:${wideGap}(?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})){1,3})${wideGap})`,
+    ),
+    check: beginsWithFirstName,
   },
   // A message in an exported chat: "[12.05.2024, 19:04] Marina: ...", "12/05/2024 19:04 - Marina: ..."
   {
