@@ -18,7 +18,7 @@ export const isParticle = new RegExp(`^${particle}$`, 'iu');
 
 export const isPatronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
 
-interface ReadName {
+export interface ReadName {
   /** Folded, in the order in which they stand. */
   readonly words: readonly string[];
   /** Those of them that a family shares. */

@@ -2,15 +2,97 @@ import { type Gender, genderOfFirstName } from '../vocabulary/possible-first-nam
 import type { MergedSpan } from './merge-spans';
 import { RelatedForms } from './name-forms';
 import type { NameText } from './name-text';
-import type { NameWords } from './name-words';
+import type { NameWords, ReadName } from './name-words';
+
+/** A name as it stands in the text, with what its title says: "Mr Reed" and "Mrs Reed" are two people. */
+interface Mention extends ReadName {
+  readonly text: string;
+  readonly gender: Gender | undefined;
+  readonly initials: readonly string[];
+}
 
 /** One person, or one family name that several people share. */
-interface Person {
-  readonly words: readonly string[];
-  readonly family: ReadonlySet<string>;
-  readonly initials: readonly string[];
-  readonly spellings: Set<string>;
+interface Person extends Pick<Mention, 'words' | 'family' | 'initials'> {
   gender: Gender | undefined;
+  readonly spellings: Set<string>;
+}
+
+/** What joins two who share a family name: "Peter and Anna Reed" */
+const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
+
+function readMention(text: string, wholeName: string, title: Gender | undefined, reader: NameWords): Mention {
+  const read = reader.readName(wholeName);
+  const isWhole = read.words.length > 1;
+  const first = isWhole && wholeName.match(/[\p{L}\p{M}]+/gu)?.find((word) => !read.family.has(reader.fold(word)));
+  return {
+    ...read,
+    text,
+    gender: title ?? (first ? genderOfFirstName(first) : undefined),
+    initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
+  };
+}
+
+/** The mention that each find of a person is. Equal ones are the same object. */
+function readMentions(spans: readonly MergedSpan[], source: NameText): Map<MergedSpan, Mention> {
+  const reader = source.words;
+  /** "Peter Reed" for the Peter of "Peter and Anna Reed". */
+  const wholeName = ({ text, end }: MergedSpan, next: MergedSpan | undefined): string => {
+    if (next?.label !== 'private_person' || !and.test(source.text.slice(end, next.start))) return text;
+    const { words, family } = reader.readName(next.text);
+    const isCouple = words.length > 1 && !/\s/.test(text) && reader.isFirstName(text);
+    return isCouple ? `${text} ${[...family].join(' ')}` : text;
+  };
+  const known = new Map<string, Mention>();
+  const mentions = new Map<MergedSpan, Mention>();
+  for (const [i, span] of spans.entries()) {
+    if (span.label !== 'private_person' || span.mergeTail) continue;
+    const title = source.genderAt(span.start);
+    const name = wholeName(span, spans[i + 1]);
+    const key = `${name}|${title}`;
+    const mention = known.get(key) ?? readMention(span.text, name, title, reader);
+    known.set(key, mention);
+    if (mention.words.length > 0) mentions.set(span, mention);
+  }
+  return mentions;
+}
+
+/** Finds people by the words of their names. */
+class People {
+  readonly #reader: NameWords;
+  readonly #forms: RelatedForms<Person>;
+  readonly #byShortForm = new Map<string, Set<Person>>();
+
+  constructor(reader: NameWords) {
+    this.#reader = reader;
+    this.#forms = new RelatedForms(reader.strategy);
+  }
+
+  add(person: Person, shortForms: readonly string[]): void {
+    for (const word of person.words) this.#forms.add(word, person);
+    for (const word of shortForms) {
+      const known = this.#byShortForm.get(word);
+      this.#byShortForm.set(word, (known ?? new Set()).add(person));
+    }
+  }
+
+  #calledSo(word: string): ReadonlySet<Person> {
+    const short = this.#byShortForm.get(word);
+    return short ? new Set([...this.#forms.get(word), ...short]) : this.#forms.get(word);
+  }
+
+  /** Everybody whose name holds all words of the mention, and who may be meant. */
+  mayBe(mention: Mention): Person[] {
+    const [fewest, ...others] = mention.words.map((word) => this.#calledSo(word)).sort((a, b) => a.size - b.size);
+    return [...fewest!].filter((person) => others.every((called) => called.has(person)) && this.#fits(mention, person));
+  }
+
+  #fits({ words, family, initials, gender }: Mention, person: Person): boolean {
+    const hasInitial = (letter: string) =>
+      [...person.initials, ...person.words].some((word) => word.startsWith(letter));
+    const isSameGender = !gender || !person.gender || person.gender === gender;
+    if (words.length === 1 && !(isSameGender && initials.every(hasInitial))) return false;
+    return ![...family].some((word) => [...person.family].some((held) => this.#reader.differInGender(word, held)));
+  }
 }
 
 /**
@@ -31,101 +113,41 @@ function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
   return [...spellings].reduce((best, text) => (rank(text) < rank(best) ? text : best));
 }
 
-/** What joins two who share a family name: "Peter and Anna Reed" */
-const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
-
-/** Whether the first name in a whole name is a man's or a woman's. */
-const genderOfName = (text: string, reader: NameWords): Gender | undefined => {
-  const { words, family } = reader.readName(text);
-  const first = words.length > 1 && text.match(/[\p{L}\p{M}]+/gu)?.find((word) => !family.has(reader.fold(word)));
-  return first ? genderOfFirstName(first) : undefined;
-};
-
 /**
  * Gives all forms of a person's name one owner: `propagatedFrom` holds the name as it reads in a find that has none
  * itself. A family name goes with the only person who has it, and "Mrs Reed" with the only one who is no man.
  */
 export function unitePersons(spans: readonly MergedSpan[], source: NameText): MergedSpan[] {
-  const reader = source.words;
-  const persons: Person[] = [];
-  const forms = new RelatedForms<Person>(reader.strategy);
-  const byShortForm = new Map<string, Set<Person>>();
-  const calledSo = (word: string): ReadonlySet<Person> => {
-    const short = byShortForm.get(word);
-    return short ? new Set([...forms.get(word), ...short]) : forms.get(word);
-  };
-
-  /** Everybody whose name holds all the words. */
-  const holdersOf = (words: readonly string[]): Person[] =>
-    words
-      .map(calledSo)
-      .sort((a, b) => a.size - b.size)
-      .reduce<Person[] | undefined>(
-        (left, holders) => (left ?? [...holders]).filter((person) => holders.has(person)),
-        undefined,
-      ) ?? [];
-
-  /** "Peter Reed" for the Peter of "Peter and Anna Reed". */
-  const wholeName = ({ text, end }: MergedSpan, next: MergedSpan | undefined): string => {
-    if (next?.label !== 'private_person' || !and.test(source.text.slice(end, next.start))) return text;
-    const { words, family } = reader.readName(next.text);
-    const isCouple = words.length > 1 && !/\s/.test(text) && reader.isFirstName(text);
-    return isCouple ? `${text} ${[...family].join(' ')}` : text;
-  };
-
-  const names = new Map<
-    string,
-    { readonly text: string; readonly name: string; readonly gender: Gender | undefined }
-  >();
-  const keys = new Map<MergedSpan, string>();
-  for (const [i, span] of spans.entries()) {
-    if (span.label !== 'private_person' || span.mergeTail) continue;
-    const title = source.genderAt(span.start);
-    const name = wholeName(span, spans[i + 1]);
-    const key = `${name}|${title}`;
-    keys.set(span, key);
-    if (!names.has(key)) names.set(key, { text: span.text, name, gender: title ?? genderOfName(name, reader) });
-  }
-  const read = Array.from(names, ([key, { text, name, gender }]) => ({
-    key,
-    text,
-    gender,
-    ...reader.readName(name),
-    initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
-  })).filter(({ words }) => words.length > 0);
-  const owners = new Map<string, Person>();
-  for (const { key, text, gender, words, family, initials, shortForms } of read.sort(
+  const mentions = readMentions(spans, source);
+  const people = new People(source.words);
+  const owners = new Map<Mention, Person>();
+  const longestFirst = [...new Set(mentions.values())].sort(
     (a, b) =>
       b.words.length - a.words.length ||
       b.initials.length - a.initials.length ||
       Number(b.shortForms.length > 0) - Number(a.shortForms.length > 0),
-  )) {
-    const holders = holdersOf(words).filter(
-      (holder) =>
-        (words.length > 1 ||
-          (initials.every((letter) => [...holder.initials, ...holder.words].some((word) => word.startsWith(letter))) &&
-            (!gender || !holder.gender || holder.gender === gender))) &&
-        ![...family].some((word) => [...holder.family].some((held) => reader.differInGender(word, held))),
-    );
-    const isAlike = (holder: Person) =>
-      holder.words.length === words.length && holder.initials.join() === initials.join();
-    let person = holders.length === 1 ? holders[0] : holders.find(isAlike);
+  );
+  for (const mention of longestFirst) {
+    const { text, words, family, initials, gender, shortForms } = mention;
+    const isAlike = (other: Person) => other.words.length === words.length && other.initials.join() === initials.join();
+    const candidates = people.mayBe(mention);
+    let person = candidates.length === 1 ? candidates[0] : candidates.find(isAlike);
     if (!person) {
-      person = { words, family, initials, spellings: new Set(), gender };
-      persons.push(person);
-      for (const word of words) forms.add(word, person);
-      for (const word of shortForms) byShortForm.set(word, (byShortForm.get(word) ?? new Set()).add(person));
+      person = { words, family, initials, gender, spellings: new Set() };
+      people.add(person, shortForms);
     }
     person.gender ??= gender;
     person.spellings.add(text);
-    owners.set(key, person);
+    owners.set(mention, person);
   }
-  const mainSpellings = new Map(persons.map((person) => [person, mainSpelling(person, reader)]));
+  const mainSpellings = new Map(
+    Array.from(new Set(owners.values()), (person) => [person, mainSpelling(person, source.words)]),
+  );
   return spans.map((span) => {
-    const owner = owners.get(keys.get(span) ?? '');
-    if (!owner) return span;
+    const mention = mentions.get(span);
+    if (!mention) return span;
     const { propagatedFrom: _, ...own } = span;
-    const text = mainSpellings.get(owner)!;
+    const text = mainSpellings.get(owners.get(mention)!)!;
     return text === span.text ? own : { ...own, propagatedFrom: text };
   });
 }
