@@ -44,7 +44,6 @@ beforeEach(() => {
     getAllowedRoots: () => [documents, userData],
     stopProjectWork: async (id) => void stopped.push(id),
     stopWork: () => stopAll(),
-    settingsFiles: ['settings.key'],
   });
 });
 afterEach(() => {
@@ -173,7 +172,7 @@ describe('a reset of all data', () => {
     write(userData, 'Quorvan.db.corrupted-1-wal');
     write(userData, 'Quorvan-config.json.corrupted-1');
     write(userData, 'Quorvan-config-spare.json.corrupted-1');
-    write(userData, 'settings.key');
+    write(userData, 'api-keys.secret');
     write(userData, 'logs', 'main.log');
     write(userData, 'page-images', 'p', '1.jpg');
     write(userData, 'window', 'Preferences');

@@ -5,7 +5,7 @@ import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Library } from './library';
 import { type ResetOptions, resetAllUserData } from './reset-all-data';
 
-export interface DatabaseChannelServices extends Pick<ResetOptions, 'settingsFiles' | 'stopWork'> {
+export interface DatabaseChannelServices extends Pick<ResetOptions, 'stopWork'> {
   readonly shell: Shell;
   readonly library: Library;
 }
@@ -36,7 +36,6 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
       homeDir: shell.app.path('home'),
       closeDatabase: () => library.closeDatabase(true),
       stopWork: services.stopWork,
-      settingsFiles: services.settingsFiles,
       clearBrowserStorage: () => shell.clearBrowserData(),
       crashDumpsDir: crashDumpsOf(shell),
     });

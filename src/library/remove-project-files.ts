@@ -1,8 +1,8 @@
 import { lstatSync } from 'node:fs';
 import { join, relative, resolve, sep } from 'node:path';
 import type { RemovalFailure } from '../shared/app';
+import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/data-folder';
 import { realPathOf } from '../shared/node/real-path';
-import { PAGE_IMAGES_FOLDER } from './data-folder';
 import { codeOf, comparablePath, isInside, REFUSED, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 interface ProjectFiles {
@@ -65,13 +65,13 @@ export function removeProjectFiles(project: ProjectFiles): ProjectFilesRemoval {
 
 const realComparable = (path: string): string => comparablePath(realPathOf(path));
 
-/** The project's files in "imports", relative to the data folder, each once. */
+/** The project's files among the imports, relative to the data folder, each once. */
 function importedCopies(root: string, { userDataDir, references }: ProjectFiles): Set<string> {
-  const folders = [root, resolve(userDataDir)].map((folder) => join(folder, 'imports'));
+  const folders = [root, resolve(userDataDir)].map((folder) => join(folder, IMPORTS_FOLDER));
   const copies = references.flatMap((reference) => {
     const path = resolve(reference);
     const folder = folders.find((candidate) => isInside(candidate, path) && !isInside(path, candidate));
-    return folder ? [`imports/${relative(folder, path).replaceAll(sep, '/')}`] : [];
+    return folder ? [`${IMPORTS_FOLDER}/${relative(folder, path).replaceAll(sep, '/')}`] : [];
   });
   return new Set(copies.filter((path) => isFile(join(root, path))));
 }

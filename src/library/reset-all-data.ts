@@ -1,20 +1,24 @@
 import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
-import { logEvent } from '../shared/logging/log-event';
-import { realPathOf } from '../shared/node/real-path';
 import {
+  API_KEYS_SECRET_FILE,
   crashDumpFolders,
   DATABASE_FILE,
   databaseFiles,
+  IMPORTS_FOLDER,
   isRecognised,
   KEY_FILE,
+  LOGS_FOLDER,
   PAGE_IMAGES_FOLDER,
   SETTINGS_FILE,
+  SPARE_SETTINGS_FILE,
   setAsideDatabasePattern,
   setAsideSettingsPattern,
   unfinishedPattern,
-} from './data-folder';
+} from '../shared/data-folder';
+import { logEvent } from '../shared/logging/log-event';
+import { realPathOf } from '../shared/node/real-path';
 import { codeOf, isInside, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 export interface ResetOptions {
@@ -23,8 +27,6 @@ export interface ResetOptions {
   readonly closeDatabase: () => void;
   /** Ends everything that may still write into the data folder. Rejects when something would not end. */
   readonly stopWork: () => Promise<void>;
-  /** Names of the settings' other files in the data folder. */
-  readonly settingsFiles: readonly string[];
   readonly clearBrowserStorage: () => Promise<void>;
   readonly crashDumpsDir?: string;
 }
@@ -34,7 +36,7 @@ export interface ResetOptions {
  * the application has to start again afterwards.
  */
 export async function resetAllUserData(options: ResetOptions): Promise<ResetResult> {
-  const { userDataDir, settingsFiles } = options;
+  const { userDataDir } = options;
   let root: string;
   try {
     root = resolveDataRoot(userDataDir, options.homeDir);
@@ -50,7 +52,7 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
   const backups = new Item(root, 'backups', 'data').remove('backups');
   const pageImages = new Item(root, 'page-images', 'data').remove(PAGE_IMAGES_FOLDER);
   if (!stopped) pageImages.fail(PAGE_IMAGES_FOLDER, 'ESTOP');
-  const imports = new Item(root, 'imports', 'data').remove('imports');
+  const imports = new Item(root, 'imports', 'data').remove(IMPORTS_FOLDER);
   const voiceSamples = new Item(root, 'voice-samples', 'data').remove('voice-samples');
   // Last of the data: as long as projects are still listed, nobody takes a reset that was cut off for a whole one.
   const database = new Item(root, 'database', 'data');
@@ -59,9 +61,10 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
   if (!closed && !database.failed) database.fail(DATABASE_FILE, 'ECLOSE');
 
   const settings = new Item(root, 'settings', 'settings').remove(SETTINGS_FILE);
-  if (!settings.failed) settings.remove(...settingsFiles, ...matching(setAsideSettingsPattern));
+  if (!settings.failed)
+    settings.remove(SPARE_SETTINGS_FILE, API_KEYS_SECRET_FILE, ...matching(setAsideSettingsPattern));
 
-  const logs = new Item(root, 'logs', 'logs').empty('logs');
+  const logs = new Item(root, 'logs', 'logs').empty(LOGS_FOLDER);
   const crashReports = new Item(root, 'crash-reports', 'logs');
   crashReports.empty('crash-reports', ...crashDumpsWithin(root, options.crashDumpsDir));
 
@@ -79,7 +82,7 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
     success: !left.error && items.every(({ status }) => status === 'removed' || status === 'absent'),
     userDataDir,
     items,
-    unrecognised: left.names.filter((name) => !isRecognised(name) && !settingsFiles.includes(name)),
+    unrecognised: left.names.filter((name) => !isRecognised(name)),
     ...(left.error && { listingError: left.error }),
   };
 }

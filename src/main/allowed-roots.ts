@@ -1,6 +1,6 @@
 import { dirname, join } from 'node:path';
 import type { FolderName, Shell } from '../desktop/shell';
-import { PAGE_IMAGES_FOLDER } from '../library/data-folder';
+import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/data-folder';
 import { isWithin } from '../shared/logging/guards';
 import { realPathOf } from '../shared/node/real-path';
 import type { SettingsStore } from '../shared/services';
@@ -48,7 +48,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
       const home = realPathOf(path('home'));
       const data = realPathOf(path('userData'));
       const roots = [
-        join(data, 'imports'),
+        join(data, IMPORTS_FOLDER),
         join(data, PAGE_IMAGES_FOLDER),
         getOutputFolder(),
         path('temp'),

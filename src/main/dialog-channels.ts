@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { copyFile, mkdir, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
 import type { Shell } from '../desktop/shell';
+import { IMPORTS_FOLDER } from '../shared/data-folder';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
 import type { AllowedRoots } from './allowed-roots';
 import { fileDialogFilters } from './file-dialog-filters';
@@ -40,7 +41,7 @@ export function registerDialogHandlers(shell: Shell, grants: AllowedRoots): void
     return filePath;
   });
 
-  shell.handle('file:copyToInternal', (_sender, source, subfolder = 'imports') =>
+  shell.handle('file:copyToInternal', (_sender, source, subfolder = IMPORTS_FOLDER) =>
     copyToInternal(shell.app.path('userData'), grants, source, subfolder),
   );
 

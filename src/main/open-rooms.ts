@@ -6,8 +6,6 @@ import { registerLibraryChannels } from '../library/channels';
 import type { Library } from '../library/library';
 import { registerExportHandlers } from '../library/old-audio/export-channels';
 import { registerReviewChannels } from '../review/channels';
-import { secretFileName } from '../settings/api-keys';
-import { spareFileName } from '../settings/settings-file';
 import type { IpcDependencies } from './dependencies';
 import type { TraceFiles } from './trace-files';
 
@@ -24,7 +22,6 @@ export function openRooms(services: RoomServices): void {
   const { stopProjectDetection, stopDetection } = registerReviewChannels(services);
   registerLibraryChannels({
     ...services,
-    settingsFiles: [spareFileName, secretFileName],
     isPreparingPages,
     stopProjectWork: async (projectId) => {
       await Promise.all([stopProjectWork(projectId), stopProjectDetection(projectId)]);

@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { giveUpFolder } from '../desktop/give-up';
 import type { Shell } from '../desktop/shell';
 import { speak, t } from '../desktop/texts';
-import { OCR_DATA_FOLDER } from '../library/data-folder';
 import { Library } from '../library/library';
 import { CURRENT_SCHEMA_VERSION } from '../library/schema';
 import { AnalyticsService } from '../maintenance/analytics-service';
@@ -12,9 +11,10 @@ import { initObservability } from '../maintenance/start-observability';
 import { createApiKeys } from '../settings/api-keys';
 import { registerSettingsChannels } from '../settings/channels';
 import { moveOldSettings } from '../settings/move-old-settings';
-import { openSettings, settingsFileName } from '../settings/settings-file';
+import { openSettings } from '../settings/settings-file';
 import { applyStoredTheme } from '../settings/theme';
-import { configureFileLogging, logsFolderName } from '../shared/logging/log-file';
+import { LOGS_FOLDER, MODELS_FOLDER, OCR_DATA_FOLDER, SETTINGS_FILE } from '../shared/data-folder';
+import { configureFileLogging } from '../shared/logging/log-file';
 import { createAllowedRoots } from './allowed-roots';
 import type { IpcDependencies } from './dependencies';
 import { registerDialogHandlers } from './dialog-channels';
@@ -24,7 +24,7 @@ import { reportTargets } from './report-targets';
 import { isTestRun } from './run-mode';
 import type { TraceFiles } from './trace-files';
 import { windowRequests } from './window-requests';
-import { modelsFolderName, writeModelCacheReport } from './write-model-cache-report';
+import { writeModelCacheReport } from './write-model-cache-report';
 
 /**
  * Starts Quorvan on a desktop. The window opens early; what it asks for waits until the room that answers it is there.
@@ -78,7 +78,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
 
   // The log, and what reports failures from now on
   try {
-    configureFileLogging(join(userData, logsFolderName));
+    configureFileLogging(join(userData, LOGS_FOLDER));
   } catch (error) {
     console.error('Failed to configure file logging:', error);
   }
@@ -112,14 +112,14 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   analyticsService.trackEvent('app_launched');
 
   if (settingsStore.trouble)
-    mainWindow.tell(t(`settings.file.${settingsStore.trouble}`, { file: join(userData, settingsFileName) }));
+    mainWindow.tell(t(`settings.file.${settingsStore.trouble}`, { file: join(userData, SETTINGS_FILE) }));
 }
 
 /** The data of an application that users start lies apart from that of its developers. */
 function dataFolderOf({ app }: Shell): string {
   if (app.isPackaged) {
     app.setUserData(join(app.path('userData'), 'data'));
-    process.env.QUORVAN_MODELS_DIR ||= join(app.path('userData'), modelsFolderName);
+    process.env.QUORVAN_MODELS_DIR ||= join(app.path('userData'), MODELS_FOLDER);
   }
   const folder = app.path('userData');
   try {

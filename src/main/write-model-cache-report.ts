@@ -1,10 +1,8 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Shell } from '../desktop/shell';
+import { MODELS_FOLDER } from '../shared/data-folder';
 import type { ModelCacheReportRequest, ModelCacheState } from '../shared/detection-messages';
-
-/** The folder for model files in the data folder. */
-export const modelsFolderName = 'models';
 
 interface Finding {
   readonly worker?: ModelCacheState;
@@ -25,7 +23,7 @@ export async function writeModelCacheReport(
   const report = {
     userData,
     published: process.env.QUORVAN_MODELS_DIR ?? null,
-    expected: join(userData, modelsFolderName),
+    expected: join(userData, MODELS_FOLDER),
     worker: null,
     ...finding,
   };

@@ -3,8 +3,9 @@ import { release } from 'node:os';
 import { basename, join } from 'node:path';
 import type { Shell } from '../desktop/shell';
 import type { DiagnosticsBundle, RendererErrorReport } from '../shared/app';
+import { LOGS_FOLDER } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
-import { logFileName, logsFolderName } from '../shared/logging/log-file';
+import { logFileName } from '../shared/logging/log-file';
 import { sanitizeLogText } from '../shared/logging/sanitize';
 import type { AnalyticsService } from './analytics-service';
 import { readRecentLogBlocks } from './recent-log';
@@ -13,7 +14,7 @@ const windowSources = ['window.onerror', 'unhandledrejection', 'error-boundary']
 
 /** Shows the log to the user, gathers what helps to find a fault, and records the window's own errors. */
 export function registerDiagnosticsHandlers(shell: Shell, analytics: AnalyticsService): void {
-  const logsFolder = join(shell.app.path('userData'), logsFolderName);
+  const logsFolder = join(shell.app.path('userData'), LOGS_FOLDER);
 
   shell.handle('diagnostics:openLogsFolder', async () => {
     try {

@@ -5,6 +5,7 @@ import { seal, unseal } from '../desktop/seal';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { StoredKey } from '../shared/app';
+import { API_KEYS_SECRET_FILE } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
 
@@ -14,9 +15,6 @@ const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
 export function assertApiKeyService(service: string): void {
   if (!services.includes(service) && !/^test[a-z\d_-]+$/i.test(service)) throw new Error('Unknown API key service');
 }
-
-/** Protects the API keys where the system has no keychain. It lies beside the settings. */
-export const secretFileName = 'api-keys.secret';
 
 const nameOf = (service: string) => `apiKeys.${service}`;
 
@@ -65,7 +63,7 @@ export function createApiKeys(store: SettingsStore, keychain: Keychain, folder: 
   };
 }
 
-const secretFile = (folder: string) => join(folder, secretFileName);
+const secretFile = (folder: string) => join(folder, API_KEYS_SECRET_FILE);
 
 /** The secret, made when there is none yet. */
 function secretOf(folder: string): Buffer {

@@ -11,7 +11,8 @@ import {
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
-import { openSettings, settingsFileName, spareFileName } from './settings-file';
+import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/data-folder';
+import { openSettings } from './settings-file';
 
 let folder: string;
 beforeEach(() => void (folder = mkdtempSync(join(tmpdir(), 'quorvan-settings-'))));
@@ -26,21 +27,21 @@ it('keeps settings under dotted keys, readable by the user alone', () => {
 });
 
 it.each(['', '{"ui":', '[]', 'null'])('moves a damaged file aside and starts anew: %j', (damaged) => {
-  writeFileSync(join(folder, settingsFileName), damaged);
+  writeFileSync(join(folder, SETTINGS_FILE), damaged);
   const store = openSettings(folder);
   expect(store.all()).toEqual({});
   expect(store.trouble).toBe('damaged');
   store.set('a', 1);
   expect(openSettings(folder).get('a')).toBe(1);
-  const aside = readdirSync(folder).find((name) => name.startsWith(`${settingsFileName}.corrupted-`));
+  const aside = readdirSync(folder).find((name) => name.startsWith(`${SETTINGS_FILE}.corrupted-`));
   expect(readFileSync(join(folder, aside!), 'utf8')).toBe(damaged);
 });
 
 it('loses nothing when the file can not be read for a while', () => {
   openSettings(folder).set('ui.language', 'pl');
-  const content = readFileSync(join(folder, settingsFileName));
-  rmSync(join(folder, settingsFileName));
-  mkdirSync(join(folder, settingsFileName)); // reading it fails, whoever runs this test
+  const content = readFileSync(join(folder, SETTINGS_FILE));
+  rmSync(join(folder, SETTINGS_FILE));
+  mkdirSync(join(folder, SETTINGS_FILE)); // reading it fails, whoever runs this test
 
   const meanwhile = openSettings(folder);
   expect(meanwhile.all()).toEqual({});
@@ -48,12 +49,12 @@ it('loses nothing when the file can not be read for a while', () => {
   meanwhile.set('ui.theme', 'dark');
   expect(openSettings(folder).get('ui.theme')).toBe('dark');
 
-  rmSync(join(folder, settingsFileName), { recursive: true });
-  writeFileSync(join(folder, settingsFileName), content);
+  rmSync(join(folder, SETTINGS_FILE), { recursive: true });
+  writeFileSync(join(folder, SETTINGS_FILE), content);
   const back = openSettings(folder);
   expect(back.all()).toEqual({ ui: { language: 'pl', theme: 'dark' } });
   expect(back.trouble).toBeUndefined();
-  expect(existsSync(join(folder, spareFileName))).toBe(false);
+  expect(existsSync(join(folder, SPARE_SETTINGS_FILE))).toBe(false);
 });
 
 it.each(['test.__proto__.x', '__proto__', 'test.constructor.prototype.x', 'test.a[0].__proto__.x'])(

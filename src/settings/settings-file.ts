@@ -2,6 +2,7 @@ import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
+import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/data-folder';
 import { isRecord, parseRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
@@ -13,23 +14,19 @@ export interface Settings extends SettingsStore {
   readonly trouble?: 'damaged' | 'unreadable';
 }
 
-export const settingsFileName = 'Quorvan-config.json';
-/** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
-export const spareFileName = 'Quorvan-config-spare.json';
-
 /**
  * The settings of a data folder. A file that can't be understood is moved aside; one that can't be read now is left
  * alone, and this run keeps its settings beside it until the next run that can read both.
  */
 export function openSettings(folder: string): Settings {
-  const file = join(folder, settingsFileName);
-  const spare = join(folder, spareFileName);
+  const file = join(folder, SETTINGS_FILE);
+  const spare = join(folder, SPARE_SETTINGS_FILE);
   const state = prepare(file);
   if (state === 'unreadable') {
     prepare(spare);
-    return { ...settingsIn(folder, spareFileName), trouble: state };
+    return { ...settingsIn(folder, SPARE_SETTINGS_FILE), trouble: state };
   }
-  const settings = settingsIn(folder, settingsFileName);
+  const settings = settingsIn(folder, SETTINGS_FILE);
   takeBack(settings, spare);
   return state === 'sound' ? settings : { ...settings, trouble: state };
 }

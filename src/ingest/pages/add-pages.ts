@@ -1,8 +1,8 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { rm, rmdir } from 'node:fs/promises';
 import { join } from 'node:path';
-import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../../library/data-folder';
 import type { NewPage } from '../../library/pages';
+import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../../shared/data-folder';
 import type { UnreadFile } from '../../shared/extraction';
 import { percentOf } from '../../shared/percent-of';
 import { inDocumentWorker } from '../in-document-worker';

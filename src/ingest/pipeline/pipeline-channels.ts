@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { IMPORTS_FOLDER } from '../../shared/data-folder';
 import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
@@ -19,7 +20,7 @@ const stageNotices: Readonly<Record<PipelineStage, readonly [title: string, body
 };
 
 /** Where a transcript goes for which no folder was named. A reset of all data removes it. */
-const transcriptFolder = ['imports', 'transcript'];
+const transcriptFolder = [IMPORTS_FOLDER, 'transcript'];
 
 /** The whole application runs one at a time. A cancelled run may still be finishing its step beside the next one. */
 let running: AbortController | undefined;

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Shell } from '../../desktop/shell';
 import type { FeedbackContext, FeedbackSubmission, FeedbackSubmitResult } from '../../shared/app';
 import { formatCodedError } from '../../shared/coded-errors';
-import { logsFolderName } from '../../shared/logging/log-file';
+import { LOGS_FOLDER } from '../../shared/data-folder';
 import type { Analytics, SettingsStore } from '../../shared/services';
 import { collectRecentErrors, prepareLogsText } from '../recent-log';
 import { buildFeedbackMessage } from './feedback-message';
@@ -18,7 +18,7 @@ const dismissedKey = 'feedback.milestonePromptDismissed';
 
 /** Sends what users tell us, and shows them beforehand which lines of the log go along. */
 export function registerFeedbackHandlers(shell: Shell, store: SettingsStore, analytics: Analytics): void {
-  const recentErrors = () => collectRecentErrors(join(shell.app.path('userData'), logsFolderName));
+  const recentErrors = () => collectRecentErrors(join(shell.app.path('userData'), LOGS_FOLDER));
   const setting = (key: string) => (store.get(key) as string | undefined) ?? null;
   const context = (platform: string): FeedbackContext => ({
     appVersion: shell.app.version,

@@ -2,8 +2,7 @@ import { appendFileSync, existsSync, mkdirSync, renameSync, statSync } from 'nod
 import { join } from 'node:path';
 import { addLogOutput } from './log-output';
 
-/** The log's folder in the data folder, and the file that holds its newest lines. */
-export const logsFolderName = 'logs';
+/** The file that holds the newest lines. */
 export const logFileName = 'Quorvan.log';
 
 const largestFile = 5 * 1024 * 1024;

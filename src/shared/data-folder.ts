@@ -1,8 +1,17 @@
-/* The names in the data folder: what a reset removes, and what it knows without removing it. */
+/* The names in the data folder. A reset removes all but a few, and knows these. */
 
 export const DATABASE_FILE = 'Quorvan.db';
 export const KEY_FILE = 'db.key';
 export const SETTINGS_FILE = 'Quorvan-config.json';
+/** Holds the settings of a run that could not read the file above. The next run that can puts them back there. */
+export const SPARE_SETTINGS_FILE = 'Quorvan-config-spare.json';
+/** Protects the API keys in the settings where the system has no keychain. */
+export const API_KEYS_SECRET_FILE = 'api-keys.secret';
+/** Copies of documents that the user gave. */
+export const IMPORTS_FOLDER = 'imports';
+export const LOGS_FOLDER = 'logs';
+/** What detection has downloaded. */
+export const MODELS_FOLDER = 'models';
 /** One folder in it for each project. */
 export const PAGE_IMAGES_FOLDER = 'page-images';
 /** Stands among the page images of an import until the library has them. */
@@ -27,9 +36,9 @@ export const OCR_DATA_FOLDER = 'ocr-data';
 
 /** What stays after a reset, or is there again at once. */
 const lasting: readonly string[] = [
-  'logs',
+  LOGS_FOLDER,
   'crash-reports',
-  'models',
+  MODELS_FOLDER,
   OCR_DATA_FOLDER,
   // The desktop's: the browser's profile, which is emptied in its own way, and the lock of this very process.
   'window',
@@ -81,9 +90,11 @@ const recognised = new Set([
   ...databaseFiles,
   KEY_FILE,
   SETTINGS_FILE,
+  SPARE_SETTINGS_FILE,
+  API_KEYS_SECRET_FILE,
   'backups',
   PAGE_IMAGES_FOLDER,
-  'imports',
+  IMPORTS_FOLDER,
   'voice-samples',
   ...lasting,
   ...browserNames,
