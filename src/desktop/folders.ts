@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { homedir, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { CRASH_DUMPS_FOLDER } from '../shared/data-folder';
 import type { FolderName } from './shell';
 
 const { env, platform } = process;
@@ -44,14 +45,12 @@ function linuxUserFolder(key: string): string | undefined {
   }
 }
 
-/** Throws for a name that this system has no folder for. */
 export function folder(name: FolderName, userData: string): string {
   if (name === 'userData') return userData;
-  if (name === 'crashDumps') return join(userData, 'crash-dumps');
+  if (name === 'crashDumps') return join(userData, CRASH_DUMPS_FOLDER);
   if (name === 'resources') return join(applicationFolder, 'resources');
   if (name === 'temp') return tmpdir();
   if (name === 'home') return homedir();
-  if (!Object.hasOwn(userFolders, name)) throw new Error(`No folder is known as "${name}"`);
   const [key, usual] = userFolders[name];
   return (platform === 'linux' && linuxUserFolder(key)) || join(homedir(), usual);
 }

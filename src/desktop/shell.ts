@@ -62,7 +62,6 @@ export interface ShellApp {
   /** True when a user started the application, false in development and in tests. */
   readonly isPackaged: boolean;
   locale(): string;
-  /** Throws for a folder that this system doesn't have. */
   path(name: FolderName): string;
   setUserData(folder: string): void;
   /** Ends Quorvan when all "before-quit" listeners are done, or after three seconds. Closing the window does the same. */

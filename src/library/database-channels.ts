@@ -37,7 +37,6 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
       closeDatabase: () => library.closeDatabase(true),
       stopWork: services.stopWork,
       clearBrowserStorage: () => shell.clearBrowserData(),
-      crashDumpsDir: crashDumpsOf(shell),
     });
     logReset(result);
     return result;
@@ -53,14 +52,6 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
     shell.app.relaunch();
     shell.app.exit(0);
   });
-}
-
-function crashDumpsOf(shell: Shell): string | undefined {
-  try {
-    return shell.app.path('crashDumps');
-  } catch {
-    return undefined;
-  }
 }
 
 function logReset({ success, items, fatal }: ResetResult): void {

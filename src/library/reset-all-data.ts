@@ -1,9 +1,8 @@
 import { readdirSync } from 'node:fs';
-import { join, relative } from 'node:path';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
 import {
   API_KEYS_SECRET_FILE,
-  crashDumpFolders,
+  CRASH_DUMPS_FOLDER,
   DATABASE_FILE,
   databaseFiles,
   IMPORTS_FOLDER,
@@ -18,8 +17,7 @@ import {
   unfinishedPattern,
 } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
-import { realPathOf } from '../shared/node/real-path';
-import { codeOf, isInside, resolveDataRoot, safeRemoveWithin } from './safe-remove';
+import { codeOf, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 export interface ResetOptions {
   readonly userDataDir: string;
@@ -28,7 +26,6 @@ export interface ResetOptions {
   /** Ends everything that may still write into the data folder. Rejects when something would not end. */
   readonly stopWork: () => Promise<void>;
   readonly clearBrowserStorage: () => Promise<void>;
-  readonly crashDumpsDir?: string;
 }
 
 /**
@@ -65,8 +62,7 @@ export async function resetAllUserData(options: ResetOptions): Promise<ResetResu
     settings.remove(SPARE_SETTINGS_FILE, API_KEYS_SECRET_FILE, ...matching(setAsideSettingsPattern));
 
   const logs = new Item(root, 'logs', 'logs').empty(LOGS_FOLDER);
-  const crashReports = new Item(root, 'crash-reports', 'logs');
-  crashReports.empty('crash-reports', ...crashDumpsWithin(root, options.crashDumpsDir));
+  const crashReports = new Item(root, 'crash-reports', 'logs').empty('crash-reports', CRASH_DUMPS_FOLDER);
 
   const browser = new Item(root, 'browser-storage', 'settings');
   if (await succeeds(options.clearBrowserStorage)) browser.existed = true;
@@ -168,11 +164,4 @@ function listNames(folder: string): { readonly names: readonly string[]; readonl
   } catch (error) {
     return { names: [], error: codeOf(error) };
   }
-}
-
-/** The folders of crash dumps, relative to the data folder; none when they lie elsewhere. */
-function crashDumpsWithin(root: string, crashDumpsDir: string | undefined): string[] {
-  const folder = crashDumpsDir && realPathOf(crashDumpsDir);
-  const way = folder && isInside(root, folder) && relative(root, folder);
-  return way ? crashDumpFolders.map((name) => join(way, name)) : [];
 }

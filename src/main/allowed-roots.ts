@@ -20,13 +20,6 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
     const chosen = store.get('outputDirectory');
     return typeof chosen === 'string' && chosen ? chosen : join(path('home'), 'Quorvan', 'output');
   };
-  const known = (name: FolderName): string[] => {
-    try {
-      return [path(name)];
-    } catch {
-      return []; // This system has no such folder.
-    }
-  };
 
   /** What the user picked in this run: first the files, then the folders. */
   const listGrantedPaths = (): readonly string[] => [...files, ...folders];
@@ -55,7 +48,7 @@ export function createAllowedRoots(shell: Shell, store: SettingsStore) {
         join(home, 'Quorvan'),
         ...['Desktop', 'Documents', 'Downloads', 'Pictures'].map((name) => join(home, name)),
         // Linux names the home folder for each of them that is switched off.
-        ...userFolders.flatMap(known).filter((folder) => !isWithin(realPathOf(folder), home)),
+        ...userFolders.map(path).filter((folder) => !isWithin(realPathOf(folder), home)),
         ...(isTestRun() ? [process.cwd(), '/'] : []),
       ];
       // The rest of the data folder holds the user's keys.

@@ -10,6 +10,8 @@ export const API_KEYS_SECRET_FILE = 'api-keys.secret';
 /** Copies of documents that the user gave. */
 export const IMPORTS_FOLDER = 'imports';
 export const LOGS_FOLDER = 'logs';
+/** Where the browser would write what it knows of a crash. */
+export const CRASH_DUMPS_FOLDER = 'crash-dumps';
 /** What detection has downloaded. */
 export const MODELS_FOLDER = 'models';
 /** One folder in it for each project. */
@@ -28,9 +30,6 @@ export const databaseFiles: readonly string[] = ['', '-wal', '-shm', '-journal']
   (suffix) => DATABASE_FILE + suffix,
 );
 
-/** Where the browser writes what it knows of a crash, in the system's folder for it. */
-export const crashDumpFolders: readonly string[] = ['pending', 'completed', 'new', 'reports', 'attachments'];
-
 /** What the built-in OCR engine has downloaded. */
 export const OCR_DATA_FOLDER = 'ocr-data';
 
@@ -42,7 +41,7 @@ const lasting: readonly string[] = [
   OCR_DATA_FOLDER,
   // The desktop's: the browser's profile, which is emptied in its own way, and the lock of this very process.
   'window',
-  'crash-dumps',
+  CRASH_DUMPS_FOLDER,
   'instance.lock',
   'instance.lock-journal',
   'instance.sock',
