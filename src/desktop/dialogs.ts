@@ -89,10 +89,8 @@ export function shellDialogs(
       return paths.length ? paths : null;
     },
     async save({ defaultPath = '', filters = [] }) {
-      const filePath = isDriven
-        ? (await drivenAnswer())?.[0]
-        : await ask({ kind: 'save', title: t('common.save'), start: resolve(begin(), defaultPath), filters });
-      return filePath ? { canceled: false, filePath } : { canceled: true };
+      if (isDriven) return (await drivenAnswer())?.[0] ?? null;
+      return ask({ kind: 'save', title: t('common.save'), start: resolve(begin(), defaultPath), filters });
     },
   };
 }

@@ -114,10 +114,8 @@ export interface ShellDialog {
     multiple?: boolean;
     directory?: boolean;
   }): Promise<readonly string[] | null>;
-  save(options: {
-    defaultPath?: string;
-    filters?: readonly FileFilter[];
-  }): Promise<{ canceled: boolean; filePath?: string }>;
+  /** The path that the user chose for a file, or null. */
+  save(options: { defaultPath?: string; filters?: readonly FileFilter[] }): Promise<string | null>;
   /** Shows why Quorvan can't start, and waits until the user has read it. */
   fatal(text: string): Promise<void>;
 }

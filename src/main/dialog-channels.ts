@@ -35,10 +35,9 @@ export function registerDialogHandlers(shell: Shell, grants: AllowedRoots): void
   shell.handle('dialog:saveFile', async (_sender, { defaultPath, filters } = {}) => {
     limit('dialog:saveFile');
     const chosen = filters?.length ? filters : [{ name: 'All files', extensions: ['*'] }];
-    const { canceled, filePath } = await shell.dialog.save({ defaultPath, filters: chosen });
-    if (canceled || !filePath) return null;
-    grants.registerGrantedPaths(filePath);
-    return filePath;
+    const path = await shell.dialog.save({ defaultPath, filters: chosen });
+    if (path) grants.registerGrantedPaths(path);
+    return path;
   });
 
   shell.handle('file:copyToInternal', (_sender, source, subfolder = IMPORTS_FOLDER) =>

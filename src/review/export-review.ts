@@ -57,21 +57,21 @@ export async function exportReview({ shell, getDb }: ReviewServices, payload: un
   const { projectId } = request;
   const frozen = freezeOrThrow(getDb(), request);
   const { snapshotId, revision, reused } = frozen;
-  let filePath: string | undefined;
+  let filePath: string | null = null;
   try {
-    const answer = await shell.dialog.save({
+    const chosen = await shell.dialog.save({
       defaultPath: `${t('fileName.redacted', { id: projectId.slice(0, 8) })}.${format}`,
       filters: [{ name: t('picker.textFiles'), extensions: [format] }],
     });
-    if (!answer.canceled && answer.filePath) {
+    if (chosen) {
       assertStillFrozen(getDb(), projectId, frozen);
-      writeUserFile(answer.filePath, frozen.output);
-      filePath = answer.filePath;
+      writeUserFile(chosen, frozen.output);
+      filePath = chosen;
     }
   } finally {
     if (!filePath && !reused) dropUnusedSnapshot(getDb(), projectId, snapshotId);
   }
-  if (!filePath) return { canceled: true, filePath: null, revision };
+  if (!filePath) return { canceled: true, filePath, revision };
 
   // The file is there: from now on nothing may delete what its tokens stand for, or call this a failure.
   noteUse(getDb(), projectId, snapshotId, { purpose: 'export_file' });

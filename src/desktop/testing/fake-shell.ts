@@ -73,7 +73,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     onNativePaths: (listener) => void (nativePaths = listener),
     dialog: {
       open: async () => answers.open,
-      save: async () => ({ canceled: answers.save === undefined, filePath: answers.save }),
+      save: async () => answers.save ?? null,
       fatal: async (text) => void notices.push(text),
     },
     openUrl: async (url) => {

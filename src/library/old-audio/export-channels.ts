@@ -72,13 +72,13 @@ export function registerExportHandlers(services: AudioExportServices): void {
   };
 
   const pickTarget = async (metadata: AudioExportMetadata): Promise<string> => {
-    const { filePath } = await shell.dialog.save({
+    const path = await shell.dialog.save({
       defaultPath: `${namesOf(metadata).map(safeFileName).join(' - ')}.mp3`,
       filters: [{ name: 'MP3', extensions: ['mp3'] }],
     });
-    if (!filePath) throw cancelled;
-    grantPaths(filePath, 'file');
-    return filePath;
+    if (!path) throw cancelled;
+    grantPaths(path, 'file');
+    return path;
   };
 
   handle('export:downloadCombined', 'fileDialog', {}, async (audioFolder, metadata, targetFile) => {

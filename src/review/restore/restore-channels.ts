@@ -75,11 +75,11 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
     if (payload.snapshotId === undefined) return refuse('INVALID_REQUEST');
     const reply = applyRestoreRequest(getDb(), payload);
     if (!reply.ok) return reply;
-    const { canceled, filePath } = await shell.dialog.save({
+    const filePath = await shell.dialog.save({
       defaultPath: `${t('fileName.restored')}.txt`,
       filters: [{ name: t('picker.textFiles'), extensions: ['txt'] }],
     });
-    if (canceled || !filePath) return succeed({ canceled: true, filePath: null });
+    if (!filePath) return succeed({ canceled: true, filePath });
     writeUserFile(filePath, reply.result.segments.map(({ text }) => text).join(''));
     logEvent('restore.saved', { snapshot: reply.snapshotId });
     return succeed({ canceled: false, filePath });
