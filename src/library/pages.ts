@@ -1,3 +1,4 @@
+import { parseJson } from '../shared/is-record';
 import { guardOwnBrackets } from '../shared/narration-tags';
 import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../shared/page-quality';
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
@@ -44,12 +45,8 @@ export interface PageReading {
 }
 
 const parseFlags = (json: string | null): PageFlag[] | undefined => {
-  try {
-    const flags = JSON.parse(json || 'null');
-    return Array.isArray(flags) ? flags : undefined;
-  } catch {
-    return undefined;
-  }
+  const flags = parseJson(json);
+  return Array.isArray(flags) ? flags : undefined;
 };
 
 const toPage = (row: PageRow): PageRecord => ({

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Shell } from '../desktop/shell';
 import type { Database } from '../library/database';
-import { isRecord } from '../shared/is-record';
+import { isRecord, parseJson, textsIn } from '../shared/is-record';
 import { redactionModes } from '../shared/pii';
 import type { FeedbackIssue, FeedbackOutcome, RedactionFeedback, RedactionFeedbackInput } from '../shared/review';
 
@@ -21,9 +21,6 @@ function checkRating(rating: unknown): number | null {
   throw new Error(`Invalid redaction feedback rating: ${rating}`);
 }
 
-const onlyTexts = (value: unknown): string[] =>
-  Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
-
 const onlyCounts = (value: unknown): Record<string, number> =>
   isRecord(value)
     ? Object.fromEntries(
@@ -32,14 +29,6 @@ const onlyCounts = (value: unknown): Record<string, number> =>
           .map(([label, count]) => [label, Math.floor(count as number)]),
       )
     : {};
-
-function parse(json: string): unknown {
-  try {
-    return JSON.parse(json);
-  } catch {
-    return undefined;
-  }
-}
 
 type FeedbackRow = Omit<RedactionFeedback, 'engines' | 'byLabel'> & {
   readonly engines: string;
@@ -61,7 +50,7 @@ class RedactionFeedbackStore {
       id: randomUUID(),
       createdAt: Date.now(),
       mode: pick(redactionModes, input.mode, 'mode'),
-      engines: onlyTexts(input.engines),
+      engines: textsIn(input.engines),
       appVersion: input.appVersion,
       language: typeof language === 'string' ? language : '',
       spanCount: Number.isFinite(spanCount) && spanCount >= 0 ? Math.floor(spanCount) : 0,
@@ -91,7 +80,11 @@ class RedactionFeedbackStore {
          FROM redaction_feedback ORDER BY created_at DESC, rowid DESC LIMIT ? OFFSET ?`,
       )
       .all(limit, offset)
-      .map((row) => ({ ...row, engines: onlyTexts(parse(row.engines)), byLabel: onlyCounts(parse(row.byLabel)) }));
+      .map((row) => ({
+        ...row,
+        engines: textsIn(parseJson(row.engines)),
+        byLabel: onlyCounts(parseJson(row.byLabel)),
+      }));
   }
 }
 

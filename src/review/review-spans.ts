@@ -1,4 +1,5 @@
 import type { Database } from '../library/database';
+import { parseJson, textsIn } from '../shared/is-record';
 import { carryMaskOrigins, type MaskEntry } from '../shared/mask-entries';
 import type { PiiLabel } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
@@ -28,7 +29,7 @@ export const readReviewSpans = (db: Database, projectId: string): ReviewSpan[] =
     .all(projectId)
     .map(({ propagatedFrom, ...row }) => ({
       ...row,
-      detectedBy: JSON.parse(row.detectedBy),
+      detectedBy: textsIn(parseJson(row.detectedBy)),
       mergeTail: row.mergeTail === 1,
       ...(propagatedFrom !== null && { propagatedFrom }),
     }));

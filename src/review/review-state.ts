@@ -1,4 +1,5 @@
 import type { Database } from '../library/database';
+import { parseRecord, textsIn } from '../shared/is-record';
 import { asRedactionMode, type RedactionMode } from '../shared/pii';
 import type { FailedEngines } from '../shared/review';
 
@@ -21,15 +22,8 @@ interface StoredState extends Omit<ReviewState, 'mode' | 'degraded'> {
   readonly degraded: string | null;
 }
 
-function parseDegraded(stored: string | null): FailedEngines | null {
-  if (!stored) return null;
-  try {
-    const { failed } = JSON.parse(stored);
-    return { failed: Array.isArray(failed) ? failed.filter((id) => typeof id === 'string') : [] };
-  } catch {
-    return { failed: [] };
-  }
-}
+const parseDegraded = (stored: string | null): FailedEngines | null =>
+  stored ? { failed: textsIn(parseRecord(stored)?.failed) } : null;
 
 /** Undefined when there is no such project. */
 export function findReviewState(db: Database, projectId: string): ReviewState | undefined {

@@ -58,5 +58,5 @@ const codePattern = new RegExp(`(?<![\\w/\\\\])(${codedErrorCodes.join('|')})(?!
 export function parseCodedError(text: string): { code: CodedErrorCode; params: Record<string, unknown> } | null {
   const match = codePattern.exec(text);
   if (!match) return null;
-  return { code: match[1] as CodedErrorCode, params: parseRecord(match[2] ?? '') ?? {} };
+  return { code: match[1] as CodedErrorCode, params: parseRecord(match[2]) ?? {} };
 }

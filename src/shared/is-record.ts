@@ -2,12 +2,21 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The record that a JSON text holds; undefined for anything else. */
-export function parseRecord(json: string): Record<string, unknown> | undefined {
+/** The texts in a list from outside; none for anything else. */
+export const textsIn = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
+
+/** What a JSON text holds; undefined for one that can't be read. */
+export function parseJson(json: string | null | undefined): unknown {
   try {
-    const value = JSON.parse(json);
-    return isRecord(value) ? value : undefined;
+    return JSON.parse(json ?? '');
   } catch {
     return undefined;
   }
+}
+
+/** The record that a JSON text holds; undefined for anything else. */
+export function parseRecord(json: string | null | undefined): Record<string, unknown> | undefined {
+  const value = parseJson(json);
+  return isRecord(value) ? value : undefined;
 }

@@ -167,7 +167,7 @@ export function mergePageQualities(
 
 /** Reads the JSON text stored with a page; undefined when there is none or it holds no quality. Never throws. */
 export function parseStoredPageQuality(stored: string | null | undefined): PageQuality | undefined {
-  const record = parseRecord(stored ?? '');
+  const record = parseRecord(stored);
   const pageScore = grades.find((grade) => grade === record?.pageScore);
   if (!record || !pageScore) return undefined;
   const number = (value: unknown): number => (typeof value === 'number' ? value : 0);

@@ -3,6 +3,7 @@ import { rmSync } from 'node:fs';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { parseRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import { isProcessAlive } from '../../shared/node/is-process-alive';
 
@@ -65,10 +66,6 @@ export async function sweepStalePdfTempDirs(
 }
 
 async function readOwnerPid(dir: string): Promise<number | null> {
-  try {
-    const { pid } = JSON.parse(await readFile(join(dir, ownerFile), 'utf8'));
-    return typeof pid === 'number' ? pid : null;
-  } catch {
-    return null;
-  }
+  const owner = parseRecord(await readFile(join(dir, ownerFile), 'utf8').catch(() => ''));
+  return typeof owner?.pid === 'number' ? owner.pid : null;
 }

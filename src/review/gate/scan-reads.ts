@@ -1,5 +1,6 @@
 import type { Database } from '../../library/database';
 import { readChapters } from '../../library/review-text';
+import { parseRecord } from '../../shared/is-record';
 import { parseStoredPageQuality, unreadablePage } from '../../shared/page-quality';
 import type { ScanReadFile, ScanReadsStatus } from '../../shared/review';
 import { readReviewState } from '../review-state';
@@ -12,13 +13,8 @@ interface StoredFile {
 }
 
 function readStoredFiles(stored: string): readonly StoredFile[] {
-  try {
-    const { files } = JSON.parse(stored);
-    if (Array.isArray(files) && files.length > 0) return files;
-  } catch {
-    // Something was read, and nobody can say how well.
-  }
-  return [{}];
+  const files = parseRecord(stored)?.files;
+  return Array.isArray(files) && files.length > 0 ? files : [{}]; // something was read, and nobody can say how well
 }
 
 function toScanReadFile(file: StoredFile | null): ScanReadFile {

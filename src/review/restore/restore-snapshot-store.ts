@@ -1,4 +1,5 @@
 import type { Database } from '../../library/database';
+import { parseJson, textsIn } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PiiLabel } from '../../shared/pii';
 import type { SnapshotPurpose, SnapshotSummary, SnapshotUse } from '../../shared/restore';
@@ -29,20 +30,11 @@ type HeaderRow = Omit<SnapshotHeader, 'formatVersion' | 'legacyGrouping' | 'sour
   readonly sourceLiterals: string | null;
 };
 
-function parseLiterals(stored: string | null): string[] {
-  try {
-    const literals = JSON.parse(stored ?? '[]');
-    return Array.isArray(literals) ? literals.filter((literal) => typeof literal === 'string') : [];
-  } catch {
-    return [];
-  }
-}
-
 const toHeader = (row: HeaderRow): SnapshotHeader => ({
   ...row,
   formatVersion: row.formatVersion === 2 ? 2 : 1,
   legacyGrouping: row.legacyGrouping === 1,
-  sourceLiterals: parseLiterals(row.sourceLiterals),
+  sourceLiterals: textsIn(parseJson(row.sourceLiterals)),
 });
 
 /** A name that the document breaks over two lines is the same name, and goes into a sentence. */
