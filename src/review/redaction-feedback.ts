@@ -35,64 +35,45 @@ type FeedbackRow = Omit<RedactionFeedback, 'engines' | 'byLabel'> & {
   readonly byLabel: string;
 };
 
-/** How reviews ended and what the user thought of the finds. The records never leave the computer. */
-class RedactionFeedbackStore {
-  readonly #db: Database;
-
-  constructor(db: Database) {
-    this.#db = db;
-  }
-
-  /** Checks what the window sent and answers it as stored. */
-  insert(input: RedactionFeedbackInput & { readonly appVersion: string }): RedactionFeedback {
-    const { spanCount, language, note } = input;
-    const feedback: RedactionFeedback = {
-      id: randomUUID(),
-      createdAt: Date.now(),
-      mode: pick(redactionModes, input.mode, 'mode'),
-      engines: textsIn(input.engines),
-      appVersion: input.appVersion,
-      language: typeof language === 'string' ? language : '',
-      spanCount: Number.isFinite(spanCount) && spanCount >= 0 ? Math.floor(spanCount) : 0,
-      byLabel: onlyCounts(input.byLabel),
-      outcome: pick(outcomes, input.outcome, 'outcome'),
-      issueReason: input.issueReason == null ? null : pick(issues, input.issueReason, 'reason'),
-      rating: checkRating(input.rating),
-      note: typeof note === 'string' ? note.slice(0, maxNoteLength) : null,
-    };
-    this.#db
-      .prepare(
-        `INSERT INTO redaction_feedback (id, created_at, mode, engines, app_version, language, span_count, by_label,
-           outcome, rating, issue_reason, note)
-         VALUES (@id, @createdAt, @mode, @engines, @appVersion, @language, @spanCount, @byLabel, @outcome, @rating,
-           @issueReason, @note)`,
-      )
-      .run({ ...feedback, engines: JSON.stringify(feedback.engines), byLabel: JSON.stringify(feedback.byLabel) });
-    return feedback;
-  }
-
-  /** The newest first. */
-  listRecent(limit = 100, offset = 0): RedactionFeedback[] {
-    return this.#db
-      .prepare<FeedbackRow>(
-        `SELECT id, created_at AS createdAt, mode, engines, app_version AS appVersion, language,
-           span_count AS spanCount, by_label AS byLabel, outcome, rating, issue_reason AS issueReason, note
-         FROM redaction_feedback ORDER BY created_at DESC, rowid DESC LIMIT ? OFFSET ?`,
-      )
-      .all(limit, offset)
-      .map((row) => ({
-        ...row,
-        engines: textsIn(parseJson(row.engines)),
-        byLabel: onlyCounts(parseJson(row.byLabel)),
-      }));
-  }
+/** Checks what the window sent and answers it as stored. */
+function insertFeedback(db: Database, input: RedactionFeedbackInput, appVersion: string): RedactionFeedback {
+  const { spanCount, language, note } = input;
+  const feedback: RedactionFeedback = {
+    id: randomUUID(),
+    createdAt: Date.now(),
+    mode: pick(redactionModes, input.mode, 'mode'),
+    engines: textsIn(input.engines),
+    appVersion,
+    language: typeof language === 'string' ? language : '',
+    spanCount: Number.isFinite(spanCount) && spanCount >= 0 ? Math.floor(spanCount) : 0,
+    byLabel: onlyCounts(input.byLabel),
+    outcome: pick(outcomes, input.outcome, 'outcome'),
+    issueReason: input.issueReason == null ? null : pick(issues, input.issueReason, 'reason'),
+    rating: checkRating(input.rating),
+    note: typeof note === 'string' ? note.slice(0, maxNoteLength) : null,
+  };
+  db.prepare(
+    `INSERT INTO redaction_feedback (id, created_at, mode, engines, app_version, language, span_count, by_label,
+       outcome, rating, issue_reason, note)
+     VALUES (@id, @createdAt, @mode, @engines, @appVersion, @language, @spanCount, @byLabel, @outcome, @rating,
+       @issueReason, @note)`,
+  ).run({ ...feedback, engines: JSON.stringify(feedback.engines), byLabel: JSON.stringify(feedback.byLabel) });
+  return feedback;
 }
 
+/** The newest first. */
+const listFeedback = (db: Database, limit = 100, offset = 0): RedactionFeedback[] =>
+  db
+    .prepare<FeedbackRow>(
+      `SELECT id, created_at AS createdAt, mode, engines, app_version AS appVersion, language,
+         span_count AS spanCount, by_label AS byLabel, outcome, rating, issue_reason AS issueReason, note
+       FROM redaction_feedback ORDER BY created_at DESC, rowid DESC LIMIT ? OFFSET ?`,
+    )
+    .all(limit, offset)
+    .map((row) => ({ ...row, engines: textsIn(parseJson(row.engines)), byLabel: onlyCounts(parseJson(row.byLabel)) }));
+
+/** Keeps how reviews ended and what the user thought of the finds. The records never leave the computer. */
 export function registerRedactionFeedbackHandlers(shell: Shell, getDb: () => Database): void {
-  shell.handle('redactionFeedback:record', (_, input) =>
-    new RedactionFeedbackStore(getDb()).insert({ ...input, appVersion: shell.app.version }),
-  );
-  shell.handle('redactionFeedback:list', (_, limit, offset) =>
-    new RedactionFeedbackStore(getDb()).listRecent(limit, offset),
-  );
+  shell.handle('redactionFeedback:record', (_, input) => insertFeedback(getDb(), input, shell.app.version));
+  shell.handle('redactionFeedback:list', (_, limit, offset) => listFeedback(getDb(), limit, offset));
 }
