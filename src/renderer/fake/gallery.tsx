@@ -11,6 +11,7 @@ import { ToastProvider, useToast } from '../shell/services/toast';
 import { ErrorBoundary } from '../shell/start/error-boundary';
 import { PageGrid } from '../shell/viewer/page-grid';
 import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
+import { usePagePreview } from '../shell/viewer/use-page-preview';
 import { fakePages, fakeProjects } from './fake-library';
 
 const variants = ['default', 'destructive', 'outline', 'secondary', 'ghost', 'link'] as const;
@@ -40,7 +41,7 @@ function Parts() {
   const { toast } = useToast();
   const confirm = useConfirm();
   const [selected, setSelected] = useState(2);
-  const [shown, setShown] = useState<number | null>(null);
+  const preview = usePagePreview(pages);
   const [broken, setBroken] = useState(false);
   return (
     <div className="flex h-full flex-col gap-6 overflow-auto p-8">
@@ -135,21 +136,10 @@ function Parts() {
         pages={pages}
         selectedPages={new Set([selected])}
         onPageClick={setSelected}
-        onPageDoubleClick={setShown}
-        onPageExpand={setShown}
+        onPageDoubleClick={preview.show}
+        onPageExpand={preview.show}
       />
-      <PagePreviewModal
-        open={shown !== null}
-        page={pages.find(({ pageNumber }) => pageNumber === shown)}
-        totalPages={pages.length}
-        onClose={() => setShown(null)}
-        onReprocess={() => setShown(null)}
-        onDismissFlag={() => {}}
-        onPrevPage={() => setShown(Math.max(1, shown! - 1))}
-        onNextPage={() => setShown(Math.min(pages.length, shown! + 1))}
-        hasPrevPage={shown !== 1}
-        hasNextPage={shown !== pages.length}
-      />
+      <PagePreviewModal {...preview.props} onReprocess={preview.close} onDismissFlag={() => {}} />
     </div>
   );
 }

@@ -7,6 +7,7 @@ import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { PageGrid } from '../shell/viewer/page-grid';
 import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
+import { usePagePreview } from '../shell/viewer/use-page-preview';
 import { ExtractionTitle } from './extraction/extraction-title';
 import { LanguageConfirmDialog } from './extraction/language-confirm-dialog';
 import { MultiLanguageProgressList } from './extraction/multi-language-progress-list';
@@ -24,7 +25,6 @@ import { useOcrKeys } from './extraction/use-ocr-keys';
 import { useOcrNotices } from './extraction/use-ocr-notices';
 import { WayToReview } from './extraction/way-to-review';
 import { WorkflowStepper } from './extraction/workflow-stepper';
-import { usePagePreview } from './use-page-preview';
 
 /** Reads a project's text, and shows how well that goes. */
 export function ProjectOCRPage() {

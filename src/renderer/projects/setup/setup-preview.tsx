@@ -7,7 +7,7 @@ import { Card, CardContent, CardHeader, CardTitle } from '../../shell/parts/card
 import { RadioChoice } from '../../shell/parts/radio-choice';
 import { PageGrid } from '../../shell/viewer/page-grid';
 import { PagePreviewModal } from '../../shell/viewer/page-preview-modal';
-import { usePagePreview } from '../use-page-preview';
+import { usePagePreview } from '../../shell/viewer/use-page-preview';
 import { ProgressLine } from './progress-line';
 import type { ProjectSetup } from './project-setup';
 import { readsText } from './setup-state';

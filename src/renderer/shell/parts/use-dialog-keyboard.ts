@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
-interface DialogKeyboard {
-  readonly open: boolean;
+export interface DialogKeys {
+  /** What Escape does. */
   readonly onClose: () => void;
+  /** What Enter does. */
   readonly onConfirm?: () => void;
-  readonly preventEnterConfirm?: boolean;
-  readonly disabled?: boolean;
+  /** While true, neither does anything. */
+  readonly busy?: boolean;
 }
 
 const openDialogs: symbol[] = [];
@@ -14,27 +15,20 @@ const openDialogs: symbol[] = [];
  * Escape closes a dialog and Enter confirms it, except in a text area or on a button. Of several open dialogs only the
  * last one listens.
  */
-export function useDialogKeyboard({
-  open,
-  onClose,
-  onConfirm,
-  preventEnterConfirm = false,
-  disabled = false,
-}: DialogKeyboard): void {
+export function useDialogKeyboard({ onClose, onConfirm, busy }: DialogKeys): void {
   const press = useEffectEvent((event: KeyboardEvent) => {
-    if (disabled || event.isComposing) return;
+    if (busy || event.isComposing) return;
     const target = event.target instanceof Element ? event.target : null;
     if (event.key === 'Escape') {
       event.preventDefault();
       onClose();
-    } else if (event.key === 'Enter' && onConfirm && !preventEnterConfirm && !target?.closest('textarea, button')) {
+    } else if (event.key === 'Enter' && onConfirm && !target?.closest('textarea, button')) {
       event.preventDefault();
       onConfirm();
     }
   });
 
   useEffect(() => {
-    if (!open) return;
     const dialog = Symbol('dialog');
     const openedAt = performance.now();
     const listen = (event: KeyboardEvent) => {
@@ -47,5 +41,5 @@ export function useDialogKeyboard({
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       document.removeEventListener('keydown', listen);
     };
-  }, [open]);
+  }, []);
 }

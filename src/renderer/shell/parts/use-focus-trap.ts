@@ -1,11 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-interface FocusTrap {
-  readonly active: boolean;
-  readonly restoreFocus?: boolean;
-  readonly autoFocus?: boolean;
-}
-
 const focusableSelector = [
   'button:not(:disabled)',
   'input:not(:disabled)',
@@ -33,22 +27,17 @@ export const takeFocus = (element: HTMLElement | null): (() => void) => {
 const traps: RefObject<HTMLElement | null>[] = [];
 
 /** Keeps Tab inside the element that gets the returned reference, and gives the focus back at the end. */
-export function useFocusTrap({
-  active,
-  restoreFocus = true,
-  autoFocus = true,
-}: FocusTrap): RefObject<HTMLDivElement | null> {
+export function useFocusTrap(): RefObject<HTMLDivElement | null> {
   const container = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    if (!active) return;
     const before = document.activeElement;
     const isInside = () => container.current?.contains(document.activeElement);
     const focusFirst = () => {
       // A part that asked for the focus itself keeps it.
       if (!isInside()) focusable(container.current)[0]?.focus();
     };
-    const timer = autoFocus ? setTimeout(focusFirst, 10) : undefined;
+    const timer = setTimeout(focusFirst, 10);
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab' || traps.at(-1) !== container) return;
       const elements = focusable(container.current);
@@ -65,9 +54,9 @@ export function useFocusTrap({
       clearTimeout(timer);
       traps.splice(traps.indexOf(container), 1);
       document.removeEventListener('keydown', keepInside);
-      if (restoreFocus && before instanceof HTMLElement) before.focus();
+      if (before instanceof HTMLElement) before.focus();
     };
-  }, [active, restoreFocus, autoFocus]);
+  }, []);
 
   return container;
 }

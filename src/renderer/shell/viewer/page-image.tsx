@@ -6,14 +6,8 @@ import { mediaUrl } from '../../../shared/media-url';
 import { type PageViewItem, thumbnailSource } from './page-view-item';
 import { ZoomToolbar } from './zoom-toolbar';
 
-interface PageImageProps {
-  readonly page: PageViewItem;
-  readonly scale: number;
-  readonly onScale: (scale: number) => void;
-}
-
 /** A page's full image with pan and zoom; its thumbnail where the image can't be loaded. */
-export function PageImage({ page, scale, onScale }: PageImageProps) {
+export function PageImage({ page }: { readonly page: PageViewItem }) {
   const { t } = useTranslation();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const full = page.sourcePath && state !== 'failed' ? mediaUrl(page.sourcePath) : undefined;
@@ -34,7 +28,6 @@ export function PageImage({ page, scale, onScale }: PageImageProps) {
       centerOnInit
       limitToBounds
       doubleClick={{ mode: 'reset' }}
-      onTransform={(_view, transform) => onScale(transform.scale)}
     >
       <TransformComponent
         wrapperStyle={{ width: '100%', height: '100%' }}
@@ -57,7 +50,7 @@ export function PageImage({ page, scale, onScale }: PageImageProps) {
       {full && state === 'loading' && (
         <LoaderCircle aria-hidden className="absolute inset-0 m-auto size-7 animate-spin text-ink-3" />
       )}
-      <ZoomToolbar scale={scale} />
+      <ZoomToolbar />
     </TransformWrapper>
   );
 }

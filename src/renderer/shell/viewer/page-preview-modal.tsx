@@ -4,42 +4,30 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '../parts/button';
 import { IconButton } from '../parts/icon-button';
 import { ModalFrame } from '../parts/modal-frame';
-import { useDialogKeyboard } from '../parts/use-dialog-keyboard';
-import { useFocusTrap } from '../parts/use-focus-trap';
 import { PageImage } from './page-image';
 import { PageStatusChip } from './page-status-chip';
 import { PageTextPane } from './page-text-pane';
 import type { PageViewItem } from './page-view-item';
 
 interface PagePreviewModalProps {
-  readonly open: boolean;
-  readonly page?: PageViewItem | null;
-  readonly totalPages?: number;
+  /** Null while no page is shown. */
+  readonly page: PageViewItem | null;
+  readonly totalPages: number;
   readonly onClose: () => void;
   readonly onReprocess?: (pageNumber: number) => void;
   /** Gets a flag's type, or "__all__". */
   readonly onDismissFlag?: (pageNumber: number, flagType: string) => void;
+  /** Missing on the first page. */
   readonly onPrevPage?: () => void;
+  /** Missing on the last page. */
   readonly onNextPage?: () => void;
-  readonly hasPrevPage?: boolean;
-  readonly hasNextPage?: boolean;
 }
 
 /** One page over the whole window: its image, its text, its errors and warnings. */
-export function PagePreviewModal({
-  open,
-  page,
-  hasPrevPage = false,
-  hasNextPage = false,
-  ...props
-}: PagePreviewModalProps) {
+export function PagePreviewModal({ page, ...props }: PagePreviewModalProps) {
   const { t } = useTranslation();
   const titleId = useId();
-  const shown = open && page ? page : null;
   const [paneHidden, setPaneHidden] = useState(false);
-  const [scale, setScale] = useState(1);
-  const sheet = useFocusTrap({ active: shown !== null });
-  useDialogKeyboard({ open: shown !== null, onClose: props.onClose });
 
   const press = useEffectEvent((event: KeyboardEvent) => {
     if (event.target instanceof Element && event.target.matches('input, textarea')) return;
@@ -52,7 +40,7 @@ export function PagePreviewModal({
     event.preventDefault();
     action();
   });
-  const isShown = shown !== null;
+  const isShown = page !== null;
   useEffect(() => {
     if (!isShown) return;
     const listen = (event: KeyboardEvent) => press(event);
@@ -60,34 +48,28 @@ export function PagePreviewModal({
     return () => window.removeEventListener('keydown', listen);
   }, [isShown]);
 
-  if (!shown) return null;
-  const { pageNumber, ocrStatus, ocrProvider, ocrModel } = shown;
+  if (!page) return null;
+  const { pageNumber, ocrStatus, ocrProvider, ocrModel } = page;
   const steps = [
-    { Icon: ChevronLeft, side: 'left-3', name: 'prev', go: props.onPrevPage, can: hasPrevPage },
-    { Icon: ChevronRight, side: 'right-3', name: 'next', go: props.onNextPage, can: hasNextPage },
+    { Icon: ChevronLeft, side: 'left-3', name: 'prev', go: props.onPrevPage },
+    { Icon: ChevronRight, side: 'right-3', name: 'next', go: props.onNextPage },
   ] as const;
   return (
-    <ModalFrame
-      sheet={sheet}
-      titleId={titleId}
-      onBackdrop={props.onClose}
-      layout="p-6"
-      className="size-full overflow-hidden"
-    >
+    <ModalFrame titleId={titleId} onClose={props.onClose} layout="p-6" className="size-full overflow-hidden">
       <div className="flex items-center gap-2 border-b border-line p-2">
-        {steps.map(({ Icon, name, go, can }) => (
+        {steps.map(({ Icon, name, go }) => (
           <IconButton
             key={name}
             icon={Icon}
             label={t(`pagePreview.${name}`)}
             title={t(`pagePreview.${name}Title`)}
-            disabled={!can}
+            disabled={!go}
             onClick={go}
           />
         ))}
         <h2 id={titleId} className="truncate font-semibold tabular-nums">
           Page {pageNumber}
-          {props.totalPages ? ` of ${props.totalPages}` : ''}
+          {` of ${props.totalPages}`}
         </h2>
         <PageStatusChip status={ocrStatus}>{ocrStatus}</PageStatusChip>
         {ocrProvider && (
@@ -118,10 +100,10 @@ export function PagePreviewModal({
       </div>
       <div className="flex min-h-0 flex-1">
         <div className="relative min-w-0 flex-1 bg-well">
-          <PageImage key={pageNumber} page={shown} scale={scale} onScale={setScale} />
+          <PageImage key={pageNumber} page={page} />
           {steps.map(
-            ({ Icon, name, side, go, can }) =>
-              can && (
+            ({ Icon, name, side, go }) =>
+              go && (
                 <IconButton
                   key={name}
                   icon={Icon}
@@ -133,7 +115,7 @@ export function PagePreviewModal({
               ),
           )}
         </div>
-        {!paneHidden && <PageTextPane page={shown} onDismissFlag={props.onDismissFlag} />}
+        {!paneHidden && <PageTextPane page={page} onDismissFlag={props.onDismissFlag} />}
       </div>
     </ModalFrame>
   );

@@ -1,13 +1,14 @@
 import { Maximize, ZoomIn, ZoomOut } from 'lucide-react';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useControls } from 'react-zoom-pan-pinch';
+import { useControls, useTransformComponent } from 'react-zoom-pan-pinch';
 import { IconButton } from '../parts/icon-button';
 
 /** Zoom buttons, and the keys that their tooltips name. Stands inside the pan-and-zoom view. */
-export function ZoomToolbar({ scale }: { readonly scale: number }) {
+export function ZoomToolbar() {
   const { t } = useTranslation();
   const { zoomIn, zoomOut, resetTransform } = useControls();
+  const scale = useTransformComponent(({ state }) => state.scale);
 
   useEffect(() => {
     const keys: Record<string, () => unknown> = {
