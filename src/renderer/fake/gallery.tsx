@@ -1,7 +1,7 @@
 import { Info, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '../shell/parts/button';
-import { Card, CardContent, CardDescription, CardHeader, CardTitle } from '../shell/parts/card';
+import { IconButton } from '../shell/parts/icon-button';
 import { OcrQualityBadge } from '../shell/parts/ocr-quality-badge';
 import { ProjectProgressRing } from '../shell/parts/project-progress-ring';
 import { ProjectStatusBadge } from '../shell/parts/project-status-badge';
@@ -54,9 +54,7 @@ function Parts() {
         <Button size="sm">small</Button>
         <Button size="lg">large</Button>
         <Button disabled>disabled</Button>
-        <Button size="icon" variant="outline" aria-label="Information">
-          <Info />
-        </Button>
+        <IconButton icon={Info} label="Information" />
         <Button
           variant="outline"
           onClick={() => confirm({ message: 'Delete this project? This cannot be undone.', type: 'error' })}
@@ -88,29 +86,23 @@ function Parts() {
         <OcrQualityBadge quality={{ pageScore: 'unknown', wordCount: 80 }} />
       </div>
       <div className="grid grid-cols-3 gap-4">
-        <Card>
-          <CardHeader>
-            <CardTitle>Card title</CardTitle>
-            <CardDescription>What this card is about, in one line.</CardDescription>
-          </CardHeader>
-          <CardContent className="flex flex-col gap-3">
-            <input className="field" placeholder="Find project..." />
-            <select className="field" aria-label="Language">
-              <option>All languages</option>
-            </select>
-            <label className="flex items-center gap-2 text-sm">
-              <input type="checkbox" defaultChecked /> Keep my edits
-            </label>
-            <div className="segments">
-              <button type="button" aria-pressed="true">
-                Redact
-              </button>
-              <button type="button" aria-pressed="false">
-                Keep
-              </button>
-            </div>
-          </CardContent>
-        </Card>
+        <div className="card flex flex-col gap-3 p-5">
+          <input className="field" placeholder="Find project..." />
+          <select className="field" aria-label="Language">
+            <option>All languages</option>
+          </select>
+          <label className="flex items-center gap-2 text-sm">
+            <input type="checkbox" defaultChecked /> Keep my edits
+          </label>
+          <div className="segments">
+            <button type="button" aria-pressed="true">
+              Redact
+            </button>
+            <button type="button" aria-pressed="false">
+              Keep
+            </button>
+          </div>
+        </div>
         <div className="flex flex-col gap-3">
           {['', 'info', 'good', 'warn', 'bad'].map((look) => (
             <div key={look} className={`callout callout-${look}`}>

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
-import { Card } from '../shell/parts/card';
 import { useConfirm } from '../shell/services/confirm';
 import { useProjectList } from '../shell/services/project-list';
 import { FileDropZone } from './setup/file-drop-zone';
@@ -111,21 +110,21 @@ function StagingStep({ setup, onProcess }: StagingStepProps) {
   const { staged, title, processing, progressText, progress } = useModel(setup);
   if (processing) {
     return (
-      <Card className="grid justify-items-center px-10 py-16 text-center">
+      <div className="card grid justify-items-center px-10 py-16 text-center">
         <LoaderCircle aria-hidden className="size-7 animate-spin text-ink-3" />
         <p className="mt-4 mb-2 text-lg font-semibold">{t('common.processingFile')}</p>
         <div className="w-full max-w-100">
           <ProgressLine text={progressText} progress={progress} onCancel={setup.cancel} />
         </div>
-      </Card>
+      </div>
     );
   }
   const supported = staged.filter((file) => file.supported);
   return (
     <>
-      <Card className="overflow-hidden">
+      <div className="card overflow-hidden">
         <StagingFileList files={staged} onRemove={setup.remove} onDropMore={setup.appendStagedFiles} />
-      </Card>
+      </div>
       <form
         className="mt-6 flex flex-col gap-5"
         onSubmit={(event) => {

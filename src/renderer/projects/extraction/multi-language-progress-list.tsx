@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { failureMessage } from '../../shell/language/failure-message';
 import { Button } from '../../shell/parts/button';
-import { Card } from '../../shell/parts/card';
 import { IconButton } from '../../shell/parts/icon-button';
 import { isUnderWay, type MultiLanguageExtraction, type MultiLanguageJobView } from './multi-language-extraction';
 import { localLanguageName, ocrLanguages, withFlag } from './ocr-languages';
@@ -30,7 +29,7 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
   const partly = jobs.filter(({ status }) => status === 'processing').reduce((sum, job) => sum + shareOf(job), 0);
   const overallProgress = Math.round(((complete + partly) / jobs.length) * 100);
   return (
-    <Card className="p-5">
+    <div className="card p-5">
       <div className="flex min-h-8 items-center gap-2">
         <Languages aria-hidden className="size-4 text-ink-3" />
         <h2 className="flex-1 font-semibold">{t('multiLang.title')}</h2>
@@ -59,7 +58,7 @@ export function MultiLanguageProgressList({ extraction }: { readonly extraction:
           <LanguageRow key={job.languageCode} job={job} onCancelLanguage={extraction.cancelLanguage} />
         ))}
       </ul>
-    </Card>
+    </div>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { formatDuration } from '../../shell/language/format';
-import { Card } from '../../shell/parts/card';
 import type { OcrPageModel } from './ocr-page-model';
 import { countPages } from './ocr-page-state';
 
@@ -12,7 +11,7 @@ export function OcrProgressPanel({ model }: { readonly model: OcrPageModel }) {
   const { isRunning, isComplete, textProgress } = state;
   const { done, total, progressPercent, warningPageCount } = countPages(state);
   return (
-    <Card role="region" aria-label={t('ocr.progressRegion')} aria-busy={isRunning} className="p-5">
+    <section aria-label={t('ocr.progressRegion')} aria-busy={isRunning} className="card p-5">
       <div className="flex items-baseline justify-between">
         <h2 className="font-semibold">{t('ocr.progressTitle')}</h2>
         <span
@@ -48,7 +47,7 @@ export function OcrProgressPanel({ model }: { readonly model: OcrPageModel }) {
           {isRunning && <TimeLeft model={model} />}
         </p>
       )}
-    </Card>
+    </section>
   );
 }
 

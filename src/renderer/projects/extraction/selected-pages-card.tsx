@@ -2,7 +2,6 @@ import { CircleAlert, Maximize2, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { mapPageFailure } from '../../shell/language/page-failure';
 import { Button } from '../../shell/parts/button';
-import { Card } from '../../shell/parts/card';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
 import { PageStatusChip } from '../../shell/viewer/page-status-chip';
 import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
@@ -18,9 +17,9 @@ export function SelectedPagesCard({ pages, onView, onClear }: SelectedPagesCardP
   const [page, ...others] = pages;
   if (!page) return null;
   return (
-    <Card className="sticky bottom-4 z-10 order-last flex animate-appear-late flex-col gap-3 p-4 shadow-float">
+    <div className="card sticky bottom-4 z-10 order-last flex animate-appear-late flex-col gap-3 p-4 shadow-float">
       {others.length === 0 ? <PageSummary page={page} onView={onView} /> : <Summary pages={pages} onClear={onClear} />}
-    </Card>
+    </div>
   );
 }
 

@@ -4,7 +4,6 @@ import { memo, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { stripNarrationTags } from '../../../shared/narration-tags';
 import { useModel } from '../../model';
-import { Card } from '../../shell/parts/card';
 import type { OcrPageModel } from './ocr-page-model';
 
 /** The text that was read so far. It follows the reading as long as its end is in view. */
@@ -23,7 +22,7 @@ export function TextPreview({ model }: { readonly model: OcrPageModel }) {
   }, [isRunning, pages.length, streamingText]);
 
   return (
-    <Card className={clsx('overflow-hidden', !hasText && (pageData.length > 0 ? 'max-lg:hidden' : 'hidden'))}>
+    <div className={clsx('card overflow-hidden', !hasText && (pageData.length > 0 ? 'max-lg:hidden' : 'hidden'))}>
       <h2 className="border-b border-line px-5 py-3 font-semibold">{t('ocr.textPreview')}</h2>
       <section
         ref={area}
@@ -52,7 +51,7 @@ export function TextPreview({ model }: { readonly model: OcrPageModel }) {
           </p>
         )}
       </section>
-    </Card>
+    </div>
   );
 }
 

@@ -3,7 +3,6 @@ import { CircleCheck, LoaderCircle } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
-import { Card, CardContent, CardHeader, CardTitle } from '../../shell/parts/card';
 import { RadioChoice } from '../../shell/parts/radio-choice';
 import { PageGrid } from '../../shell/viewer/page-grid';
 import { PagePreviewModal } from '../../shell/viewer/page-preview-modal';
@@ -47,50 +46,46 @@ function DetailsCard({ setup, onContinue }: SetupPreviewProps) {
   const { format, pdfMode, pages, title, processing, sources } = state;
   const canEnrich = sources.length === 1 && (pdfMode === 'digital' || format === 'epub' || format === 'docx');
   return (
-    <Card className="lg:sticky lg:top-6">
-      <CardHeader>
-        <CardTitle>{t('setup.projectDetails')}</CardTitle>
-      </CardHeader>
-      <CardContent className="flex flex-col gap-5">
-        <TitleField value={title} onChange={setup.typeTitle} />
-        {pdfMode && <PdfTypeChoice setup={setup} />}
-        {canEnrich && (
-          <label className="flex items-start gap-3">
-            <input
-              type="checkbox"
-              className="mt-1"
-              checked={state.aiEnriched}
-              onChange={(event) => setup.set({ aiEnriched: event.target.checked })}
-            />
-            <span>
-              <span className="block text-sm font-medium">{t('setup.aiEnriched.label')}</span>
-              <span className="block text-sm text-ink-2">
-                {t(format === 'pdf' ? 'setup.aiEnriched.descPdf' : 'setup.aiEnriched.descDoc')}
-              </span>
+    <section className="card flex flex-col gap-5 p-5 lg:sticky lg:top-6">
+      <h2 className="text-lg font-semibold">{t('setup.projectDetails')}</h2>
+      <TitleField value={title} onChange={setup.typeTitle} />
+      {pdfMode && <PdfTypeChoice setup={setup} />}
+      {canEnrich && (
+        <label className="flex items-start gap-3">
+          <input
+            type="checkbox"
+            className="mt-1"
+            checked={state.aiEnriched}
+            onChange={(event) => setup.set({ aiEnriched: event.target.checked })}
+          />
+          <span>
+            <span className="block text-sm font-medium">{t('setup.aiEnriched.label')}</span>
+            <span className="block text-sm text-ink-2">
+              {t(format === 'pdf' ? 'setup.aiEnriched.descPdf' : 'setup.aiEnriched.descDoc')}
             </span>
-          </label>
-        )}
-        {readsText(state) && !pdfMode && !state.aiEnriched && (
-          <p className="callout callout-good">
-            <CircleCheck aria-hidden />
-            {t('setup.textFormatInfo', { format: format.toUpperCase() })}
-          </p>
-        )}
-        {pages.length > 0 && (
-          <p className="flex justify-between text-sm text-ink-2">
-            {t('setup.totalPages')}
-            <span className="font-medium text-ink tabular-nums">{pages.length}</span>
-          </p>
-        )}
-        {processing && state.progressText && (
-          <ProgressLine text={state.progressText} progress={state.progress} onCancel={setup.cancel} />
-        )}
-        <Button size="lg" className="w-full" disabled={title.trim() === '' || processing} onClick={onContinue}>
-          {processing && <LoaderCircle aria-hidden className="animate-spin" />}
-          {t(processing ? 'common.starting' : 'common.continue')}
-        </Button>
-      </CardContent>
-    </Card>
+          </span>
+        </label>
+      )}
+      {readsText(state) && !pdfMode && !state.aiEnriched && (
+        <p className="callout callout-good">
+          <CircleCheck aria-hidden />
+          {t('setup.textFormatInfo', { format: format.toUpperCase() })}
+        </p>
+      )}
+      {pages.length > 0 && (
+        <p className="flex justify-between text-sm text-ink-2">
+          {t('setup.totalPages')}
+          <span className="font-medium text-ink tabular-nums">{pages.length}</span>
+        </p>
+      )}
+      {processing && state.progressText && (
+        <ProgressLine text={state.progressText} progress={state.progress} onCancel={setup.cancel} />
+      )}
+      <Button size="lg" className="w-full" disabled={title.trim() === '' || processing} onClick={onContinue}>
+        {processing && <LoaderCircle aria-hidden className="animate-spin" />}
+        {t(processing ? 'common.starting' : 'common.continue')}
+      </Button>
+    </section>
   );
 }
 

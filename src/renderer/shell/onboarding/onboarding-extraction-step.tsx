@@ -1,12 +1,13 @@
 import { ArrowRight, FileImage, FileText, ScanText, SquareStack, TextSearch } from 'lucide-react';
-import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dots, OnboardingFeatures, OnboardingPage, StepFooter, Tile } from './onboarding-page';
+import { FeatureStep, type WayOn } from './feature-step';
+import { Dots, Tile } from './onboarding-page';
 
-export function OnboardingExtractionStep(props: ComponentProps<typeof StepFooter>) {
+export function OnboardingExtractionStep(way: WayOn) {
   const { t } = useTranslation();
   return (
-    <OnboardingPage
+    <FeatureStep
+      {...way}
       illustration={
         <div aria-hidden className="flex items-center gap-4">
           <Tile Icon={FileImage} />
@@ -17,27 +18,23 @@ export function OnboardingExtractionStep(props: ComponentProps<typeof StepFooter
       }
       title={t('onboarding.extraction.title')}
       description={t('onboarding.extraction.description')}
-      footer={<StepFooter {...props} />}
-    >
-      <OnboardingFeatures
-        features={[
-          {
-            Icon: FileText,
-            title: t('onboarding.extraction.feature1Title'),
-            description: t('onboarding.extraction.feature1Desc'),
-          },
-          {
-            Icon: ScanText,
-            title: t('onboarding.extraction.feature2Title'),
-            description: t('onboarding.extraction.feature2Desc'),
-          },
-          {
-            Icon: SquareStack,
-            title: t('onboarding.extraction.feature3Title'),
-            description: t('onboarding.extraction.feature3Desc'),
-          },
-        ]}
-      />
-    </OnboardingPage>
+      features={[
+        {
+          Icon: FileText,
+          title: t('onboarding.extraction.feature1Title'),
+          text: t('onboarding.extraction.feature1Desc'),
+        },
+        {
+          Icon: ScanText,
+          title: t('onboarding.extraction.feature2Title'),
+          text: t('onboarding.extraction.feature2Desc'),
+        },
+        {
+          Icon: SquareStack,
+          title: t('onboarding.extraction.feature3Title'),
+          text: t('onboarding.extraction.feature3Desc'),
+        },
+      ]}
+    />
   );
 }

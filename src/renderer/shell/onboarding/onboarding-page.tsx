@@ -1,10 +1,8 @@
 import { ArrowLeft, type LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { takeFocus } from '../parts/use-focus-trap';
+import { Button } from '../parts/button';
 import { StartScreen } from '../start/start-screen';
-import { OnboardingButton } from './onboarding-button';
-import { OnboardingStepDots } from './onboarding-step-dots';
 
 export interface OnboardingPosition {
   readonly onBack: () => void;
@@ -37,56 +35,13 @@ export function OnboardingPage({ illustration, title, description, children, foo
   );
 }
 
-interface Feature {
-  readonly Icon: LucideIcon;
-  readonly title: string;
-  readonly description: string;
-}
-
-export function OnboardingFeatures({ features }: { readonly features: readonly Feature[] }) {
-  return (
-    <ul className="mt-10 grid w-full grid-cols-1 gap-4 sm:grid-cols-3">
-      {features.map(({ Icon, title, description }) => (
-        <li key={title} className="card p-5">
-          <Icon aria-hidden className="size-5 text-accent" strokeWidth={1.8} />
-          <h2 className="mt-3 font-semibold">{title}</h2>
-          <p className="mt-1 text-sm text-ink-2">{description}</p>
-        </li>
-      ))}
-    </ul>
-  );
-}
-
 export function BackButton({ onClick, className }: { readonly onClick: () => void; readonly className?: string }) {
   const { t } = useTranslation();
   return (
-    <OnboardingButton variant="plain" className={className} onClick={onClick}>
+    <Button variant="ghost" size="lg" className={className} onClick={onClick}>
       <ArrowLeft aria-hidden />
       {t('common.back')}
-    </OnboardingButton>
-  );
-}
-
-interface StepFooterProps extends OnboardingPosition {
-  readonly onNext: () => void;
-  readonly onSkip: () => void;
-}
-
-export function StepFooter({ onNext, onBack, onSkip, currentStep, totalSteps }: StepFooterProps) {
-  const { t } = useTranslation();
-  return (
-    <>
-      <OnboardingButton variant="plain" className="-ml-5 justify-self-start" onClick={onSkip}>
-        {t('onboarding.skip')}
-      </OnboardingButton>
-      <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />
-      <div className="flex gap-2">
-        <BackButton onClick={onBack} />
-        <OnboardingButton ref={takeFocus} variant="secondary" showArrow onClick={onNext}>
-          {t('common.continue')}
-        </OnboardingButton>
-      </div>
-    </>
+    </Button>
   );
 }
 

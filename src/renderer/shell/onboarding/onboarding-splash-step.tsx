@@ -1,7 +1,8 @@
+import { ArrowRight } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { BrandLogo } from '../parts/brand-logo';
+import { Button } from '../parts/button';
 import { LogoTile, StartScreen } from '../start/start-screen';
-import { OnboardingButton } from './onboarding-button';
 
 export function OnboardingSplashStep({ onStart }: { readonly onStart: () => void }) {
   const { t } = useTranslation();
@@ -12,9 +13,10 @@ export function OnboardingSplashStep({ onStart }: { readonly onStart: () => void
       </LogoTile>
       <h1 className="mt-8 text-3xl font-semibold tracking-tight">{t('app.name')}</h1>
       <p className="mt-3 text-lg text-ink-2">{t('onboarding.splash.tagline')}</p>
-      <OnboardingButton showArrow className="mt-12" onClick={onStart}>
+      <Button className="btn-onboarding mt-12" onClick={onStart}>
         {t('onboarding.splash.beginJourney')}
-      </OnboardingButton>
+        <ArrowRight aria-hidden />
+      </Button>
     </StartScreen>
   );
 }

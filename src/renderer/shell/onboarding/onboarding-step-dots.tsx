@@ -4,13 +4,12 @@ import { useTranslation } from 'react-i18next';
 interface OnboardingStepDotsProps {
   readonly currentStep: number;
   readonly totalSteps: number;
-  readonly className?: string;
 }
 
-export function OnboardingStepDots({ currentStep, totalSteps, className }: OnboardingStepDotsProps) {
+export function OnboardingStepDots({ currentStep, totalSteps }: OnboardingStepDotsProps) {
   const { t } = useTranslation();
   return (
-    <ol className={clsx('flex items-center gap-2', className)}>
+    <ol className="flex items-center gap-2">
       {Array.from({ length: totalSteps }, (_dot, at) => at + 1).map((step) => (
         <li
           key={step}

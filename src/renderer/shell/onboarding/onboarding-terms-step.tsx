@@ -2,11 +2,11 @@ import clsx from 'clsx';
 import { Check, ExternalLink, Globe, MonitorCheck, ScrollText, TextSearch } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Button } from '../parts/button';
 import { glide } from '../parts/glide';
 import { takeFocus } from '../parts/use-focus-trap';
 import { websiteUrl } from '../parts/website-url';
 import { StartScreen } from '../start/start-screen';
-import { OnboardingButton } from './onboarding-button';
 import { BackButton, OnboardingPage, type OnboardingPosition, Tile } from './onboarding-page';
 import { OnboardingStepDots } from './onboarding-step-dots';
 
@@ -55,9 +55,9 @@ export function OnboardingTermsStep({ onAccept, onBack, currentStep, totalSteps 
         <>
           <BackButton className="-ml-5 justify-self-start" onClick={onBack} />
           <OnboardingStepDots currentStep={currentStep} totalSteps={totalSteps} />
-          <OnboardingButton className={accepted ? undefined : 'bg-ink/50 hover:bg-ink/50'} onClick={proceed}>
+          <Button className={clsx('btn-onboarding', !accepted && 'bg-ink/50 hover:bg-ink/50')} onClick={proceed}>
             {t('onboarding.terms.continueButton')}
-          </OnboardingButton>
+          </Button>
         </>
       }
     >

@@ -1,7 +1,7 @@
 /** The mark: a page on which one line is blacked out. Drawn in the colour of the text around it. */
-export function BrandLogo({ size = 40, className }: { readonly size?: number; readonly className?: string }) {
+export function BrandLogo({ size }: { readonly size: number }) {
   return (
-    <svg aria-hidden="true" width={size} height={size} viewBox="0 0 256 256" className={className}>
+    <svg aria-hidden="true" width={size} height={size} viewBox="0 0 256 256">
       <path
         d="M72 28h72l56 56v124a20 20 0 0 1-20 20H76a20 20 0 0 1-20-20V44a16 16 0 0 1 16-16Z"
         fill="none"

@@ -4,7 +4,7 @@ import { takeFocus } from './use-focus-trap';
 
 interface ButtonProps extends ComponentProps<'button'> {
   readonly variant?: 'default' | 'destructive' | 'outline' | 'secondary' | 'ghost' | 'link';
-  readonly size?: 'default' | 'sm' | 'lg' | 'icon';
+  readonly size?: 'default' | 'sm' | 'lg';
 }
 
 /** The one look of a button. One without words is an `IconButton`. */

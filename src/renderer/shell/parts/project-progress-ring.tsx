@@ -19,7 +19,6 @@ interface ProjectProgressRingProps {
   readonly progress?: number;
   /** On a highlighted row the ring takes the row's colour. */
   readonly isActive?: boolean;
-  readonly className?: string;
 }
 
 /** A project's state as one small sign: a ring while its work has a known progress. */
@@ -28,10 +27,9 @@ export function ProjectProgressRing({
   versionCount = 0,
   progress = 0,
   isActive = false,
-  className = 'size-4',
 }: ProjectProgressRingProps) {
   const shown = toDisplayStatus(status, versionCount);
-  const look = clsx('flex-none', className, isActive ? 'text-current' : colors[shown]);
+  const look = clsx('size-4 flex-none', isActive ? 'text-current' : colors[shown]);
   if (isRunning(shown) && progress > 0 && progress < 100) {
     return (
       <svg aria-hidden="true" viewBox="0 0 24 24" className={look} fill="none" stroke="currentColor" strokeWidth="3">

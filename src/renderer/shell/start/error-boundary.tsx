@@ -2,13 +2,10 @@ import { CircleAlert } from 'lucide-react';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { i18n } from '../language/i18n';
 import { Button } from '../parts/button';
-import { Card } from '../parts/card';
 import { sendRendererErrorReport } from './error-reporting';
 
 interface ErrorBoundaryProps {
   readonly children: ReactNode;
-  /** Drawn instead of the error card. */
-  readonly fallback?: ReactNode;
   readonly onError?: (error: Error, info: ErrorInfo) => void;
 }
 
@@ -34,10 +31,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly erro
   override render(): ReactNode {
     const { error } = this.state;
     if (!error) return this.props.children;
-    if (this.props.fallback !== undefined) return this.props.fallback;
     return (
       <div className="grid h-full place-items-center p-8">
-        <Card role="alert" className="flex w-100 max-w-full flex-col items-center gap-2 p-8 text-center">
+        <div role="alert" className="card flex w-100 max-w-full flex-col items-center gap-2 p-8 text-center">
           <CircleAlert aria-hidden className="mb-2 size-8 text-bad" strokeWidth={1.6} />
           <h2 className="text-lg font-semibold">{i18n.t('errorBoundary.title')}</h2>
           <p className="text-ink-2">{i18n.t('errorBoundary.body')}</p>
@@ -47,7 +43,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly erro
           <Button className="w-full" onClick={() => this.setState({ error: null })}>
             {i18n.t('errorBoundary.retry')}
           </Button>
-        </Card>
+        </div>
       </div>
     );
   }
