@@ -58,6 +58,18 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Dear Mrs [1], your son [2] and [3] came. Mr [2] met Mr [4]. Mrs [3] left.',
   ],
   [
+    'of a family with the number of the one whose initials they are, without dots too',
+    'en',
+    'Mr M J Ashworth and Mrs H M Ashworth. Helen Ashworth told Martin Ashworth. PAID TO D R ASHWORTH',
+    'Mr [1] and Mrs [2]. [2] told [1]. PAID TO [3]',
+  ],
+  [
+    'by the street and number of an address',
+    'de',
+    'Er ist wohnhaft Plöck 17a, 3. OG, 69117 Heidelberg. Das Haus Plöck 17a steht leer.',
+    'Er ist wohnhaft [ADDRESS]. Das Haus [ADDRESS] steht leer.',
+  ],
+  [
     'of a couple that is named with one family name',
     'de',
     'Die Eheleute Peter und Renate Brockmann mieten. Herr Brockmann zahlt, Frau Brockmann nicht.',

@@ -12,6 +12,10 @@ import type { NameWords } from './name-words';
 import { propagateStems } from './propagate-stems';
 import { overlapsAny, type Range } from './ranges';
 
+/** "Plöck 17a" of "Plöck 17a, 69117 Heidelberg", "14 Castle Gate" of "14 Castle Gate, Lincoln" */
+const streetAndNumber =
+  /^(?:\p{L}[^,;\n\d]{3,50} \d{1,4} ?\p{L}?(?=[,;\n]| \d)|\d{1,4}\p{L}? \p{L}[^,;\n\d]{3,50}(?=[,;\n]))/u;
+
 const persons = new Set(['private_person'] as const);
 const placeOf = ({ start, end }: Range) => start * 2 ** 20 + (end - start);
 const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
@@ -37,7 +41,7 @@ export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[]
   const values = found
     .map(({ span }) => span)
     .filter((span) => (span.label !== 'private_person' || !hasCase(span)) && span.label !== 'private_url')
-    .flatMap((span) => [span, ...withoutLegalForm(span)])
+    .flatMap((span) => [span, ...withoutLegalForm(span), ...withoutTown(span)])
     .filter((span) => !isPlainWord(span, words.strategy))
     .concat(distinct(written).flatMap((span) => userNameOf(span, words)));
   const again = [...namesAgain(places, written, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
@@ -80,6 +84,12 @@ function withoutLegalForm(span: EngineSpan): SpanHit['span'][] {
   if (span.label !== 'private_org') return [];
   const text = span.text.replace(legalFormAtEnd, '').replace(legalFormBefore, '');
   return text !== span.text && /\s|^[«"„“]/.test(text) ? [{ ...span, text, propagatedFrom: span.text }] : [];
+}
+
+/** The street and the number of an address also stand alone. */
+function withoutTown(span: EngineSpan): SpanHit['span'][] {
+  const text = span.label === 'private_address' && streetAndNumber.exec(span.text)?.[0];
+  return text ? [{ ...span, text }] : [];
 }
 
 /** A user may be called "main", too. */

@@ -14,7 +14,7 @@ const reach = 60;
 const capitalWord = "\\p{Lu}[\\p{L}\\p{M}]*(?:['’-]\\p{L}[\\p{L}\\p{M}]*)*";
 const wordBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}_@.-])(${capitalWord})${blank}{1,3}$`, 'u');
 const initialsBefore = new RegExp(
-  `(?<![\\p{L}\\p{M}\\p{N}])(?:(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}|(?<=\\p{Ll} )[B-HJ-Z] )$`,
+  `(?<![\\p{L}\\p{M}\\p{N}])(?:(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}|(?<=\\p{Ll} |\\| ?)[B-HJ-Z] |(?<=\\p{Lu}{3} )[BCDFGHJLMNPRT] |(?:[A-Z] ){2,3})$`,
   'u',
 );
 const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${blank})(?!${blank}*\\p{Lu}\\p{Ll})`, 'u');

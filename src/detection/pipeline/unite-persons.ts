@@ -28,7 +28,7 @@ function readMention(text: string, wholeName: string, title: Gender | undefined,
     ...read,
     text,
     gender: title ?? (first ? genderOfFirstName(first) : undefined),
-    initials: Array.from(text.matchAll(/(?<!\p{L})\p{Lu}(?=\.|$)/gu), ([letter]) => reader.fold(letter)),
+    initials: Array.from(text.matchAll(/(?<![\p{L}'’-])\p{Lu}(?![\p{L}\p{M}'’])/gu), ([letter]) => reader.fold(letter)),
   };
 }
 
@@ -54,6 +54,13 @@ function readMentions(spans: readonly MergedSpan[], source: NameText): Map<Merge
     if (mention.words.length > 0) mentions.set(span, mention);
   }
   return mentions;
+}
+
+/** "P. J. Reed" is Peter James Reed, and also the Peter Reed whose second name nobody tells. */
+function hasInitials({ words, family, initials }: Person, [first = '', ...others]: readonly string[]): boolean {
+  const has = (letter: string) => [...initials, ...words].some((word) => word.startsWith(letter));
+  const given = [...initials, ...words.filter((word) => !family.has(word))];
+  return has(first) && (others.every(has) || (given.length === 1 && given[0]!.startsWith(first)));
 }
 
 /** Finds people by the words of their names. */
@@ -87,23 +94,21 @@ class People {
   }
 
   #fits({ words, family, initials, gender }: Mention, person: Person): boolean {
-    const hasInitial = (letter: string) =>
-      [...person.initials, ...person.words].some((word) => word.startsWith(letter));
     const isSameGender = !gender || !person.gender || person.gender === gender;
-    if (words.length === 1 && !(isSameGender && initials.every(hasInitial))) return false;
+    if (words.length === 1 && !(isSameGender && hasInitials(person, initials))) return false;
     return ![...family].some((word) => [...person.family].some((held) => this.#reader.differInGender(word, held)));
   }
 }
 
 /**
- * The spelling that stands for all others: whole, not in capitals or list order, with the full first name, and in the
- * first case, the shortest.
+ * The spelling that stands for all others: with first and family name, not in capitals or list order, whole, with the
+ * full first name, and in the first case, the shortest.
  */
 function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
   const rank = (text: string) => {
     const read = reader.readName(text);
     return (
-      Number(read.words.length < words.length) * 4000 +
+      Number(read.words.length < words.length) * (read.words.length > 1 ? 1000 : 4000) +
       Number(text.includes(',') || !/\p{Lu}.*\p{Ll}/su.test(text)) * 2000 -
       Number(reader.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 -
       Number(read.shortForms.length > 0) * 500 +
