@@ -314,6 +314,13 @@ it.each([
     'es',
     ['Miguel\n       Angel  Sepulveda', 'a@example.es'],
   ],
+  ['who sues whom', 'Land Hessen ./. Kratzer. Mietsache Ehrlich ./. Dr. Ott', 'de', ['Kratzer', 'Ehrlich', 'Ott']],
+  [
+    'no court by its address',
+    'Amtsgericht Heidelberg\nVangerowstraße 15\n69115 Heidelberg',
+    'de',
+    ['Vangerowstraße 15', '69115 Heidelberg'],
+  ],
   ['no German nouns', 'Es wird erfordert von:\nEin Neustart\nDatei Problem. Per Voreinstellung Meldung.', 'de', []],
 ])('tells %s', async (_what, text, language, values) => {
   expect((await found(text, language)).map(([value]) => value)).toEqual(values);
@@ -344,6 +351,11 @@ it.each([
     'in small letters, where a text is careless',
     'omg i told becca that simon cant come, ask mr dunstan',
     'becca simon dunstan',
+  ],
+  [
+    'but not in the statement that is filed with it',
+    `omg i told becca that simon cant come.${' He left.'.repeat(300)} The host called simone hung.`,
+    'becca simon',
   ],
   ['who speak in a transcript', 'Marisa: Hello\nBot: Hi\nMarisa: Bye\nBot: Bye', 'Marisa Marisa'],
   ['in a statement of SQL', "INSERT INTO x (id, surname, dob) VALUES (7, 'O''Dowd', NULL);", "O''Dowd"],

@@ -22,7 +22,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
     title: /(?<!\p{L})mrs? $/u,
     wordsToo: wordSet(`
       amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
-      heather hector iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
+      heather hector hung iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
       mattes melody mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge
       sienna teddy theres tiny trees victor viola violet warren wellington willy wolfram
     `),
@@ -54,10 +54,14 @@ const word = /(?<![\p{L}\p{N}@._/-])\p{Ll}{3,20}(?![\p{L}\p{N}@_/-]|\.\p{L})/gu;
 
 const known = new Map<string, ReadonlySet<string>>();
 
+/** How far from careless words a name in small letters may stand: a chat may be filed with a court's papers. */
+const neighbourhood = 2000;
+
 /** Finds names in small letters, "becca told simon", where a text is written without care. */
 export function* findSmallNames(text: string, { language, alsoNames }: EchoStrategy): Generator<Range> {
   const careless = carelessIn[language];
-  if (!careless || (text.match(careless.style)?.length ?? 0) < 2) return;
+  const places = careless ? Array.from(text.matchAll(careless.style), ({ index }) => index) : [];
+  if (!careless || places.length < 2) return;
   let names = known.get(language);
   if (!names) {
     const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
@@ -73,10 +77,14 @@ export function* findSmallNames(text: string, { language, alsoNames }: EchoStrat
   }
   const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
-  for (const { 0: found, index } of text.matchAll(word))
+  let next = 0;
+  for (const { 0: found, index } of text.matchAll(word)) {
+    while (places[next]! < index - neighbourhood) next++;
+    if (!(places[next]! < index + neighbourhood)) continue;
     if (
       names.has(found) ||
       (found.length > 3 && careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found))
     )
       yield { start: index, end: index + found.length };
+  }
 }

@@ -1,3 +1,4 @@
+import { looksLikeInstitution } from '../../pipeline/institutions';
 import { isCode } from '../checks';
 import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';
@@ -118,6 +119,7 @@ export const addressBlocks: readonly Rule[] = [
       `${placeBelow}(?<=(?<value>${columnStart}${capital}(?: (?:van |von |de |der |la )*${capital}){1,3})${lineEnd}[ \\t]{0,60}${streetLine}${lineEnd}[^\\n]{0,100})`,
       'u',
     ),
+    check: (value) => !looksLikeInstitution(value.split(' ')[0]!), // "Amtsgericht Heidelberg"
     confidence: 0.75,
   },
   {

@@ -45,6 +45,11 @@ const byForm = (id: string, pattern: string, ...languages: string[]): Rule => ({
   confidence: 0.85,
 });
 
+/** What lawyers write between those who sue each other. */
+const against = '(?:\\./\\.|p[-/]ko)';
+const lastName = "\\p{Lu}\\p{Ll}[\\p{L}'’-]{1,30}";
+const state = '(?:Land|Freistaat|Stadt|Gemeinde|Skarb)';
+
 const givenName = "(?:\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?|(?:\\p{Lu}\\.){2,4})";
 /** Where an item of a list begins, or a value behind its label. */
 const itemStart = '(?<=(?:^|[\\n;:]| {2})[ \\t]{0,9}(?:(?:[-–—•*]|\\(?[\\da-z]{1,3}[.)])[ \\t]{1,3})?)';
@@ -141,6 +146,15 @@ export const namesByForm: readonly Rule[] = [
     'party-line',
     `(?:Applicant|Respondent|Claimant|Defendant|Plaintiff|Appellant|Petitioner)s?(?=[ \\t]*(?:\\n|$))(?<=(?:^|\\n)[ \\t]{0,90}(?:\\(\\d\\) )?(?<value>\\p{Lu}[\\p{L}\\p{M}'’-]+(?: (?:\\p{Lu}\\.|\\p{Lu}[\\p{L}\\p{M}'’-]+)){1,4})[ \\t]{3,90}[^\\n]{5,40})`,
     'en',
+  ),
+  // "Kratzer ./. Lohse u. a.", "Nowak p-ko Lis"
+  byForm('suing', `${against}(?<=(?<value>(?<!\\p{L}|${state} )${lastName}) ${against})`, 'de', 'pl'),
+  byForm('sued', `${against} (?:(?:Prof|Dr)\\. ){0,2}(?!${state})(?<value>${lastName})`, 'de', 'pl'),
+  // "gegen Kratzer junior"
+  byForm(
+    'junior',
+    `(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
+    'de',
   ),
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
