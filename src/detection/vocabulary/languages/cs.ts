@@ -24,7 +24,7 @@ export const czechAndSlovak: Vocabulary = {
     předsed* predsed* vedoucí* vedúci* kolega kolegyně kolegyňa soused* sused* přítel* přítelkyně priateľ* lékař*
     lekár* sestra sestry sestrou ošetřovatel* učitel* učiteľ* žákyně student* instalatér* řidič* vodič vodiča manžel*
     manželka* syn syna synem synom dcera dcery dceru dcerou dcéra dcéry dcéru matka matky matku otec otce otcem otca
-    bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr
+    bratr bratra bratrem brat brata sestru babička dědeček strýc teta synovec neteř vnuk vnučka tchán tchyně švagr* snach* strýcem tetou mamink* tatín* nevesta svokra
     milý milá drahý drahá ahoj dobrý
     chlapec chlapc* dívka dívk* děvče žen* muž muže muži mužem osob* rodič* sourozen* kluk* holk* holčičk* dědeč*
     babičk* obyvatel* nájemník* uživatelk* klientk* pacientk* doktork* zdravotn* asistent* recepční úřednic* úředník*

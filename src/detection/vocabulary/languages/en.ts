@@ -23,7 +23,7 @@ export const english: Vocabulary = {
     therapist* physiotherapist* psychologist* pharmacist* dentist* vet husband wife widow widower son sons daughter
     daughters brother brothers sister sisters mother father mum mom dad grandmother grandfather grandson granddaughter
     aunt uncle cousin nephew niece stepson stepdaughter fiancé fiancée girlfriend boyfriend child children baby twins
-    dear hi hello hey cc attn named called née
+    dear hi hello hey cc attn fao named called née
     visitor* bot caller* operator* interviewe* moderator* speaker* participant* host guest* user* assistant question answer
     victim accused deceased suspect complainant
     nanna nanny nan nana gran grandma granny grandad grandpa auntie aunty mam stepdad stepmum lad flatmate housemate roommate childminder steward interpreter big little wee

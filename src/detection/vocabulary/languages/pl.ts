@@ -25,7 +25,7 @@ export const polish: Vocabulary = {
     żony żonę żoną żonie mąż męża mężowi mężem córka córki córkę córką córce syn syna synowi synem matka matki matkę
     matką matce ojciec ojca ojcu ojcem mama mamy tata taty brat brata bratu bratem siostra siostry siostrę siostrą
     siostrze babcia babci babcię dziadek dziadka wnuka wnukiem wnuczk* wuj wuja wujek wujka ciocia cioci ciotk* kuzyn*
-    teściow* teść teścia zięć zięcia synow* szwagier szwagr* narzeczon* partnerk* partnera dziecko dziecka dzieci
+    teściow* teść teścia zięć zięcia synow* szwagier szwagr* szwagierk* bratow* wujkiem dziadkiem narzeczon* partnerk* partnera dziecko dziecka dzieci
     sąsiad* koleg* koleżank* przyjaciel* przyjaciółk* znajom* wdowa wdowy wdowiec chora chorej chory chorego lekarz*
     lekark* pielęgniar* położn* ratowni* rehabilitant* fizjoterapeut* psycholog* opiekun* kierowni* dyrektor* prezes*
     wiceprezes* zarządc* administrator* sekretar* księgow* kasjer* sprzedawc* kierowc* dyspozytor* brygadzist* majster
