@@ -211,14 +211,6 @@ export class BrowserWindow implements ShellWindow {
     await this.#browser.page.call('Network.clearBrowserCache');
   }
 
-  isDestroyed(): boolean {
-    return this.#isDestroyed;
-  }
-
-  isFocused(): boolean {
-    return this.#isFocused;
-  }
-
   focus(): void {
     this.#browser.page.call('Page.bringToFront').catch(() => {});
   }

@@ -56,7 +56,7 @@ export async function openShell(): Promise<Shell> {
       });
       return opened;
     },
-    windows: () => (window ? [window] : []),
+    send: (channel, payload) => window?.send(channel, payload),
     serve: (handler) => void (serve = handler),
     handle: handlers.handle,
     startAnswering: handlers.startAnswering,

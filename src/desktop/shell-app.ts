@@ -50,7 +50,6 @@ export function shellApp(closeWindow: () => Promise<void> | undefined): RunningA
   }
 
   return {
-    name: 'Quorvan',
     version: JSON.parse(readFileSync(join(applicationFolder, 'package.json'), 'utf8')).version,
     isPackaged: env.QUORVAN_PACKAGED === '1',
     locale: () => Intl.DateTimeFormat().resolvedOptions().locale,

@@ -15,11 +15,10 @@ export type FolderName =
   | 'crashDumps';
 
 /** The desktop as the rest of Quorvan sees it. `openShell` makes the real one, `fakeShell` the one for tests. */
-export interface Shell {
+export interface Shell extends Sender {
   readonly app: ShellApp;
+  /** There is one window. What is sent while it isn't open is lost. */
   openWindow(options: WindowOptions): Promise<ShellWindow>;
-  /** All windows that are open. */
-  windows(): readonly ShellWindow[];
   /**
    * Answers everything that the window asks for, its own pages and the media scheme first: nothing of it reaches the
    * network by itself. `Response.error()` refuses.
@@ -57,7 +56,6 @@ export type HandlerWrap = (
 export type AppEvent = 'before-quit' | 'quit' | 'window-all-closed' | 'activate';
 
 export interface ShellApp {
-  readonly name: string;
   readonly version: string;
   /** True when a user started the application, false in development and in tests. */
   readonly isPackaged: boolean;
@@ -86,8 +84,6 @@ export type WindowEvent = 'focus' | 'ready' | 'crashed' | 'closed' | 'message';
 export interface ShellWindow extends Sender {
   /** The version of the browser that shows the window. */
   browserVersion(): Promise<string>;
-  isDestroyed(): boolean;
-  isFocused(): boolean;
   focus(): void;
   /** True once for each click that the user has just made. No page can make one. */
   takeClick(): Promise<boolean>;

@@ -1,4 +1,4 @@
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import type { ProjectRepository } from '../library/project-repository';
 import type { Analytics, SettingsStore } from '../shared/services';
 
@@ -9,7 +9,6 @@ export interface IngestDependencies {
   readonly analyticsService: Analytics;
   /** Throws "Database not initialized" while the library is closed. */
   getProjectRepo(): ProjectRepository;
-  getMainWindow(): ShellWindow | null | undefined;
   getAllowedRoots(): readonly string[];
   maybeNotifyCompletion(title: string, body: string): void;
   /** Writes a line for developers, when they have asked for it. Of `message` only the program's own words stay. */

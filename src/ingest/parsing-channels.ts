@@ -29,7 +29,7 @@ export const isPreparingPages = (projectId: string): boolean => preparing.has(pr
 
 /** Bringing in a project's documents: texts as chapters, scans as page images. */
 export function registerParsingHandlers(deps: IngestDependencies): void {
-  const { shell, store, getAllowedRoots, getMainWindow, appendDebugLog } = deps;
+  const { shell, store, getAllowedRoots, appendDebugLog } = deps;
   const handle = handleWithRepository(shell, deps.getProjectRepo);
   const allowed = (path: unknown) => assertPathWithinRoots(path as string, getAllowedRoots());
 
@@ -48,7 +48,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       processedPages = done;
       const percentComplete = percentOf(done, total);
       const progress = { pageNumber: done, totalPages: total, processedPages, percentComplete };
-      getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+      shell.send('project:ocrProgress', { projectId, ...progress });
     };
     const hasText = await parse(deps, project, async ({ signal }) => {
       const transcript = await inDocumentWorker(shell, 'readText', request, { projectId, signal, onProgress });
@@ -57,7 +57,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       saveTranscript(repository, project, transcript);
     });
     if (hasText) {
-      getMainWindow()?.send('project:ocrComplete', { projectId, processedPages, ...(notEnriched && { notEnriched }) });
+      shell.send('project:ocrComplete', { projectId, processedPages, ...(notEnriched && { notEnriched }) });
     }
   });
 
@@ -73,7 +73,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       const partRead = stage === 'scanning' || !total ? 0 : done / total;
       const percentComplete = percentOf(fileIndex + partRead, totalPages);
       const progress = { pageNumber, totalPages, processedPages: fileIndex, percentComplete };
-      getMainWindow()?.send('project:ocrProgress', { projectId, ...progress });
+      shell.send('project:ocrProgress', { projectId, ...progress });
     };
     let usedBuiltInEngine = false;
     let unreadFiles: readonly UnreadFile[] = [];
@@ -103,7 +103,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       if (isNothingRead()) return false; // the answer names each file
       throw error;
     });
-    if (hasText) getMainWindow()?.send('project:ocrComplete', { projectId, processedPages: files.length });
+    if (hasText) shell.send('project:ocrComplete', { projectId, processedPages: files.length });
     return { unreadFiles, usedBuiltInEngine };
   });
 
@@ -143,7 +143,7 @@ const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documen
 
 /** Shows on the project that its text is being read, and how that ended. False when the user has cancelled it. */
 async function parse(
-  { getProjectRepo, getMainWindow }: IngestDependencies,
+  { shell, getProjectRepo }: IngestDependencies,
   { id: projectId }: Project,
   read: (job: OcrJob) => Promise<void>,
 ): Promise<boolean> {
@@ -160,10 +160,10 @@ async function parse(
     if (isReplaced(job)) return false;
     setStatus('ocr_pending');
     if (job.signal.aborted) {
-      getMainWindow()?.send('project:ocrCancelled', { projectId });
+      shell.send('project:ocrCancelled', { projectId });
       return false;
     }
-    getMainWindow()?.send('project:ocrError', { projectId, error: errorMessageOf(error) });
+    shell.send('project:ocrError', { projectId, error: errorMessageOf(error) });
     throw error;
   }
   if (isReplaced(job)) return false;

@@ -40,7 +40,6 @@ beforeEach(() => {
     library,
     getProjectRepo: () => library.repository,
     analyticsService: { trackEvent: (...event) => void tracked.push(event), captureError: () => {} },
-    getMainWindow: () => desktop.window,
     getAllowedRoots: () => [documents, userData],
     stopProjectWork: async (id) => void stopped.push(id),
     stopWork: () => stopAll(),

@@ -1,5 +1,5 @@
 import { extname } from 'node:path';
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { logEvent } from '../shared/logging/log-event';
 import { assertRateLimit, rateLimits } from '../shared/rate-limits';
@@ -14,7 +14,6 @@ export interface ProjectChannelServices {
   /** Throws "Database not initialized" while the library is closed. */
   readonly getProjectRepo: () => ProjectRepository;
   readonly analyticsService: Analytics;
-  readonly getMainWindow: () => ShellWindow | null;
   readonly getAllowedRoots: () => readonly string[];
   /** Ends what still reads a project's documents or writes its page images, and waits for it a few seconds at most. */
   readonly stopProjectWork: (projectId: string) => Promise<void>;
@@ -33,7 +32,7 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
     const format = /^[a-z0-9]{1,8}$/.test(extension) ? extension : 'unknown';
     services.analyticsService.trackEvent('project_created', { source_format: format });
     const project = repository.createProject(title, author, path);
-    services.getMainWindow()?.send('project:created', { project });
+    shell.send('project:created', { project });
     return project;
   });
 

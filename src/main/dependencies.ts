@@ -1,4 +1,4 @@
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import type { Database } from '../library/database';
 import type { ProjectRepository } from '../library/project-repository';
 import type { Analytics, SettingsStore } from '../shared/services';
@@ -15,7 +15,6 @@ export interface IpcDependencies {
   getDb(): Database;
   /** The repository over that database. Throws likewise. */
   getProjectRepo(): ProjectRepository;
-  getMainWindow(): ShellWindow | null;
   /** The files and folders that the window may name. Ask for each check: the user's choices add to it. */
   getAllowedRoots(): readonly string[];
   hasApiKey(service: string): boolean;

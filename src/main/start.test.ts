@@ -17,7 +17,7 @@ afterEach(() => void vi.unstubAllEnvs());
 async function start() {
   const started = onAppReady(desktop.shell, openTraceFiles(home));
   started.catch(() => {});
-  await vi.waitFor(() => expect(desktop.shell.windows()).toHaveLength(1), 10_000);
+  await vi.waitFor(() => expect(desktop.state.isOpen).toBe(true), 10_000);
   await new Promise((resolve) => setTimeout(resolve));
   desktop.emitWindow('ready');
   return started;

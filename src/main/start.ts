@@ -18,7 +18,7 @@ import { configureFileLogging } from '../shared/logging/log-file';
 import { createAllowedRoots } from './allowed-roots';
 import type { IpcDependencies } from './dependencies';
 import { registerDialogHandlers } from './dialog-channels';
-import { MainWindow } from './main-window';
+import { openMainWindow, tellTrouble } from './main-window';
 import { completionNotifier } from './notify-completion';
 import { reportTargets } from './report-targets';
 import { isTestRun } from './run-mode';
@@ -48,14 +48,12 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   });
   app.on('quit', () => analyticsService.flush());
   const library = new Library(userData, shell.keychain, settingsStore);
-  const mainWindow = new MainWindow(shell, traces);
   const dependencies: IpcDependencies = {
     shell,
     store: settingsStore,
     analyticsService,
     getDb: () => library.db,
     getProjectRepo: () => library.repository,
-    getMainWindow: mainWindow.get,
     getAllowedRoots: roots.getAllowedRoots,
     hasApiKey: apiKeys.hasApiKey,
     grantPaths: roots.registerGrantedPaths,
@@ -74,7 +72,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
     }),
   );
   traces.mark('protocol registered');
-  const opening = mainWindow.open();
+  const opening = openMainWindow(shell, traces);
 
   // The log, and what reports failures from now on
   try {
@@ -112,7 +110,7 @@ export async function onAppReady(shell: Shell, traces: TraceFiles): Promise<void
   analyticsService.trackEvent('app_launched');
 
   if (settingsStore.trouble)
-    mainWindow.tell(t(`settings.file.${settingsStore.trouble}`, { file: join(userData, SETTINGS_FILE) }));
+    tellTrouble(shell, t(`settings.file.${settingsStore.trouble}`, { file: join(userData, SETTINGS_FILE) }));
 }
 
 /** The data of an application that users start lies apart from that of its developers. */

@@ -14,7 +14,7 @@ let keys: ReturnType<typeof createApiKeys>;
 
 beforeEach(() => {
   desktop = fakeShell();
-  const { shell, window } = desktop;
+  const { shell } = desktop;
   const folder = shell.app.path('userData');
   store = openSettings(folder);
   keys = createApiKeys(store, shell.keychain, folder);
@@ -22,10 +22,8 @@ beforeEach(() => {
     shell,
     store,
     apiKeys: keys,
-    getMainWindow: () => window,
     getAllowedRoots: () => ['/allowed'],
   });
-  return shell.openWindow({} as never);
 });
 
 const outcome = (answer: Promise<unknown>) => answer.catch((error) => error.message);

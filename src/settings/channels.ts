@@ -1,4 +1,4 @@
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import type { ApiKeys } from './api-keys';
 import { registerAppHandlers } from './app-channels';
 import { registerOpenRouterHandlers } from './cloud-model-channels';
@@ -12,7 +12,6 @@ interface SettingsDependencies {
   readonly shell: Shell;
   readonly store: Settings;
   readonly apiKeys: ApiKeys;
-  getMainWindow(): ShellWindow | null;
   getAllowedRoots(): readonly string[];
 }
 
@@ -25,5 +24,5 @@ export function registerSettingsChannels(deps: SettingsDependencies): void {
   registerUserHandlers(shell, store);
   registerAppHandlers(shell);
   registerOpenRouterHandlers(shell, store, apiKeys);
-  registerThemeHandlers(shell, store, deps.getMainWindow);
+  registerThemeHandlers(shell, store);
 }

@@ -1,4 +1,4 @@
-import type { Shell, ShellWindow } from '../desktop/shell';
+import type { Shell } from '../desktop/shell';
 import type { Theme } from '../shared/app';
 import type { SettingsStore } from '../shared/services';
 
@@ -16,11 +16,7 @@ export function applyStoredTheme(shell: Shell, store: SettingsStore): void {
 }
 
 /** Answers the window's questions about its look, and tells it of every change. */
-export function registerThemeHandlers(
-  shell: Shell,
-  store: SettingsStore,
-  getMainWindow: () => ShellWindow | null,
-): void {
+export function registerThemeHandlers(shell: Shell, store: SettingsStore): void {
   shell.handle('theme:get', () => storedTheme(store));
   shell.handle('theme:set', (_sender, theme) => {
     if (!isTheme(theme)) throw new Error(`Invalid theme: ${theme}`);
@@ -28,8 +24,5 @@ export function registerThemeHandlers(
     shell.theme.source = theme;
   });
   shell.handle('theme:getEffective', () => shell.theme.isDark());
-  shell.theme.onChange((dark) => {
-    const window = getMainWindow();
-    if (window && !window.isDestroyed()) window.send('theme:changed', dark);
-  });
+  shell.theme.onChange((dark) => shell.send('theme:changed', dark));
 }

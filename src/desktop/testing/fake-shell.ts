@@ -20,6 +20,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
   const notices: string[] = [];
   const answers = { open: null as readonly string[] | null, save: undefined as string | undefined };
   const state = {
+    isOpen: false,
     keychain: true,
     badge: 0,
     clipboard: '',
@@ -30,7 +31,6 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     longestUrl: Number.POSITIVE_INFINITY,
   };
   const themeListeners: ((dark: boolean) => void)[] = [];
-  const windows: ShellWindow[] = [];
   let wrapHandler: HandlerWrap = (_channel, handler) => handler;
   let serveHandler: Parameters<Shell['serve']>[0] = async () => new Response(null, { status: 404 });
   let nativePaths: Parameters<Shell['onNativePaths']>[0] = () => {};
@@ -39,8 +39,6 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
   const window: ShellWindow = {
     browserVersion: async () => '131.0.6778.85',
     send: (channel, payload) => void events.push([channel, payload]),
-    isDestroyed: () => !windows.includes(window),
-    isFocused: () => true,
     focus: () => {},
     takeClick: async () => state.clicks-- > 0,
     on: (event, listener) => void add(windowListeners, event, listener),
@@ -48,7 +46,6 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
 
   const shell: Shell = {
     app: {
-      name: 'Quorvan',
       version: '1.0.7',
       isPackaged: false,
       locale: () => 'en-GB',
@@ -60,10 +57,10 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
       on: (event, listener) => void add(appListeners, event, listener),
     },
     openWindow: async () => {
-      windows.push(window);
+      state.isOpen = true;
       return window;
     },
-    windows: () => windows,
+    send: window.send,
     serve: (handler) => void (serveHandler = handler),
     handle: (channel, handler) =>
       void handlers.set(channel, wrapHandler(channel, handler as never) as unknown as AnyHandler),

@@ -75,6 +75,6 @@ shell.handle('shell:openExternal', async (window, url) => {
   if (await window.takeClick()) await shell.openUrl(url);
   return true as const;
 });
-shell.app.on('activate', () => shell.windows()[0]?.send('theme:changed', 'activated' as never));
+shell.app.on('activate', () => shell.send('theme:changed', 'activated' as never));
 await shell.openWindow({ title: 'Quorvan', width: 1000, height: 700, url: `${windowOrigin}/` });
 shell.startAnswering();

@@ -23,7 +23,7 @@ export function stopAllLanguages(): void {
 
 /** Starts the work on further languages, in the place of an earlier run, and stores each when it is whole. */
 export function startLanguages(
-  { getMainWindow }: IngestDependencies,
+  { shell }: IngestDependencies,
   repository: ProjectRepository,
   client: OcrEngine,
   projectId: string,
@@ -46,9 +46,8 @@ export function startLanguages(
       const jobId = jobIdsByLanguage.get(languageCode)!;
       if (status === 'processing') repository.updateExtractionJobProgress(jobId, currentPage);
       else repository.updateExtractionJobStatus(jobId, status, error);
-      const window = getMainWindow();
-      window?.send('project:multiLanguageProgress', { projectId, ...progress });
-      if (error) window?.send('project:languageExtractionFailed', { projectId, languageCode, error });
+      shell.send('project:multiLanguageProgress', { projectId, ...progress });
+      if (error) shell.send('project:languageExtractionFailed', { projectId, languageCode, error });
     },
     onLanguageComplete(languageCode, pages) {
       if (!isCurrent()) return;
@@ -64,6 +63,6 @@ export function startLanguages(
       void client.shutdown();
       if (!isCurrent()) return;
       stopLanguages(projectId);
-      getMainWindow()?.send('project:multiLanguageComplete', { projectId });
+      shell.send('project:multiLanguageComplete', { projectId });
     });
 }

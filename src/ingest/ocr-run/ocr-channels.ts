@@ -15,8 +15,8 @@ import { OcrCancelledError, runBatchOcr } from './run-batch-ocr';
 
 /** Reading page images: all of a document, and single pages again. */
 export function registerOcrHandlers(deps: IngestDependencies): void {
-  const { store, analyticsService, getMainWindow } = deps;
-  const handle = handleWithRepository(deps.shell, deps.getProjectRepo);
+  const { shell, store, analyticsService } = deps;
+  const handle = handleWithRepository(shell, deps.getProjectRepo);
 
   handle('project:startOCR', 'ocrOperation', async (repository, projectId, targetLanguage, provider, options = {}) => {
     const startedAt = Date.now();
@@ -61,7 +61,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
     try {
       const config = ocrConfigForRun(store, checked(options), language);
       const reading = await runOcrJob(projectId, config, (job) => rereadPage(job, repository, pageNumber));
-      getMainWindow()?.send('project:pageReprocessed', toEvent(projectId, pageNumber, reading));
+      shell.send('project:pageReprocessed', toEvent(projectId, pageNumber, reading));
       updateChapterOf(repository, projectId);
       return { success: true as const, text: reading.text };
     } catch (error) {
@@ -80,12 +80,12 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
         try {
           const reading = await rereadPage(job, repository, pageNumber);
           results.push({ pageNumber, success: true });
-          getMainWindow()?.send('project:batchPageReprocessed', toEvent(projectId, pageNumber, reading));
+          shell.send('project:batchPageReprocessed', toEvent(projectId, pageNumber, reading));
         } catch (failure) {
           if (job.signal.aborted) return;
           const error = errorMessageOf(failure);
           results.push({ pageNumber, success: false, error });
-          getMainWindow()?.send('project:batchPageError', { projectId, pageNumber, error });
+          shell.send('project:batchPageError', { projectId, pageNumber, error });
         }
       }
     });
@@ -96,7 +96,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
 
   /** For a page of the window that was opened meanwhile. While the next job runs, it shows that one. */
   function tellEnd(projectId: string, results: readonly BatchPageResult[]): void {
-    if (!getOcrJob(projectId)) getMainWindow()?.send('project:batchReprocessComplete', { projectId, results });
+    if (!getOcrJob(projectId)) shell.send('project:batchReprocessComplete', { projectId, results });
   }
 }
 

@@ -34,8 +34,8 @@ export async function readPages(
 ): Promise<ReadPages> {
   const { projectId } = job;
   const { providerName, modelName } = ocrProviderAndModel(job.config);
+  const { shell } = deps;
   const repository = deps.getProjectRepo();
-  const window = deps.getMainWindow();
   const totalPages = pages.length;
   const estimator = new EtaEstimator(
     totalPages,
@@ -44,7 +44,7 @@ export async function readPages(
   );
   const sendProgress = (pageNumber: number, processedPages: number, page = {}) => {
     const eta = estimator.getETAInfo();
-    window?.send('project:ocrProgress', {
+    shell.send('project:ocrProgress', {
       projectId,
       pageNumber,
       totalPages,
@@ -59,7 +59,7 @@ export async function readPages(
   // The built-in engine may fetch a language first, which takes minutes; a server is only asked whether it is there.
   const isBuiltIn = providerName === 'tesseract';
   if (isBuiltIn) sendProgress(0, 0);
-  const { pagesAtOnce } = await startEngine(job, window);
+  const { pagesAtOnce } = await startEngine(job, shell);
   onEngineReady();
   if (!isBuiltIn) sendProgress(0, 0);
 
@@ -73,11 +73,10 @@ export async function readPages(
     repository.updatePageOCRStatus(projectId, pageNumber, 'processing');
     inTurn(() => {
       const isWarmup = processed === 0 && providerName === 'ollama';
-      window?.send('project:ocrPageStart', { projectId, pageNumber, totalPages, isWarmup });
+      shell.send('project:ocrPageStart', { projectId, pageNumber, totalPages, isWarmup });
       estimator.startItem(processed);
     });
-    const onText = (text: string) =>
-      inTurn(() => window?.send('project:ocrTextDelta', { projectId, pageNumber, text }));
+    const onText = (text: string) => inTurn(() => shell.send('project:ocrTextDelta', { projectId, pageNumber, text }));
     try {
       const reading = await readPage(job, page, previousText, { onText });
       repository.savePageOCRResult(projectId, pageNumber, reading);
@@ -98,7 +97,7 @@ export async function readPages(
       repository.setPageOCRError(projectId, pageNumber, message);
       console.error(`OCR failed for page ${pageNumber}:`, summarizeErrorForLog(error));
       inTurn(() => {
-        window?.send('project:ocrPageError', { projectId, pageNumber, error: message });
+        shell.send('project:ocrPageError', { projectId, pageNumber, error: message });
         if (++failures < maxFailuresInARow) return;
         const reason = `Reading stopped after ${failures} consecutive failures (last error: ${message})`;
         stopText ??= formatCodedError('OCR_STOPPED_REPEATED', reason, { count: failures });

@@ -35,6 +35,7 @@ export async function runBatchOcr(
   deps: IngestDependencies,
   options: BatchOptions = {},
 ): Promise<void> {
+  const { shell } = deps;
   const repository = deps.getProjectRepo();
   assertNotReading(projectId);
   const project = repository.getProject(projectId);
@@ -60,9 +61,8 @@ export async function runBatchOcr(
       return { ...read, sampleLeft, hasText: storeText(repository, project, options, sampleLeft > 0) };
     } catch (error) {
       if (!isReplaced(job)) {
-        const window = deps.getMainWindow();
-        if (job.signal.aborted) window?.send('project:ocrCancelled', { projectId });
-        else window?.send('project:ocrError', { projectId, error: errorMessageOf(error) });
+        if (job.signal.aborted) shell.send('project:ocrCancelled', { projectId });
+        else shell.send('project:ocrError', { projectId, error: errorMessageOf(error) });
         repository.updateProjectStatus(projectId, 'ocr_pending'); // last, since a full disk may refuse it
       }
       throw job.signal.aborted ? new OcrCancelledError() : error;
@@ -101,23 +101,22 @@ function storeText(repository: ProjectRepository, project: Project, options: Bat
   return hasText;
 }
 
-function announceEnd(deps: IngestDependencies, project: Project, end: RunEnd): void {
+function announceEnd({ shell, maybeNotifyCompletion }: IngestDependencies, project: Project, end: RunEnd): void {
   const { id: projectId, title, pageCount: totalPages } = project;
   const { processed: processedPages, stopText, sampleLeft: remainingPages, hasText } = end;
-  const window = deps.getMainWindow();
   if (stopText) {
-    window?.send('project:ocrError', { projectId, error: stopText });
+    shell.send('project:ocrError', { projectId, error: stopText });
   } else if (remainingPages > 0) {
-    window?.send('project:ocrSampleComplete', { projectId, processedPages, remainingPages, totalPages });
+    shell.send('project:ocrSampleComplete', { projectId, processedPages, remainingPages, totalPages });
   } else if (!hasText) {
     const error = formatCodedError('OCR_ALL_PAGES_FAILED', 'None of the pages could be read.', { count: totalPages });
-    window?.send('project:ocrError', { projectId, error });
+    shell.send('project:ocrError', { projectId, error });
   } else {
     const notice = t(processedPages === 1 ? 'notifications.ocrDoneOne' : 'notifications.ocrDoneOther', {
       title,
       count: processedPages,
     });
-    deps.maybeNotifyCompletion(t('notifications.ocrDoneTitle'), notice);
-    window?.send('project:ocrComplete', { projectId, processedPages });
+    maybeNotifyCompletion(t('notifications.ocrDoneTitle'), notice);
+    shell.send('project:ocrComplete', { projectId, processedPages });
   }
 }

@@ -1,4 +1,4 @@
-import type { ShellWindow } from '../../desktop/shell';
+import type { Sender } from '../../shared/channels';
 import { formatCodedError, parseCodedError } from '../../shared/coded-errors';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { OllamaUnreachableError } from '../../shared/node/ask-ollama';
@@ -6,12 +6,9 @@ import type { OcrConfig, OcrEngine } from '../ocr/ocr-engine';
 import type { OcrJob } from './ocr-jobs';
 
 /** Makes the engine of a run ready before any page is touched: one that can't start is no fault of the pages. */
-export async function startEngine(
-  { projectId, config, session, signal }: OcrJob,
-  window?: ShellWindow | null,
-): Promise<OcrEngine> {
+export async function startEngine({ projectId, config, session, signal }: OcrJob, window: Sender): Promise<OcrEngine> {
   const provider = config.ocrProvider;
-  if (provider === 'ollama') window?.send('project:ocrConnecting', { projectId, provider });
+  if (provider === 'ollama') window.send('project:ocrConnecting', { projectId, provider });
   try {
     return await session.startOCR();
   } catch (error) {

@@ -15,7 +15,7 @@ type OllamaChannel = Extract<RequestChannel, `ollama:${string}`>;
 type Failure = { readonly success: false; readonly error: string };
 
 /** The local vision-model server and its models, as the settings manage them. Failures are answers here. */
-export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDependencies): void {
+export function registerOllamaHandlers({ shell, store }: IngestDependencies): void {
   const serverUrl = () => (store.get('ollama.baseUrl') as string) || defaultOllamaUrl;
 
   function handle<C extends OllamaChannel>(
@@ -56,7 +56,7 @@ export function registerOllamaHandlers({ shell, store, getMainWindow }: IngestDe
       throw new Error(formatCodedError('OLLAMA_MODEL_NOT_OFFERED', 'Quorvan does not offer this model for download.'));
     }
     await pullModel(name, serverUrl(), (progress) =>
-      getMainWindow()?.send('ollama:pullProgress', { ...progress, percentComplete: percentComplete(progress) }),
+      shell.send('ollama:pullProgress', { ...progress, percentComplete: percentComplete(progress) }),
     );
     return { success: true };
   });

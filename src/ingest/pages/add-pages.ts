@@ -46,14 +46,14 @@ export async function addPages(
 }
 
 async function preparePages(
-  { shell, getMainWindow }: IngestDependencies,
+  { shell }: IngestDependencies,
   projectId: string,
   inputPaths: readonly string[],
   pdfOutputDir: string,
 ): Promise<{ pages: (NewPage & { readonly thumbnail: Uint8Array })[]; unreadFiles: readonly UnreadFile[] }> {
   const onProgress = (current: number, total: number) => {
     const percentComplete = percentOf(current, total);
-    getMainWindow()?.send('project:preprocessProgress', { projectId, current, total, percentComplete });
+    shell.send('project:preprocessProgress', { projectId, current, total, percentComplete });
   };
   const request = { inputPaths, pdfOutputDir };
   const prepared = await inDocumentWorker(shell, 'preparePages', request, { projectId, onProgress });

@@ -32,7 +32,7 @@ export function cancelPipeline(): void {
 
 /** A document turned into a transcript file, without a project. Failures are answers here. */
 export function registerPipelineHandlers(deps: IngestDependencies): void {
-  const { shell, store, getAllowedRoots, getMainWindow } = deps;
+  const { shell, store, getAllowedRoots } = deps;
 
   shell.handle('pipeline:start', async (_sender, { inputDir, outputDir, title, author }) => {
     if (running) return refusal('A document is being read already. Wait for it, or cancel it.');
@@ -48,14 +48,13 @@ export function registerPipelineHandlers(deps: IngestDependencies): void {
       };
       const request = { ...paths, title, author, config: buildOcrConfig(store) };
       running = run;
-      const window = getMainWindow();
       let lastStage: PipelineStage | undefined;
       return await inDocumentWorker(shell, 'transcribe', request, {
         signal: run.signal,
         onProgress: (progress, event) => {
-          if (event) window?.send('pipeline:ocrEvent', event);
+          if (event) shell.send('pipeline:ocrEvent', event);
           if (!progress) return;
-          window?.send('pipeline:progress', progress);
+          shell.send('pipeline:progress', progress);
           if (progress.stage !== lastStage) shell.notify(...stageNotices[progress.stage]);
           lastStage = progress.stage;
         },

@@ -28,7 +28,6 @@ export function openTestIngest() {
     },
     analyticsService: { trackEvent: () => {}, captureError: () => {} },
     getProjectRepo: () => repository,
-    getMainWindow: () => desktop.window,
     getAllowedRoots: () => [documents],
     maybeNotifyCompletion: (...notice) => void notices.push(notice.join(': ')),
     appendDebugLog: () => {},

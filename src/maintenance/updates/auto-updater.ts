@@ -1,6 +1,5 @@
 import type { Shell } from '../../desktop/shell';
 import type { UpdateCheckResult } from '../../shared/app';
-import type { Sender } from '../../shared/channels';
 import type { ObservabilitySinkRegistry } from '../observability';
 import { AppImage, findAppImage } from './app-image';
 import { untrustedUpdate, updateErrorReporter } from './update-errors';
@@ -44,16 +43,15 @@ export function setUpAutoUpdater({ shell, observability, fetch = globalThis.fetc
   if (!file || !hasUpdateFeed(resources)) return neverUpdates;
 
   const reportUpdateError = updateErrorReporter(observability);
-  const tell: Sender['send'] = (channel, payload) => shell.windows()[0]?.send(channel, payload);
   const appImage = new AppImage(file);
   const gate = new VerifiedUpdateGate({
     authorize: (offer) => authorizeOfferedUpdate(offer, { resources, fetch }),
     download: async (artifact) =>
       appImage.receive(await fetchFromFeed(readUpdateFeedBase(resources) + artifact.name, fetch), artifact),
     verifyFile: verifyDownloadedFile,
-    available: ({ version, releaseDate }) => tell('update:available', { version, releaseDate }),
-    downloaded: ({ version }) => tell('update:downloaded', { version }),
-    error: (error) => tell('update:error', { kind: reportUpdateError(error, 'download') }),
+    available: ({ version, releaseDate }) => shell.send('update:available', { version, releaseDate }),
+    downloaded: ({ version }) => shell.send('update:downloaded', { version }),
+    error: (error) => shell.send('update:error', { kind: reportUpdateError(error, 'download') }),
   });
   let isEnabled = true;
   let startsAnew = false;
@@ -73,7 +71,7 @@ export function setUpAutoUpdater({ shell, observability, fetch = globalThis.fetc
       return { updateAvailable: version !== null, version };
     } catch (error) {
       const kind = reportUpdateError(error, 'check');
-      tell('update:error', { kind });
+      shell.send('update:error', { kind });
       return { updateAvailable: false, error: kind, errorKind: kind };
     }
   }

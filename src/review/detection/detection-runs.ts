@@ -1,26 +1,17 @@
-import type { Shell } from '../../desktop/shell';
-import type { EventChannel, EventPayload } from '../../shared/channels';
+import type { Sender } from '../../shared/channels';
 import type { ReviewDetectProgress, ReviewDetectSettled, ReviewDetectStatus } from '../../shared/review';
-
-export function broadcastToWindows<C extends EventChannel>(
-  shell: Pick<Shell, 'windows'>,
-  channel: C,
-  payload: EventPayload<C>,
-): void {
-  for (const window of shell.windows()) if (!window.isDestroyed()) window.send(channel, payload);
-}
 
 interface DetectionRun {
   readonly projectId: string;
   progress: ReviewDetectProgress;
 }
 
-/** The detections that run now, each with its own progress, and the word to all windows when one ends. */
+/** The detections that run now, each with its own progress, and the word to the window when one ends. */
 export class DetectionRuns {
-  readonly #shell: Pick<Shell, 'windows'>;
+  readonly #shell: Sender;
   readonly #runs = new Set<DetectionRun>();
 
-  constructor(shell: Pick<Shell, 'windows'>) {
+  constructor(shell: Sender) {
     this.#shell = shell;
   }
 
@@ -46,6 +37,6 @@ export class DetectionRuns {
 
   notifyDetectSettled(run: DetectionRun, outcome: Omit<ReviewDetectSettled, 'projectId'>): void {
     this.#runs.delete(run);
-    broadcastToWindows(this.#shell, 'review:detect-settled', { projectId: run.projectId, ...outcome });
+    this.#shell.send('review:detect-settled', { projectId: run.projectId, ...outcome });
   }
 }

@@ -20,7 +20,6 @@ import type { DetectRun } from '../../shared/review';
 import { assertProjectId } from '../check-request';
 import { findReviewState } from '../review-state';
 import type { DetectionServices } from './detect-review';
-import { broadcastToWindows } from './detection-runs';
 import { resolveReviewLanguage } from './review-language';
 
 const nothingNeeded: ReadinessReport = {
@@ -109,7 +108,7 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
       if (!progress) return;
       if (!hasStarted) logEvent('models.prepare.start', { files: progress.fileCount, bytes: progress.overallTotal });
       hasStarted = true;
-      broadcastToWindows(shell, 'models:progress', progress);
+      shell.send('models:progress', progress);
     };
     try {
       const process = worker.getDetectWorker();
