@@ -426,6 +426,12 @@ it.each([
   ['what looks like a parcel', 'AB123456789CD', 'en'],
   ['samples in manuals', 'https://www.example.com/docs AKIAIOSFODNN7EXAMPLE', 'en'],
   ['the format of a file', 'nombre:contraseña:GID:lista_usuarios', 'es'],
+  [
+    'chapters, and plurals like a surname',
+    'A. Vorlagen A.1 Eingebaute\nB. Index. Notation für Bläser, Bücher von hier.',
+    'de',
+  ],
+  ['codes of keys and signs', 'keycode 105 = Boot, decode "ISO-8859-15"', 'en'],
   ['languages', 'Updated translations: French, German, Polish', 'en'],
   ['what a party in a case does', '被告承担费用。', 'zh'],
   [

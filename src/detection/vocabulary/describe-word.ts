@@ -68,7 +68,8 @@ interface WordTests {
   readonly isOrdinary: (norm: string, text: string) => boolean;
   readonly isFirstName: Test;
   readonly looksLikeSurname: Test;
-  readonly isSurname: Test;
+  /** For the folded word and for the word as it is written. */
+  readonly isSurname: (norm: string, text: string) => boolean;
 }
 
 /** What is known of a word wherever it stands. Most words are asked little, so nothing is looked up before. */
@@ -137,7 +138,7 @@ export class DescribedWord {
   }
   /** It is in the list of surnames, and perhaps an ordinary word too. */
   get mayBeSurname(): boolean {
-    return this.#tests.isSurname(this.norm);
+    return this.#tests.isSurname(this.norm, this.text);
   }
 }
 
@@ -163,7 +164,8 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
   const isRole = listTest(lexicon.roles, fold);
   const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
   const { surnameEndings, roleEndings = [], nounEndings = [] } = endingsFor(language);
-  const listed = new Set(Array.from(surnamesIn(language), fold));
+  const spelt = new Set(surnamesIn(language));
+  const listed = new Set(Array.from(spelt, fold));
   for (const word of strategy.alsoNames) listed.delete(word);
   const endings = Array.from(surnameEndings, fold);
   const looksLikeSurname = inAnyForm(
@@ -196,6 +198,6 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
       neverNames.has(deriveStem(text) ?? ''),
     isFirstName,
     looksLikeSurname,
-    isSurname: (norm) => listed.has(norm),
+    isSurname: (norm, text) => listed.has(norm) && !(articles && /[äöü]/.test(text) && !spelt.has(text)), // "Bücher" is no Bucher
   };
 }

@@ -100,7 +100,7 @@ export class NameTest {
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
   #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {
     const { text, tokens } = this.#names;
-    if (!hasInitial || !words[0]!.cap) return false;
+    if (!hasInitial || !words[0]!.cap || this.#things.isChapter({ words, first, last })) return false;
     if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
       return false;
     const { start, end } = tokens[first]!;

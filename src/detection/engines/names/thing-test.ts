@@ -21,6 +21,7 @@ export class ThingTest {
   readonly #names: TextWords;
   /** What a manual calls programs and their versions somewhere: the Jessie of "Debian Jessie" and "Jessie (Debian 8)". */
   readonly #things: ReadonlySet<string> | undefined;
+  #chapters: ReadonlySet<string> | undefined;
 
   constructor(known: KnownNames, isManual: boolean) {
     this.#known = known;
@@ -48,6 +49,19 @@ export class ThingTest {
       words.every((word) => word.allCaps) &&
       !(others.length > 0 && first!.isFirstName && first!.text.length > 3)
     );
+  }
+
+  /** "A. Vorlagen" where "A.1" follows, "B. Index" behind it, and in a manual "... recommends P. Obviously". */
+  isChapter({ words: [word], first, last }: Pick<Row, 'words' | 'first' | 'last'>): boolean {
+    const { text, tokens } = this.#names;
+    if (last !== first + 1 || word!.looksLikeSurname || word!.isFirstName) return false;
+    const isBehindName = hasCapital(tokens[first - 1]) && this.#names.areSpaced(tokens[first - 1], tokens[first]); // "Feico W. Dillema"
+    if (this.#things && !isBehindName) return true;
+    this.#chapters ??= new Set(
+      Array.from(text.matchAll(/(?<![\p{L}\d.])[A-Z](?=\.\d{1,2}(?!\d))/gu), ([letter]) => letter),
+    );
+    const letter = tokens[first]!.word.text;
+    return this.#chapters.has(letter) || this.#chapters.has(String.fromCharCode(letter.charCodeAt(0) - 1));
   }
 
   /** "Java, Ruby, PHP" */

@@ -11,7 +11,8 @@ import {
 import type { Rule } from './rule';
 import { isOwnAccount } from './users';
 
-const code = '[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
+const code =
+  '(?!ISO|UTF|0[xX])[#*]?(?=[A-Za-z-]{0,12}\\d)(?:\\d(?:[ -]?\\d){2,9}|[A-Z\\d]{3,10}(?:-[A-Z\\d]{3,10}){0,7})[#*]?';
 /** What may stand between "door code" and the code. */
 const changed = [
   "is|was|has|been|are|were|now|still|currently|changed|reset|set|back|to|the|same|again|it[’']?s|-|–|=",
@@ -42,7 +43,7 @@ export const logins: readonly Rule[] = [
     check: (value) =>
       !isCode(value) &&
       isOwnAccount(value) &&
-      !/^(?:\d+|an|some|your|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(
+      !/^(?:\d+|an|una?|some|your|nick|my|our|the|this|that|each|any|\p{Lu}\p{Ll}+|\p{Lu}+|\p{Ll}+-(?:addr|name|id))$/u.test(
         value,
       ),
     confidence: 0.8,
@@ -51,7 +52,7 @@ export const logins: readonly Rule[] = [
     id: 'user-name-loose',
     label: 'private_username',
     pattern:
-      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?<!\.(?:conf|exe|txt|html|json|xml|log|sh|js|py))(?!\.?\w|\()/u,
+      /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?<!\.(?:conf|exe|txt|html|json|xml|log|sh|js|py|[ch]))(?!\.?\w|\()/u,
     after: looseUserNameWords,
     languages: ['en', 'de', 'nl', 'fr', 'it', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
@@ -60,7 +61,7 @@ export const logins: readonly Rule[] = [
     id: 'code', // "Alarm code changed to 5518", "Recovery codes: 8F2K-99QD, J7XM-P41T"
     label: 'secret',
     pattern: new RegExp(
-      `(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})`,
+      `(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})(?! = \\p{L})`,
       'u',
     ),
     after: codeWords,
