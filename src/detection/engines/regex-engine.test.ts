@@ -314,6 +314,12 @@ it.each([
     'es',
     ['Miguel\n       Angel  Sepulveda', 'a@example.es'],
   ],
+  [
+    'whom a bank statement names in capitals, but no shops',
+    'FPO K DUNMORE REF RENT\nSO | SZYMON WRONA VAN\nDEB TESCO LINCOLN\nVIR SEPA DE M LEROUX THIERRY CADEAU INES\nTRANSFER OF TITLE',
+    'en',
+    ['K DUNMORE', 'SZYMON WRONA', 'LEROUX THIERRY', 'INES'],
+  ],
   ['who sues whom', 'Land Hessen ./. Kratzer. Mietsache Ehrlich ./. Dr. Ott', 'de', ['Kratzer', 'Ehrlich', 'Ott']],
   [
     'no court by its address',

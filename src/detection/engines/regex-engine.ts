@@ -7,6 +7,7 @@ import { findBelowLabels, findInColumns } from './find-in-columns';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import { findNames } from './names/find-names';
+import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
 import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
@@ -67,6 +68,7 @@ export class RegexEngine implements PiiEngine {
       ...findInColumns(text),
       ...findBelowLabels(text),
       ...findSpeakers(plainSigns(text)),
+      ...findPayees(plainSigns(text)),
     ];
     const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
