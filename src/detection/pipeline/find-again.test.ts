@@ -64,6 +64,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Mr [1] and Mrs [2]. [2] told [1]. PAID TO [3]',
   ],
   [
+    'but not with the number of a relative where somebody had it before a marriage',
+    'pl',
+    'Powódka: Anna Lis z domu Maćkowiak. Świadek: Jan Maćkowiak. Maćkowiak mówi prawdę.',
+    'Powódka: [1] z domu [2]. Świadek: [3]. [3] mówi prawdę.',
+  ],
+  [
     'by the street and number of an address',
     'de',
     'Er ist wohnhaft Plöck 17a, 3. OG, 69117 Heidelberg. Das Haus Plöck 17a steht leer.',

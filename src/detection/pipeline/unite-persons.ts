@@ -20,6 +20,10 @@ interface Person extends Pick<Mention, 'words' | 'family' | 'initials'> {
 /** What joins two who share a family name: "Peter and Anna Reed" */
 const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
 
+/** What stands before a name that somebody had earlier: "née Reed". The Reed who is named elsewhere is a relative. */
+const bornAs =
+  /(?<!\p{L})(?:née?|geb\.|geborene[nr]?|z domu|roz\.|rozen[áé]|rodená|nata|nacida|nascida|урожд\p{L}{0,6}\.?) $/u;
+
 function readMention(text: string, wholeName: string, title: Gender | undefined, reader: NameWords): Mention {
   const read = reader.readName(wholeName);
   const isWhole = read.words.length > 1;
@@ -31,6 +35,9 @@ function readMention(text: string, wholeName: string, title: Gender | undefined,
     initials: Array.from(text.matchAll(/(?<![\p{L}'’-])\p{Lu}(?![\p{L}\p{M}'’])/gu), ([letter]) => reader.fold(letter)),
   };
 }
+
+const isEarlierName = ({ label, text, start }: MergedSpan, source: NameText): boolean =>
+  label === 'private_person' && !text.includes(' ') && bornAs.test(source.text.slice(Math.max(0, start - 16), start));
 
 /** The mention that each find of a person is. Equal ones are the same object. */
 function readMentions(spans: readonly MergedSpan[], source: NameText): Map<MergedSpan, Mention> {
@@ -45,7 +52,7 @@ function readMentions(spans: readonly MergedSpan[], source: NameText): Map<Merge
   const known = new Map<string, Mention>();
   const mentions = new Map<MergedSpan, Mention>();
   for (const [i, span] of spans.entries()) {
-    if (span.label !== 'private_person' || span.mergeTail) continue;
+    if (span.label !== 'private_person' || span.mergeTail || isEarlierName(span, source)) continue;
     const title = source.genderAt(span.start);
     const name = wholeName(span, spans[i + 1]);
     const key = `${name}|${title}`;
@@ -150,8 +157,8 @@ export function unitePersons(spans: readonly MergedSpan[], source: NameText): Me
   );
   return spans.map((span) => {
     const mention = mentions.get(span);
-    if (!mention) return span;
     const { propagatedFrom: _, ...own } = span;
+    if (!mention) return isEarlierName(span, source) ? own : span;
     const text = mainSpellings.get(owners.get(mention)!)!;
     return text === span.text ? own : { ...own, propagatedFrom: text };
   });
