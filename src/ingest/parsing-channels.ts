@@ -4,6 +4,7 @@ import type { ProjectRepository } from '../library/project-repository';
 import { formatCodedError } from '../shared/coded-errors';
 import { clearLead, detectTextLanguage } from '../shared/detect-text-language';
 import type { UnreadFile } from '../shared/extraction';
+import { ollamaUrlOf } from '../shared/local-ollama';
 import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { stripNarrationTags } from '../shared/narration-tags';
@@ -83,8 +84,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       warmUpWorker(shell); // for the reading, which comes next
       const scans = await looking;
       const chosen = ocrConfigForParsing(store, scans.length > 0, project.language);
-      const { ocrProvider, ollama } = chosen;
-      usedBuiltInEngine = ocrProvider === 'ollama' && !(await isOllamaAvailable(ollama?.baseUrl, signal));
+      usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(ollamaUrlOf(store), signal));
       signal.throwIfAborted();
       const config = usedBuiltInEngine
         ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })

@@ -1,7 +1,12 @@
 import { isLocalHostname } from './is-local-hostname';
+import { type SettingsStore, textSetting } from './services';
 
 /** Where the local vision-model server answers unless the user says otherwise. */
 export const defaultOllamaUrl = 'http://localhost:11434';
+
+/** Where that server answers by the settings. */
+export const ollamaUrlOf = (settings: SettingsStore): string =>
+  textSetting(settings, 'ollama.baseUrl') ?? defaultOllamaUrl;
 
 /** Whether the address of the vision-model server is on this computer. No address means the default one. */
 export function isLocalOllamaUrl(url: string | null | undefined): boolean {

@@ -7,6 +7,12 @@ export interface SettingsStore {
   delete(key: string): void;
 }
 
+/** A setting that holds a text; undefined for any other, and for an empty one. */
+export function textSetting(settings: SettingsStore, key: string): string | undefined {
+  const value = settings.get(key);
+  return typeof value === 'string' && value ? value : undefined;
+}
+
 /** Usage events and crash reports. Nothing leaves the computer without the user's consent, and no call throws. */
 export interface Analytics {
   trackEvent(name: string, properties?: Readonly<Record<string, unknown>>): void;

@@ -1,5 +1,5 @@
 import type { OcrProvider, ReprocessOptions } from '../../shared/extraction';
-import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
+import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import {
   defaultOcrProvider,
@@ -7,7 +7,7 @@ import {
   normalizeOcrProvider,
   supportedOcrProviders,
 } from '../../shared/ocr-providers';
-import type { SettingsStore } from '../../shared/services';
+import { type SettingsStore, textSetting } from '../../shared/services';
 import { defaultVisionModel } from '../../shared/vision-models';
 import type { OcrConfig } from './ocr-engine';
 
@@ -31,10 +31,9 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
   if (ocrProvider === 'tesseract') {
     return { ocrProvider, tesseract: { languages: tesseractLanguagesFor(documentLanguage) }, language };
   }
-  const baseUrl = text(store.get('ollama.baseUrl')) ?? defaultOllamaUrl;
-  const model = choice.model || (text(store.get('ollama.model')) ?? defaultVisionModel);
+  const model = choice.model || (textSetting(store, 'ollama.model') ?? defaultVisionModel);
   const contextWindow = Number(store.get('ollama.contextWindow')) || undefined;
-  const config: OcrConfig = { ocrProvider, ollama: { baseUrl, model, contextWindow }, language };
+  const config: OcrConfig = { ocrProvider, ollama: { baseUrl: ollamaUrlOf(store), model, contextWindow }, language };
   assertLocalOcrConfig(config);
   return config;
 }
@@ -57,11 +56,9 @@ export function ocrConfigForRun(store: SettingsStore, run: ReprocessOptions, lan
   return buildOcrConfig(store, { ocrProvider, model: run.model, outputLanguage: run.targetLanguage, documentLanguage });
 }
 
-const text = (value: unknown): string | undefined => (typeof value === 'string' && value ? value : undefined);
-
 /** "auto" and nothing are the same. */
 export const knownLanguage = (value: unknown): string | undefined => {
-  const language = text(value)?.trim();
+  const language = typeof value === 'string' ? value.trim() : '';
   return language && language !== 'auto' ? language : undefined;
 };
 

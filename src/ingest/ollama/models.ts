@@ -1,5 +1,4 @@
 import { formatCodedError } from '../../shared/coded-errors';
-import { defaultOllamaUrl } from '../../shared/local-ollama';
 import { askOllama, askOllamaBriefly, OllamaRefusalError } from '../../shared/node/ask-ollama';
 import { withTimeLimit } from '../../shared/node/with-time-limit';
 import type { ModelPullProgress, OllamaModel, OllamaVisionModel } from '../../shared/ollama';
@@ -20,17 +19,13 @@ interface ModelDetails {
 const ocrFamily = 'glm-ocr';
 const ocrVocabulary = 59253;
 
-export async function listModels(baseUrl = defaultOllamaUrl, signal?: AbortSignal): Promise<OllamaModel[]> {
+export async function listModels(baseUrl: string, signal?: AbortSignal): Promise<OllamaModel[]> {
   const { models } = await askOllamaBriefly<{ models: OllamaModel[] }>(baseUrl, '/api/tags', { signal });
   if (!Array.isArray(models)) throw new Error('Ollama did not tell which models it has');
   return models.filter((model) => typeof model?.name === 'string');
 }
 
-/** The models that can read pages, and how each does. */
-export const listModelsWithProfiles = async (baseUrl?: string): Promise<OllamaVisionModel[]> =>
-  attachOcrProfiles(await listModels(baseUrl), baseUrl);
-
-export const getVersion = (baseUrl = defaultOllamaUrl): Promise<string | undefined> =>
+export const getVersion = (baseUrl: string): Promise<string | undefined> =>
   askOllamaBriefly<{ version: string }>(baseUrl, '/api/version').then(
     ({ version }) => version,
     () => undefined,
@@ -59,11 +54,9 @@ export async function probeVisionModel(baseUrl: string, model: string, signal?: 
 /** What is known of models by their digest, which changes with every build. */
 const ocrProfileCache = new Map<string, OcrProfile>();
 
-/** Says of models how each reads pages. One that can't, or that doesn't answer in time, is left out. */
-async function attachOcrProfiles(
-  models: readonly OllamaModel[],
-  baseUrl = defaultOllamaUrl,
-): Promise<OllamaVisionModel[]> {
+/** The models that can read pages, and how each does. One that doesn't answer in time is left out. */
+export async function listModelsWithProfiles(baseUrl: string): Promise<OllamaVisionModel[]> {
+  const models = await listModels(baseUrl);
   const profiles = new Map<OllamaModel, OcrProfile>();
   await withTimeLimit(10_000, undefined, (signal) =>
     processWithConcurrency(models, 4, async (model) => {
@@ -97,6 +90,6 @@ export async function pullModel(
 
 const count = (value: unknown): number | undefined => (typeof value === 'number' ? value : undefined);
 
-export async function deleteModel(name: string, baseUrl = defaultOllamaUrl): Promise<void> {
+export async function deleteModel(name: string, baseUrl: string): Promise<void> {
   await askOllamaBriefly(baseUrl, '/api/delete', { method: 'DELETE', json: { name } });
 }

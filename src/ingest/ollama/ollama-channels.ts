@@ -1,12 +1,13 @@
 import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
 import { formatCodedError } from '../../shared/coded-errors';
-import { defaultOllamaUrl, isLocalOllamaUrl } from '../../shared/local-ollama';
+import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { SecurityError } from '../../shared/logging/guards';
 import { assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
 import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
+import { textSetting } from '../../shared/services';
 import { defaultVisionModel, isDownloadableVisionModel, sameModelId } from '../../shared/vision-models';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { deleteModel, getVersion, listModels, listModelsWithProfiles, pullModel } from './models';
@@ -16,8 +17,6 @@ type Failure = { readonly success: false; readonly error: string };
 
 /** The local vision-model server and its models, as the settings manage them. Failures are answers here. */
 export function registerOllamaHandlers({ shell, store }: IngestDependencies): void {
-  const serverUrl = () => (store.get('ollama.baseUrl') as string) || defaultOllamaUrl;
-
   function handle<C extends OllamaChannel>(
     channel: C,
     limit: keyof typeof rateLimits,
@@ -35,8 +34,8 @@ export function registerOllamaHandlers({ shell, store }: IngestDependencies): vo
   }
 
   handle('ollama:checkStatus', 'readOperation', async () => {
-    const url = serverUrl();
-    const selected = (store.get('ollama.model') as string) || defaultVisionModel;
+    const url = ollamaUrlOf(store);
+    const selected = textSetting(store, 'ollama.model') ?? defaultVisionModel;
     if (!(await isOllamaAvailable(url)))
       return { success: true as const, running: false, models: [], selectedModel: selected };
     const [models, version] = await Promise.all([listModelsWithProfiles(url), getVersion(url)]);
@@ -47,7 +46,7 @@ export function registerOllamaHandlers({ shell, store }: IngestDependencies): vo
   handle(
     'ollama:listModels',
     'readOperation',
-    async () => ({ success: true as const, models: await listModels(serverUrl()) }),
+    async () => ({ success: true as const, models: await listModels(ollamaUrlOf(store)) }),
     (failure) => ({ ...failure, models: [] }),
   );
 
@@ -55,14 +54,14 @@ export function registerOllamaHandlers({ shell, store }: IngestDependencies): vo
     if (!isDownloadableVisionModel(name)) {
       throw new Error(formatCodedError('OLLAMA_MODEL_NOT_OFFERED', 'Quorvan does not offer this model for download.'));
     }
-    await pullModel(name, serverUrl(), (progress) =>
+    await pullModel(name, ollamaUrlOf(store), (progress) =>
       shell.send('ollama:pullProgress', { ...progress, percentComplete: percentComplete(progress) }),
     );
     return { success: true };
   });
 
   handle('ollama:deleteModel', 'configChange', async (name) => {
-    await deleteModel(name, serverUrl());
+    await deleteModel(name, ollamaUrlOf(store));
     return { success: true };
   });
 
@@ -94,7 +93,7 @@ export function registerOllamaHandlers({ shell, store }: IngestDependencies): vo
     async () => {
       try {
         const { detectGPU } = await import('./detect-gpu');
-        return await detectGPU(serverUrl());
+        return await detectGPU(ollamaUrlOf(store));
       } catch (error) {
         const message = errorMessageOf(error);
         return undetected(message, message);

@@ -8,10 +8,10 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import { percentOf } from '../../shared/percent-of';
-import { defaultVisionModel } from '../../shared/vision-models';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
+import { ocrProviderAndModel } from '../ocr/ocr-config';
 import type { OcrConfig, OcrEvent } from '../ocr/ocr-engine';
 import { type CreateOcrClient, OcrSession } from '../ocr/ocr-session';
 import { drawPdfPage } from '../pages/draw-pdf-page';
@@ -134,7 +134,8 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       const enriched = await enrichTextWithAI(text, client, this.#session.signal, onProgress);
       const { failedChunks: failed, totalChunks: total } = enriched;
       if (failed) logEvent('pipeline.enrich.partialFailure', { failed, total });
-      if (client.enrichText) return transcribe(enriched.text, `${this.#getModelName()} (structure)`);
+      if (client.enrichText)
+        return transcribe(enriched.text, `${ocrProviderAndModel(this.#config).modelName} (structure)`);
     } catch (error) {
       logEvent('pipeline.step.failed', { step: 'enriching' }, error);
     } finally {
@@ -270,6 +271,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       (...progress) => this.#emitProgress(...progress),
       this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
     );
+    const { modelName } = ocrProviderAndModel(this.#config);
     return {
       ...result,
       title,
@@ -277,14 +279,10 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       sourceLanguage: result.detectedLanguage,
       pageCount: images.length,
       sourcePath: images.map(({ path }) => path),
-      geminiModel: this.#getModelName(),
-      ocrModel: this.#getModelName(),
+      geminiModel: modelName,
+      ocrModel: modelName,
       keepLeadingText: true,
     };
-  }
-
-  #getModelName(): string {
-    return this.#config.ocrProvider === 'ollama' ? this.#config.ollama?.model || defaultVisionModel : 'tesseract';
   }
 
   #emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {

@@ -1,3 +1,4 @@
+import { ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertOllamaLocalOnly, isOllamaAvailable } from '../../shared/node/ask-ollama';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
@@ -5,7 +6,6 @@ import type { AiGenerateReply, AiGenerateRequest } from '../../shared/restore';
 import { isId } from '../check-request';
 import type { ReviewServices } from '../review-services';
 import { AiPromptError } from './build-ai-prompt';
-import { ollamaUrlOf } from './find-model';
 import { runPrompt } from './run-prompt';
 
 /** Asks a model about a redacted document: one on this computer, or one in the cloud with the user's own key. */

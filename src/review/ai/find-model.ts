@@ -1,8 +1,8 @@
 import { formatCodedError } from '../../shared/coded-errors';
-import { defaultOllamaUrl } from '../../shared/local-ollama';
+import { ollamaUrlOf } from '../../shared/local-ollama';
 import { isFreeRoute } from '../../shared/node/openrouter';
 import type { AiGenerateRequest } from '../../shared/restore';
-import type { SettingsStore } from '../../shared/services';
+import { textSetting } from '../../shared/services';
 import type { ReviewServices } from '../review-services';
 import { AiPromptError } from './build-ai-prompt';
 
@@ -11,20 +11,12 @@ export type ChatModel =
   | { readonly provider: 'openrouter'; readonly name: string; readonly apiKey: string }
   | { readonly provider: 'ollama'; readonly name: string; readonly baseUrl: string };
 
-/** The setting, when it holds a text. */
-const readText = (store: SettingsStore, key: string): string | undefined => {
-  const value = store.get(key);
-  return typeof value === 'string' && value ? value : undefined;
-};
-
-export const ollamaUrlOf = (store: SettingsStore): string => readText(store, 'ollama.baseUrl') ?? defaultOllamaUrl;
-
 /** The model that a request names, or the one of the settings. Throws when there is none that may be asked. */
 export async function findModel(
   { store, getDecryptedApiKey }: ReviewServices,
   { provider, model }: AiGenerateRequest,
 ): Promise<ChatModel> {
-  const name = model ?? readText(store, `${provider}.model`);
+  const name = model ?? textSetting(store, `${provider}.model`);
   if (provider === 'ollama') {
     // The window knows one code for a missing model, whoever runs it.
     if (!name) throw new AiPromptError('AI_NO_MODEL', 'AI_NO_OLLAMA_MODEL: No Ollama model configured');

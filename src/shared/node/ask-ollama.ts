@@ -3,7 +3,6 @@ import { text } from 'node:stream/consumers';
 import type { Agent } from 'undici';
 import { formatCodedError } from '../coded-errors';
 import { parseRecord } from '../is-record';
-import { defaultOllamaUrl } from '../local-ollama';
 import { assertLocalServiceUrl, SecurityError } from '../logging/guards';
 import { withTimeLimit } from './with-time-limit';
 
@@ -138,7 +137,7 @@ export async function assertOllamaLocalOnly(baseUrl: string, signal?: AbortSigna
   throw new Error(formatCodedError('OLLAMA_LOCAL_ONLY_UNCONFIRMED', message), { cause });
 }
 
-export const isOllamaAvailable = (baseUrl = defaultOllamaUrl, signal?: AbortSignal): Promise<boolean> =>
+export const isOllamaAvailable = (baseUrl: string, signal?: AbortSignal): Promise<boolean> =>
   askOllamaBriefly(baseUrl, '/api/tags', { signal }).then(
     () => true,
     () => false,
