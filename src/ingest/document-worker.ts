@@ -23,34 +23,30 @@ import { loadPdfTextLibrary } from './readers/pdf-document';
 
 type Tell<Progress extends readonly unknown[]> = (...progress: Progress) => void;
 
-const pipelineFor = (config: OcrConfig, signal: AbortSignal): DocumentPipeline => {
-  const pipeline = new DocumentPipeline(config);
-  signal.addEventListener('abort', () => pipeline.cancel());
-  return pipeline;
-};
-
 /** What can be asked for. Each task gets its request, a way to tell of its progress, and a signal to end early. */
 const tasks = {
   preparePages,
 
   readText: (request: TextExtractionOptions & { readonly config: OcrConfig }, tell: Tell<[number, number]>, signal) =>
-    pipelineFor(request.config, signal).runTextExtraction(request, tell),
+    new DocumentPipeline(request.config, signal).runTextExtraction(request, tell),
 
   readMixed: (
     request: MixedDetails & { readonly paths: readonly string[]; readonly config: OcrConfig },
     tell: Tell<[fileIndex: number, fileCount: number, stage: ReadingStage, done?: number, total?: number]>,
     signal,
-  ) => pipelineFor(request.config, signal).runMixed(request.paths, request, tell),
+  ) => new DocumentPipeline(request.config, signal).runMixed(request.paths, request, tell),
 
   transcribe: async (
     request: PipelineRunOptions & { readonly outputDir: string; readonly config: OcrConfig },
     tell: Tell<[progress?: PipelineProgress, event?: OcrEvent]>,
     signal,
   ) => {
-    const pipeline = pipelineFor(request.config, signal);
-    pipeline.on('progress', (progress) => tell(progress));
-    pipeline.on('ocr:event', (event) => tell(undefined, event));
-    const { errors, ...result } = await pipeline.run(request);
+    const pipeline = new DocumentPipeline(request.config, signal);
+    const { errors, ...result } = await pipeline.run(
+      request,
+      (progress) => tell(progress),
+      (event) => tell(undefined, event),
+    );
     return { ...result, errors: errors.map(errorMessageOf) };
   },
 

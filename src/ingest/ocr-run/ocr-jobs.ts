@@ -1,4 +1,5 @@
 import { formatCodedError } from '../../shared/coded-errors';
+import { logEvent } from '../../shared/logging/log-event';
 import type { OcrConfig } from '../ocr/ocr-engine';
 import { OcrSession } from '../ocr/ocr-session';
 
@@ -10,7 +11,7 @@ export interface OcrJob {
   readonly signal: AbortSignal;
 }
 
-const ocrJobs = new Map<string, { job: OcrJob; ended: Promise<unknown> }>();
+const ocrJobs = new Map<string, { job: OcrJob; controller: AbortController; ended: Promise<unknown> }>();
 
 export const getOcrJob = (projectId: string): OcrJob | undefined => ocrJobs.get(projectId)?.job;
 
@@ -24,8 +25,10 @@ export const isReplaced = (job: OcrJob): boolean => (getOcrJob(job.projectId) ??
 
 /** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
 export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
-  const session = new OcrSession(config);
-  const job: OcrJob = { projectId, config, session, signal: session.signal };
+  const controller = new AbortController();
+  const { signal } = controller;
+  const session = new OcrSession(config, signal);
+  const job: OcrJob = { projectId, config, session, signal };
   const perform = async () => {
     try {
       return await work(job);
@@ -34,7 +37,7 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
       if (!isReplaced(job)) ocrJobs.delete(projectId);
     }
   };
-  const entry = { job, ended: Promise.resolve<unknown>(undefined) };
+  const entry = { job, controller, ended: Promise.resolve<unknown>(undefined) };
   ocrJobs.set(projectId, entry);
   const result = perform();
   entry.ended = result.catch(() => {});
@@ -44,9 +47,11 @@ export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: O
 /** Stops a project's job and makes room for the next one. Resolves when nothing of the job runs any more. */
 export async function cancelOcrJob(projectId: string): Promise<void> {
   const entry = ocrJobs.get(projectId);
+  if (!entry) return;
   ocrJobs.delete(projectId);
-  entry?.job.session.cancel();
-  await entry?.ended;
+  entry.controller.abort();
+  logEvent('pipeline.cancel');
+  await entry.ended;
 }
 
 export async function cancelAllOcrJobs(): Promise<void> {

@@ -8,7 +8,7 @@ it('reads pages with one engine, those that come at once too', async () => {
     shutdown: vi.fn(async () => {}),
     processImage: async () => ({ text: 'Dear Ann' }),
   };
-  const session = new OcrSession({}, () => engine as unknown as OcrEngine);
+  const session = new OcrSession({}, new AbortController().signal, () => engine as unknown as OcrEngine);
   const page = { path: 'x', pageNumber: 1, format: 'png' };
   const read = { text: 'Dear Ann' };
   expect(await Promise.all([session.ocrPage(page), session.ocrPage(page)])).toEqual([read, read]);

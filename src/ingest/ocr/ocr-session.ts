@@ -1,4 +1,3 @@
-import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from '../pages/page-image';
 import { withTimeout } from '../with-timeout';
 import { createOcrClient } from './create-ocr-client';
@@ -6,27 +5,17 @@ import type { OcrConfig, OcrEngine, OcrOptions, ReadPage } from './ocr-engine';
 
 export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngine>;
 
-/** One OCR engine for one piece of work. It starts when it is first needed; `cancel` ends the work for good. */
+/** One OCR engine for one piece of work. It starts when it is first needed; the signal ends the work for good. */
 export class OcrSession {
   readonly config: OcrConfig;
+  readonly signal: AbortSignal;
   readonly #createClient: CreateOcrClient;
-  readonly #abortController: AbortController;
   #client?: Promise<OcrEngine>;
 
-  /** Sessions that are given the same controller are cancelled together. */
-  constructor(
-    config: OcrConfig,
-    createClient: CreateOcrClient = createOcrClient,
-    abortController = new AbortController(),
-  ) {
+  constructor(config: OcrConfig, signal: AbortSignal, createClient: CreateOcrClient = createOcrClient) {
     this.config = config;
+    this.signal = signal;
     this.#createClient = createClient;
-    this.#abortController = abortController;
-  }
-
-  /** Aborted by `cancel`. */
-  get signal(): AbortSignal {
-    return this.#abortController.signal;
   }
 
   /** Makes the engine ready, or fails before any page has been touched. Pages that are read side by side share it. */
@@ -64,10 +53,5 @@ export class OcrSession {
         10_000,
         'OCR client shutdown',
       );
-  }
-
-  cancel(): void {
-    this.#abortController.abort();
-    logEvent('pipeline.cancel');
   }
 }

@@ -36,7 +36,8 @@ const fakeEngine = (onPage = (_page: number) => {}) =>
     pagesAtOnce: 2,
   }) satisfies OcrEngine;
 
-const pipelineWith = (engine: OcrEngine) => new DocumentPipeline({}, () => engine);
+const pipelineWith = (engine: OcrEngine, { signal } = new AbortController()) =>
+  new DocumentPipeline({}, signal, () => engine);
 
 it('extracts the text of a document whole, text above its first title included', async () => {
   const transcript = await pipelineWith(fakeEngine()).runTextExtraction({ inputDir: join(folder, 'letter.txt') });
@@ -92,14 +93,14 @@ it('reads texts and scans into one chapter each, PDFs without a word among the s
 });
 
 it('does not take the pages read so far for the whole when it is cancelled', async () => {
-  const engine = fakeEngine(() => pipeline.cancel());
-  const pipeline = pipelineWith(engine);
-  await expect(pipeline.runMixed([join(folder, 'scan.pdf')], {})).rejects.toThrow('Pipeline cancelled');
+  const [first, second] = [new AbortController(), new AbortController()];
+  const engine = fakeEngine(() => first.abort());
+  const reading = pipelineWith(engine, first).runMixed([join(folder, 'scan.pdf')], {});
+  await expect(reading).rejects.toThrow('Pipeline cancelled');
   expect(engine.shutdown).toHaveBeenCalledOnce();
 
-  const run = pipelineWith(fakeEngine(() => {}));
-  run.on('progress', () => run.cancel());
-  const result = await run.run({ inputDir: join(folder, 'scans'), outputDir: join(folder, 'out') });
+  const request = { inputDir: join(folder, 'scans'), outputDir: join(folder, 'out') };
+  const result = await pipelineWith(fakeEngine(), second).run(request, () => second.abort());
   expect(result).toEqual({ success: false, errors: [new Error('Pipeline cancelled')] });
 });
 
@@ -107,13 +108,14 @@ it.each([
   ['letter.txt', 'direct-extraction', 'parsing'],
   ['scans', 'tesseract', 'scanning'],
 ])('writes the transcript of %s and ends there', async (name, model, firstStage) => {
-  const pipeline = pipelineWith(fakeEngine());
   const stages: string[] = [];
   const events: string[] = [];
-  pipeline.on('progress', ({ stage, percentComplete }) => stages.push(`${stage} ${percentComplete}`));
-  pipeline.on('ocr:event', ({ type }) => events.push(type));
   const outputDir = join(folder, 'new', 'out');
-  const { success, errors, transcript } = await pipeline.run({ inputDir: join(folder, name), outputDir, title: 'T' });
+  const { success, errors, transcript } = await pipelineWith(fakeEngine()).run(
+    { inputDir: join(folder, name), outputDir, title: 'T' },
+    ({ stage, percentComplete }) => stages.push(`${stage} ${percentComplete}`),
+    ({ type }) => events.push(type),
+  );
   expect(success).toBe(false);
   expect(String(errors)).toBe(
     'Error: TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.',

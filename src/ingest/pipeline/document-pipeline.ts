@@ -1,4 +1,3 @@
-import { EventEmitter } from 'node:events';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { PDFPageProxy } from 'pdfjs-dist';
@@ -20,7 +19,7 @@ import { createParser } from '../readers/create-parser';
 import type { ParseResult, ScannedPage } from '../readers/document-parser';
 import { withTimeout } from '../with-timeout';
 import { enrichTextWithAI } from './enrich-text';
-import { type ReadingStage, readScans } from './read-scans';
+import { type OnStage, type ReadingStage, readScans } from './read-scans';
 import { readingFormat } from './reading-format';
 
 type OnProgress = (done: number, total: number) => void;
@@ -62,32 +61,38 @@ export interface ScanRead {
 
 type ReadDocument = TranscriptOptions & { readonly text: string; readonly chapters: readonly ParsedChapter[] };
 
-/** Turns documents into text. One instance serves one piece of work, and `cancel` ends it for good. */
-export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; progress: [PipelineProgress] }> {
+/** Turns documents into text. One instance serves one piece of work, and the signal ends it for good. */
+export class DocumentPipeline {
   readonly #config: OcrConfig;
   readonly #createClient: CreateOcrClient;
   readonly #session: OcrSession;
   /** Reads the pages of a PDF that are images, whatever engine reads whole scans. */
   readonly #pageSession: OcrSession;
 
-  constructor(config: OcrConfig, createClient: CreateOcrClient = createOcrClient) {
-    super();
+  constructor(config: OcrConfig, signal: AbortSignal, createClient: CreateOcrClient = createOcrClient) {
     this.#config = config;
     this.#createClient = createClient;
-    const abortController = new AbortController();
-    this.#session = new OcrSession(config, createClient, abortController);
-    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, createClient, abortController);
+    this.#session = new OcrSession(config, signal, createClient);
+    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, signal, createClient);
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
-  async run({ outputDir, ...options }: PipelineRunOptions & { readonly outputDir: string }): Promise<PipelineResult> {
+  async run(
+    { outputDir, ...options }: PipelineRunOptions & { readonly outputDir: string },
+    onProgress?: (progress: PipelineProgress) => void,
+    onEvent?: (event: OcrEvent) => void,
+  ): Promise<PipelineResult> {
+    const onStage = (stage: PipelineStage, currentStep: number, totalSteps: number) =>
+      onProgress?.({ stage, currentStep, totalSteps, percentComplete: percentOf(currentStep, totalSteps) });
     await mkdir(outputDir, { recursive: true });
     let transcript: NarrationTranscript | undefined;
     try {
       const format = await readingFormat(options.inputDir, options.inputFormat);
-      const read = needsOCR(format) ? await this.#readScans(options) : await this.#readText(options, format);
+      const read = needsOCR(format)
+        ? await this.#readScans(options, onStage, onEvent)
+        : await this.#readText(options, format, (done, total) => onStage('parsing', done, total));
       this.#throwIfCancelled();
-      this.#emitProgress('enriching', 0, 1);
+      onStage('enriching', 0, 1);
       const { text, chapters, ...details } = read;
       transcript = enrichTranscript(text, chapters, {
         ...details,
@@ -95,7 +100,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       });
       await writeFile(join(outputDir, 'transcript.json'), JSON.stringify(transcript, null, 2));
       logEvent('pipeline.transcript.saved');
-      this.#emitProgress('enriching', 1, 1);
+      onStage('enriching', 1, 1);
       this.#throwIfCancelled();
       throw new Error('TTS audio generation is not available in Quorvan. Use the redaction pipeline instead.');
     } catch (error) {
@@ -108,7 +113,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   }
 
   /**
-   * The transcript of a document that holds its own text. `cancel` ends its enrichment, and so does a model that isn't
+   * The transcript of a document that holds its own text. The signal ends its enrichment, and so does a model that isn't
    * there; the text is always whole.
    */
   async runTextExtraction(
@@ -207,16 +212,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     return { ...transcript, scanReads, unreadFiles };
   }
 
-  cancel(): void {
-    this.#session.cancel();
-  }
-
   #throwIfCancelled(): void {
     if (this.#session.signal.aborted) throw new Error('Pipeline cancelled');
   }
 
   /** Reads a document that holds its own text. Where a page of a PDF is an image, the built-in engine reads that. */
-  async #parse(path: string, format: string, onProgress: OnProgress): Promise<ParseResult> {
+  async #parse(path: string, format: string, onProgress?: OnProgress): Promise<ParseResult> {
     const readScannedPage = async (page: PDFPageProxy): Promise<ScannedPage> => {
       const { pageNumber } = page;
       const base64 = (await drawPdfPage(page)).toString('base64');
@@ -235,7 +236,7 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
   async #readText(
     options: PipelineRunOptions,
     format: string,
-    onProgress: OnProgress = (done, total) => this.#emitProgress('parsing', done, total),
+    onProgress?: OnProgress,
   ): Promise<ReadDocument & { readonly scanReads: readonly ScanRead[] }> {
     const { inputDir, title, author } = options;
     logEvent('pipeline.textExtraction.start', { format });
@@ -263,14 +264,12 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
     };
   }
 
-  async #readScans({ inputDir, title, author }: PipelineRunOptions): Promise<ReadDocument> {
-    const onEvent = (event: OcrEvent) => this.emit('ocr:event', event);
-    const { images, result } = await readScans(
-      this.#session,
-      inputDir,
-      (...progress) => this.#emitProgress(...progress),
-      this.listenerCount('ocr:event') > 0 ? onEvent : undefined,
-    );
+  async #readScans(
+    { inputDir, title, author }: PipelineRunOptions,
+    onStage: OnStage,
+    onEvent?: (event: OcrEvent) => void,
+  ): Promise<ReadDocument> {
+    const { images, result } = await readScans(this.#session, inputDir, onStage, onEvent);
     const { modelName } = ocrProviderAndModel(this.#config);
     return {
       ...result,
@@ -283,9 +282,5 @@ export class DocumentPipeline extends EventEmitter<{ 'ocr:event': [OcrEvent]; pr
       ocrModel: modelName,
       keepLeadingText: true,
     };
-  }
-
-  #emitProgress(stage: PipelineStage, currentStep: number, totalSteps: number): void {
-    this.emit('progress', { stage, currentStep, totalSteps, percentComplete: percentOf(currentStep, totalSteps) });
   }
 }

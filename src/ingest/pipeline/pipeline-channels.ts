@@ -3,6 +3,7 @@ import { IMPORTS_FOLDER } from '../../shared/data-folder';
 import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
+import { logEvent } from '../../shared/logging/log-event';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
 import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
@@ -26,8 +27,10 @@ const transcriptFolder = [IMPORTS_FOLDER, 'transcript'];
 let running: AbortController | undefined;
 
 export function cancelPipeline(): void {
-  running?.abort();
+  if (!running) return;
+  running.abort();
   running = undefined;
+  logEvent('pipeline.cancel');
 }
 
 /** A document turned into a transcript file, without a project. Failures are answers here. */

@@ -8,7 +8,7 @@ import type { PageImage } from '../pages/page-image';
 import { withTimeout } from '../with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
-type OnStage = (stage: ReadingStage, done: number, total: number) => void;
+export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
 
 /** Reads a scanned document: a PDF, an image or a folder of images. */
 export async function readScans(
