@@ -64,6 +64,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Mr [1] and Mrs [2]. [2] told [1]. PAID TO [3]',
   ],
   [
+    'of a family with two names by the initial',
+    'en',
+    'Child: Tomos Probert-Hale. Mother: Nerys Probert-Hale. Signed: N. Probert-Hale',
+    'Child: [1]. Mother: [2]. Signed: [2]',
+  ],
+  [
     'but not with the number of a relative where somebody had it before a marriage',
     'pl',
     'Powódka: Anna Lis z domu Maćkowiak. Świadek: Jan Maćkowiak. Maćkowiak mówi prawdę.',

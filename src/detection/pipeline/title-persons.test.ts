@@ -16,6 +16,7 @@ it.each([
   ['pl', 'Pan przyszedł, a pan\nKowalski nie.', []],
   ['en', "It was Mr. O'Neill who met 'Judge Dredd'.", ["O'Neill", 'Dredd']],
   ['de', 'Herr Prof. Dr. Müller und Frau Özdemir-Groß kamen.', ['Müller', 'Özdemir-Groß']],
+  ['de', 'Frau Dipl.-Psych. Ringwald und Herr Dipl.-Wirt.-Ing. (FH) Oberkofler', ['Ringwald', 'Oberkofler']],
   ['cs', 'Vážený pane Černý, paní Řezníčková přišla.', ['Černý', 'Řezníčková']],
   ['de', 'Herr Kollege, Frau Präsidentin Lang, Herr Dr. med. Frey, Herr Richter', ['Lang', 'Frey', 'Richter']],
   ['pl', 'Panie Mecenasie, proszę spytać Panią Prezes Kowal.', ['Kowal']],

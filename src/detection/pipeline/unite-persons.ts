@@ -102,7 +102,8 @@ class People {
 
   #fits({ words, family, initials, gender }: Mention, person: Person): boolean {
     const isSameGender = !gender || !person.gender || person.gender === gender;
-    if (words.length === 1 && !(isSameGender && hasInitials(person, initials))) return false;
+    const isPartOfName = words.length === 1 || initials.length > 0; // "Reed", "N. Reed-Hale"
+    if (isPartOfName && !(isSameGender && hasInitials(person, initials))) return false;
     return ![...family].some((word) => [...person.family].some((held) => this.#reader.differInGender(word, held)));
   }
 }

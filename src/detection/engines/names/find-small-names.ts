@@ -11,6 +11,8 @@ interface Careless {
   readonly title: RegExp;
   /** First names that are words as well, beside those that the language lists. */
   readonly wordsToo: ReadonlySet<string>;
+  /** First names of three letters that are no words. Others are too short. */
+  readonly short: ReadonlySet<string>;
 }
 
 const opening = (words: string) => new RegExp(`(?:^|\\n|[.!?:] |\\p{So}\\s?)(?:${words})(?!\\p{L})`, 'gu');
@@ -26,6 +28,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
       mattes melody mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge
       sienna teddy theres tiny trees victor viola violet warren wellington willy wolfram
     `),
+    short: wordSet('amy ben bob dan daz gaz jez kez meg nat raj ian jim kev lee leo liz lou sam tim tom zoe'),
   },
   de: {
     style: opening(
@@ -37,6 +40,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
       malen maxi melitta mercedes merle mika milan oskar peer rein reiner reni romeo rosa rose silvester solange sultan tilda till
       victor viola wanda will wolf nada said rima
     `),
+    short: wordSet('ali ben cem eva ida ina jan kai lea leo mia sam tim tom udo ulf ute uwe'),
   },
   nl: {
     style: opening('ik|heb|ja|nee|ok|oke|oké|dank|bedankt|hallo|hey|hoi|oh|super|top|gedaan|thx|haha|heeft iemand'),
@@ -46,10 +50,10 @@ const carelessIn: Readonly<Record<string, Careless>> = {
       mees merel milan noor peer pien puck rein riet roos rosa sien siem storm tiny toon trees victor viola ward wies will wit
       wolf said demi rinke
     `),
+    short: wordSet('ali bas eva jan jos kim leo mia rob ron sam tim tom'),
   },
 };
 
-const shortNames = wordSet('amy ben bob dan daz gaz jez kez meg nat raj ian jim kev lee leo liz lou sam tim tom zoe');
 const word = /(?<![\p{L}\p{N}@._/-])\p{Ll}{3,20}(?![\p{L}\p{N}@_/-]|\.\p{L})/gu;
 
 const known = new Map<string, ReadonlySet<string>>();
@@ -67,10 +71,7 @@ export function* findSmallNames(text: string, { language, alsoNames }: EchoStrat
     const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
     names = new Set(
       small.filter(
-        (name) =>
-          (name.length > 3 || (language === 'en' && shortNames.has(name))) &&
-          !careless.wordsToo.has(name) &&
-          !alsoNames.has(name),
+        (name) => (name.length > 3 || careless.short.has(name)) && !careless.wordsToo.has(name) && !alsoNames.has(name),
       ),
     );
     known.set(language, names);

@@ -10,7 +10,8 @@ export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉ�
 
 /** Offices and degrees that may stand between a title and the name: "Herr Kollege", "Panie Mecenasie", "Dr. med." */
 export const offices = [
-  String.raw`-?(?:Dipl|Ing|Mag|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)\.?`,
+  String.raw`-?(?:Dipl|Ing|Mag|Ass|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)\.?`,
+  String.raw`Dipl\.?(?:-\p{Lu}\p{Ll}{1,9}\.?){1,2}(?: \((?:FH|BA|Univ\.)\))?`, // "Dipl.-Wirt.-Ing. (FH)"
   'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
   '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
   '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
