@@ -43,12 +43,8 @@ export async function stopWorkers(projectId?: string, timeoutMs = 3000): Promise
   if (isStopping) ready?.kill();
   const tasks = [...running].filter((task) => projectId === undefined || task.projectId === projectId);
   for (const { worker } of tasks) worker.kill();
-  let timer: NodeJS.Timeout | undefined;
-  const timeout = new Promise((resolve) => {
-    timer = setTimeout(resolve, timeoutMs);
-  });
+  const timeout = new Promise((resolve) => setTimeout(resolve, timeoutMs).unref());
   await Promise.race([Promise.all(tasks.map(({ ended }) => ended)), timeout]);
-  clearTimeout(timer);
   return tasks.filter((task) => running.has(task)).length;
 }
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { countWords, enrichTranscript } from './enrich-transcript';
+import { countSpokenWords, enrichTranscript } from './enrich-transcript';
 
 const text = 'Top\n## One\na b\n## Two\nc\n## one\nd\n# Two\ne';
 const plain = (titles: readonly string[]) =>
@@ -67,5 +67,5 @@ it.each([
   ['a [b [c] d] e', 3],
   ['[', 0],
 ])('counts the words of "%s"', (words, count) => {
-  expect(countWords(words)).toBe(count);
+  expect(countSpokenWords(words)).toBe(count);
 });

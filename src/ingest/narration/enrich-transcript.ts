@@ -34,7 +34,7 @@ export function enrichTranscript(
   const chapters = splitIntoChapters(text, parsedChapters, options.keepLeadingText).map(
     ({ title, segment }, position): NarrationChapter => {
       const marked = markNarration(segment, ttsProvider);
-      const wordCount = countWords(marked);
+      const wordCount = countSpokenWords(marked);
       return {
         index: position + 1,
         title,
@@ -102,7 +102,8 @@ const cleanRawText = (segment: string): string =>
     .join('\n')
     .trim();
 
-export const countWords = (text: string): number => withoutBrackets(text).match(/\w+/g)?.length ?? 0;
+/** Words of ASCII letters and digits, without those in square brackets. */
+export const countSpokenWords = (text: string): number => withoutBrackets(text).match(/\w+/g)?.length ?? 0;
 
 /** Takes out all that stands in square brackets, the brackets included. */
 function withoutBrackets(text: string): string {

@@ -31,7 +31,7 @@ export interface NarrationChapter {
   /** With narration markup, as it is stored; `stripNarrationTags` takes it out. */
   readonly text: string;
   readonly rawText: string;
-  /** Words of ASCII letters and digits. */
+  /** By `countSpokenWords`. */
   readonly wordCount: number;
   /** Seconds. */
   readonly estimatedDuration: number;

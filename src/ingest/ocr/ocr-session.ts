@@ -1,5 +1,5 @@
+import { cleanUp } from '../clean-up';
 import type { PageImage } from '../pages/page-image';
-import { withTimeout } from '../with-timeout';
 import { createOcrClient } from './create-ocr-client';
 import type { OcrConfig, OcrEngine, OcrOptions, ReadPage } from './ocr-engine';
 
@@ -48,7 +48,7 @@ export class OcrSession {
     const client = this.#client;
     this.#client = undefined;
     if (client)
-      await withTimeout(
+      await cleanUp(
         client.then((engine) => engine.shutdown()),
         10_000,
         'OCR client shutdown',

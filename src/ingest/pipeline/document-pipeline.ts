@@ -7,6 +7,7 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import { percentOf } from '../../shared/percent-of';
+import { cleanUp } from '../clean-up';
 import { enrichTranscript, type TranscriptOptions } from '../narration/enrich-transcript';
 import type { NarrationTranscript } from '../narration/transcript';
 import { createOcrClient } from '../ocr/create-ocr-client';
@@ -17,7 +18,6 @@ import { drawPdfPage } from '../pages/draw-pdf-page';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
 import type { ParseResult, ScannedPage } from '../readers/document-parser';
-import { withTimeout } from '../with-timeout';
 import { enrichTextWithAI } from './enrich-text';
 import { type OnStage, type ReadingStage, readScans } from './read-scans';
 import { readingFormat } from './reading-format';
@@ -144,7 +144,7 @@ export class DocumentPipeline {
     } catch (error) {
       logEvent('pipeline.step.failed', { step: 'enriching' }, error);
     } finally {
-      await withTimeout(client.shutdown(), 10_000, 'OCR client shutdown');
+      await cleanUp(client.shutdown(), 10_000, 'OCR client shutdown');
     }
     return { ...transcribe(text), notEnriched: true };
   }

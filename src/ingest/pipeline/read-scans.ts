@@ -1,11 +1,11 @@
 import type { PipelineStage } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { cleanUp } from '../clean-up';
 import type { OcrEvent } from '../ocr/ocr-engine';
 import type { OcrSession } from '../ocr/ocr-session';
 import { type OcrResult, processImages } from '../ocr/process-images';
 import { ImagePreprocessor } from '../pages/image-preprocessor';
 import type { PageImage } from '../pages/page-image';
-import { withTimeout } from '../with-timeout';
 
 export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'>;
 export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
@@ -35,6 +35,6 @@ export async function readScans(
     });
     return { images, result };
   } finally {
-    await withTimeout(preprocessor.cleanup(), 5_000, 'page image cleanup');
+    await cleanUp(preprocessor.cleanup(), 5_000, 'page image cleanup');
   }
 }

@@ -11,7 +11,7 @@ import { withPdf } from './pdf-document';
 import { filledInTexts } from './pdf-filled-in';
 import { groupTextLines, type TextLine } from './pdf-lines';
 import { pageItems } from './pdf-page-items';
-import { countWords } from './probe-pdf';
+import { countReadableWords } from './probe-pdf';
 
 /** For so many pages is asked at once what was filled in over them. */
 const pagesAskedAtOnce = 100;
@@ -77,8 +77,8 @@ async function readIfScanned(
   text: string,
   { readScannedPage }: ParseOptions = {},
 ): Promise<ScannedPage | undefined> {
-  const words = countWords(text);
+  const words = countReadableWords(text);
   if (!readScannedPage || !(await looksScanned(page, words))) return undefined;
   const scan = await readScannedPage(page);
-  return countWords(scan.text) > 2 * words ? scan : undefined;
+  return countReadableWords(scan.text) > 2 * words ? scan : undefined;
 }

@@ -33,7 +33,8 @@ export const hasTextLayer = (path: string): Promise<boolean> =>
 
 async function countWordsOfPage(document: PDFDocumentProxy, pageNumber: number): Promise<number> {
   const { items } = await (await document.getPage(pageNumber)).getTextContent();
-  return countWords(items.map((item) => ('str' in item ? item.str : '')).join(' '));
+  return countReadableWords(items.map((item) => ('str' in item ? item.str : '')).join(' '));
 }
 
-export const countWords = (text: string): number => text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
+/** Words of letters or digits: dots and strokes are none. */
+export const countReadableWords = (text: string): number => text.match(/[\p{L}\p{N}\p{M}]+/gu)?.length ?? 0;
