@@ -8,8 +8,7 @@ import type { DetectError, DetectProgress, DetectRequest, DetectResult } from '.
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { maskFromSpans } from '../../shared/mask-entries';
-import { asRedactionMode } from '../../shared/pii';
-import type { DetectRun, FailedEngines, ReviewDetectResult } from '../../shared/review';
+import type { FailedEngines, ReviewDetectResult } from '../../shared/review';
 import { matchSpansToText } from '../load-review';
 import { readReviewSpans, replaceReviewSpans } from '../review-spans';
 import { findReviewState } from '../review-state';
@@ -17,6 +16,7 @@ import { carryDecisions } from './carry-decisions';
 import type { DetectionRuns } from './detection-runs';
 import type { DetectionProcess, DetectionWorker } from './detection-worker';
 import { findOtherLanguages, resolveReviewLanguage } from './review-language';
+import { validateDetectRequest } from './validate-detect-request';
 
 export interface DetectionServices {
   readonly getDb: () => Database;
@@ -46,12 +46,6 @@ async function requestDetection(
   return reply;
 }
 
-function checkRun({ mode, engines }: DetectRun): void {
-  if (mode != null && !asRedactionMode(mode)) throw new Error(`review:detect: unknown mode`);
-  if (engines !== undefined && !(Array.isArray(engines) && engines.every((id) => typeof id === 'string')))
-    throw new Error('review:detect: engines must be a list of engine ids');
-}
-
 /**
  * Finds the personal data in a project's text and replaces its spans, with all decisions on them unless they are kept.
  * Unless it succeeds, everything stays as it was, but for the mode and a language that was recognised.
@@ -59,15 +53,15 @@ function checkRun({ mode, engines }: DetectRun): void {
 export async function detectReview(
   services: DetectionServices,
   sender: Sender,
-  { projectId, mode: requestedMode, engines, keepDecisions }: { readonly projectId: string } & DetectRun,
+  payload: unknown,
 ): Promise<ReviewDetectResult> {
   const startTime = performance.now();
-  checkRun({ mode: requestedMode, engines });
+  const { projectId, mode: requestedMode, engines, keepDecisions } = validateDetectRequest(payload, 'review:detect');
   const { getDb, worker, runs } = services;
   const db = getDb();
   const stored = findReviewState(db, projectId);
   const mode = requestedMode ?? stored?.mode ?? null;
-  if (!mode && !engines?.length) {
+  if (!mode && !engines) {
     logEvent('review.detect.refused', { project: projectId });
     throw new Error(formatCodedError('UNCLASSIFIED', 'Choose a detection mode first'));
   }

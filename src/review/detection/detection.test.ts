@@ -42,7 +42,7 @@ it('refuses to run without a mode, and starts no worker for an empty document', 
   const projectId = review.createProject('');
   await expect(review.call('review:detect', { projectId })).rejects.toThrow('UNCLASSIFIED');
   await expect(review.call('review:detect', { projectId, mode: 'fast' as never })).rejects.toThrow('unknown mode');
-  await expect(review.call('review:detect', { projectId, engines: null as never })).rejects.toThrow('engines');
+  await expect(review.call('review:detect', { projectId, engines: 'zef' as never })).rejects.toThrow('engines');
   expect(await review.call('review:detect', { projectId, mode: 'legal' })).toEqual({
     spans: [],
     spanCount: 0,

@@ -7,7 +7,6 @@ import type {
   ModelsPrepareResult,
   ModelsReadinessResult,
 } from '../../shared/detection-messages';
-import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import {
   type ModelPrepareProgress,
@@ -15,12 +14,11 @@ import {
   prepareFailures,
   type ReadinessReport,
 } from '../../shared/models';
-import { asRedactionMode, type ModelEngineId, modelEngineIds } from '../../shared/pii';
-import type { DetectRun } from '../../shared/review';
-import { assertProjectId } from '../check-request';
+import { type ModelEngineId, modelEngineIds } from '../../shared/pii';
 import { findReviewState } from '../review-state';
 import type { DetectionServices } from './detect-review';
 import { resolveReviewLanguage } from './review-language';
+import { validateDetectRequest } from './validate-detect-request';
 
 const nothingNeeded: ReadinessReport = {
   files: [],
@@ -35,22 +33,6 @@ const nothingNeeded: ReadinessReport = {
 };
 
 const asModelEngine = (value: unknown): ModelEngineId | undefined => modelEngineIds.find((id) => id === value);
-
-/** A project and what its next detection will run with, as the window sent them. */
-function validateDetectRequest(payload: unknown, channel: RequestChannel): { projectId: string } & DetectRun {
-  if (!isRecord(payload)) throw new Error(`${channel}: the payload must be an object`);
-  const { projectId, mode, engines } = payload;
-  assertProjectId(projectId, channel);
-  if (mode != null && !asRedactionMode(mode)) throw new Error(`${channel}: unknown mode`);
-  const isEngineId = (id: unknown) => typeof id === 'string' && /^[a-z0-9_-]{1,32}$/.test(id);
-  if (engines != null && !(Array.isArray(engines) && engines.length <= 8 && engines.every(isEngineId)))
-    throw new Error(`${channel}: engines must be a list of at most 8 engine ids`);
-  return {
-    projectId,
-    ...(mode != null && { mode: asRedactionMode(mode)! }),
-    ...(Array.isArray(engines) && engines.length > 0 && { engines }),
-  };
-}
 
 const counts = ['fileIndex', 'fileCount', 'fileDone', 'fileTotal', 'overallDone', 'overallTotal'] as const;
 
