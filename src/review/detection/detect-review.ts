@@ -116,7 +116,7 @@ export async function detectReview(
 }
 
 function recogniseLanguage(db: Database, projectId: string, text: string): string | undefined {
-  const { language } = resolveReviewLanguage(null, text);
+  const language = resolveReviewLanguage(null, text);
   if (!language) {
     logEvent('review.detect.languageInconclusive');
     return undefined;

@@ -59,7 +59,7 @@ export function registerModelHandlers(shell: Shell, { getDb, worker, runs }: Det
     if (!choice.mode && !engines) throw new Error(`${channel}: no detection mode chosen`);
     const { text } = loadReviewText(db, projectId);
     if (!text.trim()) return null;
-    return { ...choice, language: resolveReviewLanguage(stored.language, text).language };
+    return { ...choice, language: resolveReviewLanguage(stored.language, text) };
   }
 
   shell.handle('models:readiness', async (_, payload) => {

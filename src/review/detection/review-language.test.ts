@@ -14,7 +14,7 @@ it.each([
   ['Password reset for user admin', undefined],
   ['Faktura dla Anny Nowak, Krakow', undefined],
 ])('reads "%s" as %s', (text, language) => {
-  expect(resolveReviewLanguage(null, text).language).toBe(language);
+  expect(resolveReviewLanguage(null, text)).toBe(language);
 });
 
 it('names the languages of single documents beside the main one, and none for a table', async () => {

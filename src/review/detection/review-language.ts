@@ -9,14 +9,8 @@ const readLength = 2048;
 const leadBeside = 10;
 
 /** The stored language, else the one that the text is written in, else none. */
-export function resolveReviewLanguage(
-  stored: string | null,
-  text: string,
-): { language?: string; autoDetected: boolean } {
-  if (stored) return { language: stored, autoDetected: false };
-  const language = detectTextLanguage(text, clearLead);
-  return language ? { language, autoDetected: true } : { autoDetected: false };
-}
+export const resolveReviewLanguage = (stored: string | null, text: string): string | undefined =>
+  stored || (detectTextLanguage(text, clearLead) ?? undefined);
 
 /** What else is clearly spoken in some page or chapter: a French report between English letters. */
 export async function findOtherLanguages(language: string | undefined, sections: readonly string[]): Promise<string[]> {

@@ -55,7 +55,7 @@ export function findResiduals({ projectId, sections, spans, mode, range, ...requ
     return { length, result };
   }
   const covering = validateResidualSpans(spans, length);
-  const spoken = request.language || resolveReviewLanguage(null, text).language || 'en';
+  const spoken = resolveReviewLanguage(request.language, text) ?? 'en';
   const language = spoken.slice(0, 2).toLowerCase();
   const minScore = request.minScore ?? defaultMinScore;
 
