@@ -9,14 +9,12 @@ import { logEvent } from '../shared/logging/log-event';
 
 const keyPattern = /^[a-f0-9]{64}$/i;
 
-const getDatabaseKeyPath = (dataFolder: string): string => join(dataFolder, KEY_FILE);
-
 /**
  * The key of the project database. It lies beside the database, sealed by the system's keychain where there is one.
  * Throws when an existing key can't be read: a new one would open nothing.
  */
 export function getOrCreateDatabaseKey(dataFolder: string, keychain: Keychain): string {
-  const path = getDatabaseKeyPath(dataFolder);
+  const path = join(dataFolder, KEY_FILE);
   if (existsSync(path)) return readKey(path, keychain);
 
   const key = randomBytes(32).toString('hex');

@@ -18,8 +18,6 @@ import { openDatabase } from './open-database';
 import { createProjectRepository, type ProjectRepository } from './project-repository';
 import { restoreFromBackup } from './restore-backup';
 
-const getDatabasePath = (dataFolder: string): string => join(dataFolder, DATABASE_FILE);
-
 /**
  * The project library of this process: its key, its one connection, and the way back after damage.
  * Rooms get `db` and `repository` through functions, since both are new after a recovery.
@@ -37,7 +35,7 @@ export class Library {
 
   constructor(dataFolder: string, keychain: Keychain, settings: SettingsStore) {
     this.#dataFolder = dataFolder;
-    this.databasePath = getDatabasePath(dataFolder);
+    this.databasePath = join(dataFolder, DATABASE_FILE);
     this.#keychain = keychain;
     this.#settings = settings;
   }

@@ -1,5 +1,5 @@
 import type { Database } from './database';
-import { isReviewed } from './outdated-spans';
+import { bumpReviewRevision, isReviewed } from './outdated-spans';
 import { joinTexts, readPages, sectionBreak } from './review-text';
 
 /**
@@ -14,7 +14,7 @@ export function moveSpansWithText(db: Database, projectId: string, pageNumber: n
   change();
   const after = joinTexts([readPages(db, projectId, pageNumber)[0]?.text ?? '']);
   if (before === after) return;
-  db.prepare('UPDATE projects SET review_revision = review_revision + 1 WHERE id = ?').run(projectId);
+  bumpReviewRevision(db, projectId);
 
   const lead = joinTexts(pages.flatMap((page) => (page.pageNumber < pageNumber ? page.text : []))).length;
   const pageStart = lead && lead + sectionBreak.length;

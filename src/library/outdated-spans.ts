@@ -78,3 +78,11 @@ export const isReviewed = (db: Database, projectId: string): boolean =>
        OR EXISTS (SELECT 1 FROM project_outputs WHERE project_id = @id AND output_type = 'redacted_text')`,
     )
     .get({ id: projectId }) !== undefined;
+
+/** Answers the new revision. Call it in the transaction that changes the spans. */
+export const bumpReviewRevision = (db: Database, projectId: string): number =>
+  db
+    .prepare<{ revision: number }>(
+      'UPDATE projects SET review_revision = review_revision + 1 WHERE id = ? RETURNING review_revision AS revision',
+    )
+    .get(projectId)!.revision;

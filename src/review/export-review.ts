@@ -9,9 +9,8 @@ import { assertHandOverAllowed, HandOverRefusal } from './gate/hand-over-gate';
 import { dropUnusedSnapshot, FreezeError, type FreezeResult, freezeReview } from './restore/freeze-review';
 import { noteUse } from './restore/restore-snapshot-store';
 import { SnapshotCheckError, verifySnapshot } from './restore/verify-snapshot';
-import { StaleRevisionError } from './review-revision';
+import { assertReviewRevision, StaleRevisionError } from './review-revision';
 import type { ReviewServices } from './review-services';
-import { readReviewState } from './review-state';
 
 function checkExportRequest(payload: unknown) {
   if (!isRecord(payload)) throw new Error('review:exportFile: the payload must be an object');
@@ -37,15 +36,12 @@ function freezeOrThrow(db: Database, request: Parameters<typeof freezeReview>[1]
 
 /** Throws when anything has changed since the review was frozen. */
 function assertStillFrozen(db: Database, projectId: string, frozen: FreezeResult): void {
-  if (readReviewState(db, projectId).revision !== frozen.revision) throw new StaleRevisionError();
+  assertReviewRevision(db, projectId, frozen.revision);
   try {
     assertHandOverAllowed(db, projectId);
-  } catch (error) {
-    throw error instanceof HandOverRefusal ? new Error(`GATE: ${error.message}`) : error;
-  }
-  try {
     if (verifySnapshot(db, projectId, frozen.snapshotId).output === frozen.output) return;
   } catch (error) {
+    if (error instanceof HandOverRefusal) throw new Error(`GATE: ${error.message}`);
     if (!(error instanceof SnapshotCheckError)) throw error;
   }
   throw new StaleRevisionError();

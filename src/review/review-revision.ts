@@ -10,10 +10,8 @@ export class StaleRevisionError extends Error {
   }
 }
 
-export function assertReviewRevision(db: Database, projectId: string, expectedRevision: number): number {
-  const { revision } = readReviewState(db, projectId);
-  if (revision !== expectedRevision) throw new StaleRevisionError();
-  return revision;
+export function assertReviewRevision(db: Database, projectId: string, expectedRevision: number): void {
+  if (readReviewState(db, projectId).revision !== expectedRevision) throw new StaleRevisionError();
 }
 
 /** For each project the window's last write: the revision that it was built on, and the one that it made. */
@@ -27,10 +25,4 @@ export const noteWrite = (projectId: string, from: number, to: number): void =>
 export function revisionAtClosing(projectId: string, expectedRevision: number): number {
   const last = lastWrites.get(projectId);
   return last?.from === expectedRevision ? last.to : expectedRevision;
-}
-
-/** Answers the new revision. Call it in the transaction that rewrites the spans. */
-export function bumpReviewRevision(db: Database, projectId: string): number {
-  db.prepare('UPDATE projects SET review_revision = review_revision + 1 WHERE id = ?').run(projectId);
-  return readReviewState(db, projectId).revision;
 }

@@ -1,10 +1,11 @@
 import type { Database } from '../library/database';
+import { bumpReviewRevision } from '../library/outdated-spans';
 import { parseJson, textsIn } from '../shared/is-record';
 import { carryMaskOrigins, type MaskEntry } from '../shared/mask-entries';
 import type { PiiLabel } from '../shared/pii';
 import type { ReviewSpan, SpanDecision } from '../shared/review';
 import { clearStaleZeroSpanConfirmations } from './gate/zero-span-pages';
-import { assertReviewRevision, bumpReviewRevision } from './review-revision';
+import { assertReviewRevision } from './review-revision';
 
 type MaskRow = Omit<MaskEntry, 'mergeTail'> & { readonly mergeTail: number };
 
