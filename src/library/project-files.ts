@@ -4,6 +4,7 @@ const columns = [
   ['projects', 'id', 'source_path'],
   ['project_pages', 'project_id', 'source_path'],
   ['project_pages', 'project_id', 'source_document'],
+  ['project_chapters', 'project_id', 'source_document'],
 ] as const;
 
 /** Which files the rows of projects name. */
@@ -11,11 +12,11 @@ export function fileReferenceOperations(db: Database) {
   const references = (comparison: '=' | '!=', id: string): string[] => {
     const selects = columns.map(
       ([table, key, column]) =>
-        `SELECT ${column} AS path FROM ${table} WHERE ${key} ${comparison} ? AND ${column} != ''`,
+        `SELECT ${column} AS path FROM ${table} WHERE ${key} ${comparison} @id AND ${column} != ''`,
     );
     return db
       .prepare<{ path: string }>(selects.join(' UNION '))
-      .all(id, id, id)
+      .all({ id })
       .map(({ path }) => path);
   };
   return {

@@ -66,8 +66,10 @@ describe('projects', () => {
 
   it('know their files and those of others', () => {
     repository.addPages(id, [{ pageNumber: 1, sourcePath: '/data/1.jpg', sourceDocument: '/data/contract.pdf' }]);
+    const letter = { chapterIndex: 0, title: '', text: '', wordCount: 0, sourceDocument: '/data/letter.txt' };
+    repository.saveChapters(id, [letter]);
     const other = repository.createProject('Other', 'Ann', '/data/other.pdf');
-    expect(repository.getProjectFileReferences(id)).toEqual(['/data/1.jpg', '/data/contract.pdf']);
+    expect(repository.getProjectFileReferences(id)).toEqual(['/data/1.jpg', '/data/contract.pdf', '/data/letter.txt']);
     expect(repository.getOtherProjectFileReferences(id)).toEqual([other.sourcePath]);
   });
 });
