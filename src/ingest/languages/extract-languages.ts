@@ -96,8 +96,7 @@ export class MultiLanguageExtractionManager {
     }
     const { sourcePath: path, pageNumber } = page;
     const image = await preprocessImage({ path, pageNumber, format: formatOf(path) });
-    const options = { outputLanguage: languageCode };
-    return (await this.#client.processImage(image, '', options, undefined, signal)).text;
+    return (await this.#client.processImage(image, { outputLanguage: languageCode, signal })).text;
   }
 
   #report(job: LanguageJob, currentPage: number, status: ExtractionStatus, error?: string): void {

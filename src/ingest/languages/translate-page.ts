@@ -35,9 +35,9 @@ export async function translatePage(client: OcrEngine, text: string, translation
   const fits = (piece: string) => hasRoom(piece) && translationPrompt(piece, translation).length < maxPromptLength;
   try {
     return await rewritePieces(splitText(text.trim(), fits), async (piece) => {
-      const prompt = translationPrompt(piece, translation);
-      const options = { outputLanguage: targetLanguage };
-      const { text: translated } = await client.processImage(blankImage, prompt, options, undefined, signal);
+      const previousText = translationPrompt(piece, translation);
+      const options = { previousText, outputLanguage: targetLanguage, signal };
+      const { text: translated } = await client.processImage(blankImage, options);
       if (!translated) throw new Error('The model has left out a part of the text.');
       return translated;
     });

@@ -40,7 +40,7 @@ export async function readPage(
   signal.throwIfAborted();
   onReady?.();
   const sourceLanguageHint = page.detectedLanguage ?? config.language?.sourceLanguageHint;
-  const reading = await session.ocrPage(image, previousText, { ...config.language, sourceLanguageHint }, onText);
+  const reading = await session.ocrPage(image, { previousText, sourceLanguageHint, onText });
   signal.throwIfAborted();
   return reading;
 }

@@ -39,6 +39,14 @@ export interface OcrOptions {
   readonly sourceLanguageHint?: string;
 }
 
+export interface PageOptions extends OcrOptions {
+  /** What stands before the page, for engines that read in context. */
+  readonly previousText?: string;
+  /** Gets each bit of the text from an engine that writes it bit by bit. */
+  readonly onText?: (text: string) => void;
+  readonly signal?: AbortSignal;
+}
+
 export type OcrEvent =
   | { readonly type: 'page-start'; readonly pageNumber: number; readonly totalPages: number }
   | { readonly type: 'page-delta'; readonly pageNumber: number; readonly text: string }
@@ -68,17 +76,8 @@ export interface ReadPage extends PageReading {
 export interface OcrEngine {
   /** Loads what the engine needs. Without it, the first page does. */
   initialize(signal?: AbortSignal): Promise<void>;
-  /**
-   * Reads one page. `previousText` is what stands before it, for engines that read in context. An engine that writes
-   * the text bit by bit hands each bit to `onText`.
-   */
-  processImage(
-    image: PageImage,
-    previousText?: string,
-    options?: OcrOptions,
-    onText?: (text: string) => void,
-    signal?: AbortSignal,
-  ): Promise<ReadPage>;
+  /** Reads one page. */
+  processImage(image: PageImage, options?: PageOptions): Promise<ReadPage>;
   shutdown(): Promise<void>;
   /** Has a language model rewrite a text. */
   enrichText?(text: string, instruction: string, signal?: AbortSignal): Promise<string>;

@@ -1,7 +1,7 @@
 import { cleanUp } from '../clean-up';
 import type { PageImage } from '../pages/page-image';
 import { createOcrClient } from './create-ocr-client';
-import type { OcrConfig, OcrEngine, OcrOptions, ReadPage } from './ocr-engine';
+import type { OcrConfig, OcrEngine, PageOptions, ReadPage } from './ocr-engine';
 
 export type CreateOcrClient = (config: OcrConfig) => OcrEngine | Promise<OcrEngine>;
 
@@ -34,14 +34,9 @@ export class OcrSession {
   }
 
   /** Reads one prepared page. The engine stays for the next page, until `shutdownOCR`. */
-  async ocrPage(
-    image: PageImage,
-    previousText?: string,
-    options: OcrOptions = this.config.language ?? {},
-    onText?: (text: string) => void,
-  ): Promise<ReadPage> {
+  async ocrPage(image: PageImage, options?: PageOptions): Promise<ReadPage> {
     const client = await this.startOCR();
-    return client.processImage(image, previousText, options, onText, this.signal);
+    return client.processImage(image, { ...this.config.language, ...options, signal: this.signal });
   }
 
   async shutdownOCR(): Promise<void> {

@@ -41,7 +41,7 @@ export async function processImages(
     const tell = (event: OcrEvent) => inTurn(() => onEvent?.(event));
     tell({ type: 'page-start', pageNumber, totalPages });
     const onText = (text: string) => tell({ type: 'page-delta', pageNumber, text });
-    const page = await engine.processImage(image, context, options, onText, signal);
+    const page = await engine.processImage(image, { ...options, previousText: context, onText, signal });
     signal?.throwIfAborted();
     context = lastLines(page.text);
     inTurn(() => {

@@ -30,9 +30,12 @@ it.each<[string, (page: Sharp) => Sharp]>([
 ])('reads a page that is %s', async (_, change) => {
   const page = change(sharp(drawPage(lines).toBuffer('image/png')));
   const base64 = (await page.png().toBuffer()).toString('base64');
-  const { text, quality } = await engine.processImage({ path: '', pageNumber: 1, format: 'png', base64 }, '', {
-    sourceLanguageHint: 'en',
-  });
+  const { text, quality } = await engine.processImage(
+    { path: '', pageNumber: 1, format: 'png', base64 },
+    {
+      sourceLanguageHint: 'en',
+    },
+  );
   expect(text.split(/\n+/)).toEqual(lines);
   expect(quality.pageScore).toBe('good');
 });
@@ -40,14 +43,14 @@ it.each<[string, (page: Sharp) => Sharp]>([
 it('reads an e-mail address whose "@" looks like another sign', async () => {
   const page = drawPage([...lines, 'You can also write to kowalska©example.com.']).toBuffer('image/png');
   const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
-  expect((await engine.processImage(image, '', { sourceLanguageHint: 'en' })).text).toContain('kowalska@example.com');
+  expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).text).toContain('kowalska@example.com');
 });
 
 it('is not sure of a page on which text stays unread', async () => {
   const strange = Array.from({ length: 6 }, () => '⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫⠿⠭⠽⠵⠯⠷⠾⠻⠟⠫');
   const page = drawPage([...lines, '', ...strange]).toBuffer('image/png');
   const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
-  expect((await engine.processImage(image, '', { sourceLanguageHint: 'en' })).quality.pageScore).toBe('poor');
+  expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).quality.pageScore).toBe('poor');
 });
 
 it('reads a page again in the language that it turns out to be in', async () => {

@@ -48,30 +48,30 @@ it('reads the pages of a document in order, with how sure it is of each', async 
 
 it('fails on an image that is none, and reads the next page', async () => {
   const broken = { ...image([]), base64: Buffer.from('no image').toString('base64') };
-  await expect(engine.processImage(broken, '', english)).rejects.toThrow('This image is damaged');
-  expect(await engine.processImage(image(letter), '', english)).toMatchObject({ text: letter.join('\n') });
+  await expect(engine.processImage(broken, english)).rejects.toThrow('This image is damaged');
+  expect(await engine.processImage(image(letter), english)).toMatchObject({ text: letter.join('\n') });
 });
 
 it('takes an image of a single dot for an empty page', async () => {
   const dot = { ...image([]), base64: createCanvas(1, 1).toBuffer('image/png').toString('base64') };
-  expect(await engine.processImage(dot, '', english)).toMatchObject({ text: '' });
+  expect(await engine.processImage(dot, english)).toMatchObject({ text: '' });
 });
 
 it('stops in the middle of a page, and reads on afterwards', async () => {
   const controller = new AbortController();
   const { signal } = controller;
   const full = Array.from({ length: 29 }, () => letter[0]!);
-  const reading = engine.processImage(image(full), '', english, undefined, signal);
-  const waiting = engine.processImage(image(letter), '', english);
+  const reading = engine.processImage(image(full), { ...english, signal });
+  const waiting = engine.processImage(image(letter), english);
   setTimeout(() => controller.abort(), 200);
   await expect(reading).rejects.toMatchObject({ name: 'AbortError' });
   expect(await waiting).toMatchObject({ text: letter.join('\n') });
 });
 
 it('changes the language between two pages, and calls a nearly empty page unreadable', async () => {
-  expect(await engine.processImage(image(letter), '', english)).toMatchObject({ detectedLanguage: 'en' });
+  expect(await engine.processImage(image(letter), english)).toMatchObject({ detectedLanguage: 'en' });
   const polish = ['Zażółć gęślą jaźń, Łukaszu.'];
-  expect(await engine.processImage(image(polish), '', { sourceLanguageHint: 'pl' })).toMatchObject({
+  expect(await engine.processImage(image(polish), { sourceLanguageHint: 'pl' })).toMatchObject({
     text: polish[0],
     quality: { pageScore: 'unreadable', wordCount: 4 },
   });
@@ -92,7 +92,7 @@ it('reads these languages without a network', async () => {
     uk: 'Шановна пані Олено, дякуємо за ваш лист.',
   };
   const read = offlineOcrLanguages.map(async (code) => {
-    const page = await engine.processImage(image([sentences[code]!]), '', { sourceLanguageHint: code });
+    const page = await engine.processImage(image([sentences[code]!]), { sourceLanguageHint: code });
     return [code, page.text];
   });
   expect(Object.fromEntries(await Promise.all(read))).toEqual(sentences);

@@ -3,7 +3,7 @@ import { clearLead, detectTextLanguage } from '../../shared/detect-text-language
 import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from '../pages/page-image';
 import { isLanguageAtHand } from './language-data';
-import type { OcrEngine, OcrOptions, ReadPage, TesseractConfig } from './ocr-engine';
+import type { OcrEngine, OcrOptions, PageOptions, ReadPage, TesseractConfig } from './ocr-engine';
 import { readScan } from './read-scan';
 import { mapTesseractLanguages } from './tesseract-languages';
 import { TesseractPool } from './tesseract-pool';
@@ -34,17 +34,11 @@ export class TesseractOcrEngine implements OcrEngine {
     return this.#pool.close();
   }
 
-  async processImage(
-    { path, base64, pageNumber }: PageImage,
-    _previousText?: string,
-    options: OcrOptions = {},
-    onText?: (text: string) => void,
-    signal?: AbortSignal,
-  ): Promise<ReadPage> {
+  async processImage({ path, base64, pageNumber }: PageImage, options: PageOptions = {}): Promise<ReadPage> {
+    const { sourceLanguageHint = 'auto', onText, signal } = options;
     const image = base64 === undefined ? await readFile(path) : Buffer.from(base64, 'base64');
     const read = (languages: string) => this.#pool.withWorker(languages, signal, (worker) => readScan(worker, image));
 
-    const { sourceLanguageHint = 'auto' } = options;
     const isChosen = Boolean(this.#config.languages?.length) || sourceLanguageHint !== 'auto';
     const languages = (!isChosen && this.#foundLanguages) || this.#resolveLanguages(options);
     let page = await read(languages);

@@ -32,12 +32,12 @@ const transcriber = {
 /** Reads the page with its text appearing, and answers both that and the result. */
 async function stream(options: OcrOptions = {}, signal?: AbortSignal) {
   let seen = '';
-  const page = await client.processImage(image, '', options, (text) => void (seen += text), signal);
+  const page = await client.processImage(image, { ...options, onText: (text) => void (seen += text), signal });
   return { page, seen };
 }
 
 const read = async (previousText?: string, options?: OcrOptions) =>
-  (await client.processImage(image, previousText, options)).text;
+  (await client.processImage(image, { previousText, ...options })).text;
 
 describe('reading a page', () => {
   it.each([1, 2, 3, 7, 1 << 16])('gives its whole text when the network carries %i bytes at once', async (size) => {
@@ -125,7 +125,9 @@ it('ends the request of a model that never stops', async () => {
     write();
   };
   const heard: string[] = [];
-  await expect(client.processImage(image, '', {}, (text) => heard.push(text))).rejects.toThrow('done_reason=length');
+  await expect(client.processImage(image, { onText: (text) => void heard.push(text) })).rejects.toThrow(
+    'done_reason=length',
+  );
   await vi.waitFor(() => expect(isOpen).toBe(false), 10_000);
 });
 
@@ -146,9 +148,9 @@ describe('models that only transcribe', () => {
 
   it('refuse to translate, before the page is sent when the language is known', async () => {
     const german = { sourceLanguageHint: 'de-AT', outputLanguage: 'pl' };
-    await expect(client.processImage(image, '', german)).rejects.toThrow("can't translate");
+    await expect(client.processImage(image, german)).rejects.toThrow("can't translate");
     expect(ollama.questions()).toEqual([]);
-    await expect(client.processImage(image, '', { outputLanguage: 'pl' })).rejects.toThrow("can't translate");
+    await expect(client.processImage(image, { outputLanguage: 'pl' })).rejects.toThrow("can't translate");
     await expect(client.enrichText!('Text', 'Improve')).rejects.toThrow('cannot rewrite');
   });
 

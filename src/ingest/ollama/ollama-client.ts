@@ -1,6 +1,6 @@
 import { logEvent } from '../../shared/logging/log-event';
 import { unknownPageQuality } from '../../shared/page-quality';
-import type { OcrEngine, OcrOptions, OllamaConfig, ReadPage } from '../ocr/ocr-engine';
+import type { OcrEngine, OllamaConfig, PageOptions, ReadPage } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
 import { readPage } from './read-page';
 import { VisionModel } from './vision-model';
@@ -32,14 +32,8 @@ export class OllamaOcrClient implements OcrEngine {
     logEvent('ollama.shutdown');
   }
 
-  async processImage(
-    image: PageImage,
-    previousText = '',
-    options: OcrOptions = {},
-    onText?: (text: string) => void,
-    signal?: AbortSignal,
-  ): Promise<ReadPage> {
-    const page = await readPage(this.#model, image, previousText, options, signal, onText);
+  async processImage(image: PageImage, options: PageOptions = {}): Promise<ReadPage> {
+    const page = await readPage(this.#model, image, options);
     return { ...page, quality: unknownPageQuality(page.text), provider: 'ollama', model: this.#model.name };
   }
 

@@ -1,4 +1,4 @@
-import type { OcrOptions } from '../ocr/ocr-engine';
+import type { PageOptions } from '../ocr/ocr-engine';
 import { OCR_LANGUAGES } from '../ocr/ocr-languages';
 
 /** For models that know nothing but transcribing. */
@@ -12,10 +12,8 @@ const defaultOcrInstruction =
 const contextLength = 5000;
 
 /** All that a general model is told about a page. Without an output language it keeps the document's own. */
-export function pagePrompt(pageNumber: number, previousText: string, options: OcrOptions): string {
-  const { outputLanguage } = options;
-  return `${languageInstruction(outputLanguage)}\n\n${buildOcrPrompt(pageNumber, previousText, options)}`;
-}
+export const pagePrompt = (pageNumber: number, options: PageOptions): string =>
+  `${languageInstruction(options.outputLanguage)}\n\n${buildOcrPrompt(pageNumber, options)}`;
 
 function languageInstruction(language: string | undefined): string {
   const name = resolveLanguageName(language);
@@ -23,17 +21,17 @@ function languageInstruction(language: string | undefined): string {
   return `Answer in ${name}. ${defaultOcrInstruction} Translate what stands in another language into ${name}. The text must be in ${name}, not the source language.`;
 }
 
-function buildOcrPrompt(pageNumber: number, previousText: string, options: OcrOptions): string {
+function buildOcrPrompt(pageNumber: number, options: PageOptions): string {
   const output = resolveLanguageName(options.outputLanguage);
   const source = resolveLanguageName(options.sourceLanguageHint);
   const language = output ? ` Write the text in ${output}.` : source ? ` The document is in ${source}.` : '';
   const request = `Write down the whole page (page ${pageNumber}) — including headers, footers, stamps, handwritten and margin notes — as clean plain text for PII-redaction processing. Do not add narration, emphasis, or voice tags.${language}`;
-  if (!previousText) return request;
-  return `${previousPageContext(previousText)}\n\n${request} Never repeat what came before the page. Only if that asks for a translation and the image is blank, the text is that translation.`;
+  if (!options.previousText) return request;
+  return `${previousPageContext(options.previousText)}\n\n${request} Never repeat what came before the page. Only if that asks for a translation and the image is blank, the text is that translation.`;
 }
 
 const previousPageContext = (text: string): string =>
-  text && `This came before the page:\n"""\n${text.slice(0, contextLength)}\n"""`;
+  `This came before the page:\n"""\n${text.slice(0, contextLength)}\n"""`;
 
 /** The name of a language that is given by its code or name; undefined for none and for "auto". */
 function resolveLanguageName(language = ''): string | undefined {

@@ -2,37 +2,29 @@ import { readFile } from 'node:fs/promises';
 import { detectTextLanguage } from '../../shared/detect-text-language';
 import { logEvent } from '../../shared/logging/log-event';
 import { retryWithBackoff } from '../../shared/logging/retry';
-import type { OcrOptions } from '../ocr/ocr-engine';
+import type { PageOptions } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
 import { ocrAnswerSchema, type ParsedOcrAnswer, parseOcrAnswer, streamPageText } from './page-answer';
 import { normalizeLanguageTag, pagePrompt, transcriptionPrompt } from './page-prompt';
 import type { VisionModel } from './vision-model';
 
-type OnText = (text: string) => void;
-
 const emptyResponse = 'OCR response empty';
 const retryableErrors = ['500', 'ECONNRESET', 'ETIMEDOUT', emptyResponse, 'Cannot connect to Ollama'];
 
 /** Reads one page, and tries again when the server or the model has failed for a moment. */
-export async function readPage(
-  model: VisionModel,
-  image: PageImage,
-  previousText: string,
-  options: OcrOptions,
-  signal?: AbortSignal,
-  onText?: OnText,
-): Promise<ParsedOcrAnswer> {
+export async function readPage(model: VisionModel, image: PageImage, options: PageOptions): Promise<ParsedOcrAnswer> {
+  const { signal } = options;
   await model.open(signal);
-  const read = model.onlyTranscribes ? transcriber(model, options) : generalReader(model, previousText, options);
+  const read = model.onlyTranscribes ? transcriber(model, options) : generalReader(model, options);
   const { pageNumber } = image;
-  let stream = onText;
+  let stream = options.onText;
   return retryWithBackoff(
     async () => {
       const base64 = image.base64 ?? (await readImageBase64(image));
       logEvent('ollama.page.start', { page: pageNumber });
       const listener = stream;
       stream = undefined; // a second try would show the beginning of the page twice
-      const page = await read(base64, pageNumber, signal, listener);
+      const page = await read(base64, pageNumber, listener);
       const text = page.text.trim();
       const saysBlank = page.flags !== undefined; // only an answer in the asked form has them
       if (!text && !saysBlank) throw new Error(`The model found no text on page ${pageNumber}`);
@@ -43,13 +35,14 @@ export async function readPage(
   );
 }
 
-type Reader = (image: string, pageNumber: number, signal?: AbortSignal, onText?: OnText) => Promise<ParsedOcrAnswer>;
+type Reader = (image: string, pageNumber: number, onText: PageOptions['onText']) => Promise<ParsedOcrAnswer>;
 
 /** Reads with a model that follows instructions: it can translate, and tells what is wrong with a page. */
-function generalReader(model: VisionModel, previousText: string, options: OcrOptions): Reader {
-  return async (image, pageNumber, signal, onText) => {
+function generalReader(model: VisionModel, options: PageOptions): Reader {
+  const { previousText = '', signal } = options;
+  return async (image, pageNumber, onText) => {
     const question = {
-      prompt: pagePrompt(pageNumber, previousText, options),
+      prompt: pagePrompt(pageNumber, options),
       images: [image],
       temperature: model.temperature,
     };
@@ -69,7 +62,7 @@ function generalReader(model: VisionModel, previousText: string, options: OcrOpt
 }
 
 /** Reads with a model that writes down what it sees. Fails when a language is asked for that isn't the document's own. */
-function transcriber(model: VisionModel, { outputLanguage = '', sourceLanguageHint }: OcrOptions): Reader {
+function transcriber(model: VisionModel, { outputLanguage = '', sourceLanguageHint, signal }: PageOptions): Reader {
   const refusal = new Error(
     `The model "${model.name}" can't translate. Choose another one, or the page's own language.`,
   );
@@ -82,7 +75,7 @@ function transcriber(model: VisionModel, { outputLanguage = '', sourceLanguageHi
   if (wanted && (!output || (source && source !== output))) throw refusal;
   const mustVerify = output !== undefined && source === undefined;
 
-  return async (image, _pageNumber, signal, onText) => {
+  return async (image, _pageNumber, onText) => {
     const question = { prompt: transcriptionPrompt, images: [image], temperature: 0 };
     const text = await model.ask(question, signal, mustVerify ? undefined : onText);
     if (!text) throw new Error(emptyResponse);
