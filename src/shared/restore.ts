@@ -78,7 +78,7 @@ export interface RestoreSegment {
 
 export interface RestoreResult {
   readonly formatVersion: 1 | 2;
-  readonly text: string;
+  /** Their texts joined give the restored answer. */
   readonly segments: readonly RestoreSegment[];
   readonly diagnostics: readonly RestoreDiagnostic[];
   readonly counts: Readonly<Record<RestoreKind, number>>;
@@ -106,8 +106,7 @@ export interface RestoreApplyResult extends SnapshotCurrency {
   readonly namespace: string;
   readonly recognised: boolean;
   readonly legacyGrouping: boolean;
-  /** The segments' texts joined give the restored answer. */
-  readonly result: Omit<RestoreResult, 'text'>;
+  readonly result: RestoreResult;
   readonly tokenInfo: Readonly<Record<string, RestoreTokenInfo>>;
   readonly suggestion?: { readonly snapshotId: string; readonly createdAt: string };
 }

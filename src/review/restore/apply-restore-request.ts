@@ -14,8 +14,10 @@ import type { FormatVersion } from '../../shared/snapshot-tokens';
 import { isId } from '../check-request';
 import { readReviewMask } from '../review-spans';
 import { computeContentKey } from './content-key';
-import { findNamespaces, maxAnswerLength, restoreAnswerText } from './restore-answer-text';
+import { findNamespaces, restoreAnswerText } from './restore-answer-text';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
+
+const maxAnswerLength = 500_000;
 
 /** Their values are put back only when the user asks for it. */
 const credentials: ReadonlySet<PiiLabel> = new Set(['secret', 'private_key']);
@@ -69,9 +71,7 @@ export function applyRestoreRequest(db: Database, request: unknown): RestoreAppl
   if (!snapshot) return refuse('SNAPSHOT_NOT_FOUND');
 
   const { header, view } = snapshot;
-  const { text: _, ...result } = restoreAnswerText(answer, view, {
-    withholdLabels: revealCredentials ? new Set() : credentials,
-  });
+  const result = restoreAnswerText(answer, view, revealCredentials ? new Set() : credentials);
   const [foreign, ...others] = result.foreignNamespaces;
   const suggestion = others.length === 0 && snapshots.find(({ namespace }) => namespace === foreign);
   return {

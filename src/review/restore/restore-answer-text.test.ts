@@ -17,8 +17,7 @@ const view: RestoreView = {
   sourceLiterals: new Set(['<EMAIL_7>', '<PV_ABCDEF_PERSON_9>']),
 };
 
-const restore = (answer: string, snapshot = view) =>
-  restoreAnswerText(answer, snapshot, { withholdLabels: new Set(['secret'] as const) });
+const restore = (answer: string) => restoreAnswerText(answer, view, new Set(['secret'] as const));
 
 it.each<[string, Partial<RestoreDiagnostic> | null]>([
   ['<PV_7QK2MX_PERSON_1>', { kind: 'exact', body: 'PERSON_1', needsReview: false }],
@@ -52,9 +51,9 @@ it.each<[string, Partial<RestoreDiagnostic> | null]>([
   ['<b>', null],
 ])('reads %s as %j', (raw, expected) => {
   const answer = `Dear ${raw}, hello`;
-  const { text, segments, diagnostics, counts } = restore(answer);
+  const { segments, diagnostics, counts } = restore(answer);
   expect(diagnostics).toEqual(expected ? [expect.objectContaining({ raw, ...expected })] : []);
-  expect(segments.map((segment) => segment.text).join('')).toBe(text);
+  const text = segments.map((segment) => segment.text).join('');
   const isRestored = counts.exact + counts.normalised > 0;
   expect(text).toBe(isRestored ? 'Dear Jan Kowalski, hello' : answer);
   for (const { answerStart, answerEnd, restoredStart, restoredEnd } of diagnostics) {
@@ -83,10 +82,7 @@ it('names each foreign snapshot once', () => {
   expect(findNamespaces(answer)).toEqual(['8QK2MX', '9QK2MX']);
 });
 
-it('takes answers up to their limit, in linear time', async () => {
-  expect(() => restore('a'.repeat(500_001))).toThrow('ANSWER_TOO_LONG');
-  expect(() => restoreAnswerText('Hello', view, { maxAnswerLength: 4 })).toThrow('ANSWER_TOO_LONG');
-  expect(() => findNamespaces('Hello', 4)).toThrow('ANSWER_TOO_LONG');
+it('takes the longest answers, in linear time', async () => {
   for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', 'PV_Ж_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
     const answer = piece.repeat(500_000 / piece.length);
     expect(await cpuTimeOf(() => restore(answer))).toBeLessThan(3000);

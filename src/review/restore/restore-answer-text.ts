@@ -12,16 +12,10 @@ import { isNamespaceCode, tokenText } from '../../shared/snapshot-tokens';
 import { explainTokenLike, findTokenLike } from './explain-token-like';
 import type { RestoreView } from './restore-snapshot-store';
 
-export const maxAnswerLength = 500_000;
 const maxAttached = 64;
 
-function assertAnswerLength(answer: string, limit = maxAnswerLength): void {
-  if (answer.length > limit) throw new RangeError('ANSWER_TOO_LONG');
-}
-
 /** The snapshots that the token-like texts of an answer name, in order. */
-export function findNamespaces(answer: string, limit?: number): string[] {
-  assertAnswerLength(answer, limit);
+export function findNamespaces(answer: string): string[] {
   const codes = findTokenLike(answer).map(({ namespace }) => namespace ?? '');
   return [...new Set(codes.filter(isNamespaceCode))];
 }
@@ -110,10 +104,9 @@ function findAttached(answer: string, { answerStart, answerEnd }: Finding) {
 export function restoreAnswerText(
   answer: string,
   view: RestoreView,
-  options: { readonly maxAnswerLength?: number; readonly withholdLabels?: ReadonlySet<PiiLabel> } = {},
+  withholdLabels: ReadonlySet<PiiLabel>,
 ): RestoreResult {
-  assertAnswerLength(answer, options.maxAnswerLength);
-  const tokens = findTokens(answer, view, options.withholdLabels ?? new Set());
+  const tokens = findTokens(answer, view, withholdLabels);
   const findings = [...tokens, ...explainRest(answer, tokens, view)].sort((a, b) => a.answerStart - b.answerStart);
 
   const segments: RestoreSegment[] = [];
@@ -146,7 +139,6 @@ export function restoreAnswerText(
   const ofKind = (kind: RestoreKind) => diagnostics.filter((diagnostic) => diagnostic.kind === kind);
   return {
     formatVersion: view.formatVersion,
-    text: segments.map(({ text }) => text).join(''),
     segments,
     diagnostics,
     counts: Object.fromEntries(restoreKinds.map((kind) => [kind, ofKind(kind).length])) as Record<RestoreKind, number>,
