@@ -6,7 +6,7 @@ import type { ReviewSpan } from './review';
  */
 export function applyRedaction(
   text: string,
-  spans: readonly Pick<ReviewSpan, 'start' | 'end' | 'placeholder' | 'decision'>[],
+  spans: readonly (Pick<ReviewSpan, 'start' | 'end' | 'placeholder'> & Partial<Pick<ReviewSpan, 'decision'>>)[],
   from = 0,
   to = text.length,
 ): string {

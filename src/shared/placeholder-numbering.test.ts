@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { DetectedSpan, PiiLabel } from './pii';
-import { assignPlaceholders, buildRedactedText } from './placeholder-numbering';
+import { assignPlaceholders } from './placeholder-numbering';
 
 type Value = [label: PiiLabel, text: string, more?: Partial<DetectedSpan>];
 
@@ -57,11 +57,3 @@ it.each<[string, Value[], string[]]>([
     ['PRIVATE_PERSON_1', 'PRIVATE_PERSON_2', 'PRIVATE_PERSON_3'],
   ],
 ])('%s', (_, values, expected) => expect(number(...values)).toEqual(expected));
-
-it('puts the placeholders in place of the spans', () => {
-  const spans = [
-    { start: 0, end: 3, placeholder: '<A_1>' },
-    { start: 3, end: 5, placeholder: '<B_1>' },
-  ];
-  expect(buildRedactedText('JanXY, hello', spans)).toBe('<A_1><B_1>, hello');
-});

@@ -70,17 +70,3 @@ export function assignPlaceholders(spans: readonly Unnumbered[]): DetectedSpan[]
     return { ...span, placeholder };
   });
 }
-
-/** The text with every span replaced by its placeholder. Spans come in text order and do not overlap. */
-export function buildRedactedText(
-  text: string,
-  spans: readonly Pick<DetectedSpan, 'start' | 'end' | 'placeholder'>[],
-): string {
-  let end = 0;
-  const parts = spans.map((span) => {
-    const before = text.slice(end, span.start);
-    end = span.end;
-    return before + span.placeholder;
-  });
-  return parts.join('') + text.slice(end);
-}

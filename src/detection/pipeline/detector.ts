@@ -1,6 +1,7 @@
+import { applyRedaction } from '../../shared/apply-redaction';
 import { primarySubtag } from '../../shared/language-codes';
 import type { DetectedSpan, EngineId, PiiLabel, RedactionMode } from '../../shared/pii';
-import { assignPlaceholders, buildRedactedText } from '../../shared/placeholder-numbering';
+import { assignPlaceholders } from '../../shared/placeholder-numbering';
 import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeholder-tokens';
 import type { EngineRunInfo } from '../../shared/review';
 import type { PiiEngine } from '../engines/pii-engine';
@@ -122,7 +123,7 @@ export class PiiDetector {
     const united = uniteCompanies(unitePersons(trimmed, texts[0]!));
     const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
     return {
-      redactedText: buildRedactedText(text, detectedSpans),
+      redactedText: applyRedaction(text, detectedSpans),
       detectedSpans,
       summary: {
         spanCount: detectedSpans.length,
