@@ -111,7 +111,7 @@ it('downloads what is missing, with progress, and then needs nothing', async () 
       missingFiles: 2,
       missingBytes: 300_007,
       ready: false,
-      hosts: { primary: [new URL(base).host], fallback: [] },
+      hosts: { primary: [new URL(base).hostname], fallback: [] },
     },
   });
 

@@ -28,7 +28,7 @@ export async function checkDiskSpace(
 }
 
 const hostsOf = (urls: readonly (string | undefined)[]): string[] => [
-  ...new Set(urls.flatMap((url) => (url && URL.canParse(url) ? [new URL(url).host] : []))),
+  ...new Set(urls.flatMap((url) => (url && URL.canParse(url) ? [new URL(url).hostname] : []))),
 ];
 
 function hostsFor(missing: readonly InventoryEntry[]): ModelHosts {

@@ -1,7 +1,9 @@
 import sharp, { type Sharp } from 'sharp';
 import { afterAll, expect, it } from 'vitest';
 import { drawPage } from '../testing/test-scans';
+import { readScan } from './read-scan';
 import { TesseractOcrEngine } from './tesseract-engine';
+import type { TesseractWorker } from './tesseract-worker';
 
 const engine = new TesseractOcrEngine();
 afterAll(() => engine.shutdown());
@@ -51,6 +53,12 @@ it('is not sure of a page on which text stays unread', async () => {
   const page = drawPage([...lines, '', ...strange]).toBuffer('image/png');
   const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
   expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).quality.pageScore).toBe('poor');
+});
+
+it('reads a picture that the engine takes for a page far askew', async () => {
+  const worker = { recognize: async () => ({ lines: [], rotateRadians: 1 }) } as Partial<TesseractWorker>;
+  const picture = drawPage(lines).toBuffer('image/png');
+  expect(await readScan(worker as TesseractWorker, picture)).toMatchObject({ text: '' });
 });
 
 it('reads a page again in the language that it turns out to be in', async () => {

@@ -69,8 +69,18 @@ async function turn(image: Buffer, radians: number): Promise<Buffer> {
     .rotate((radians * 180) / Math.PI, { background: 'white' })
     .png({ compressionLevel: 1 })
     .toBuffer({ resolveWithObject: true });
-  const middle = { left: (info.width - width) >> 1, top: (info.height - height) >> 1, width, height };
-  return sharp(data).extract(middle).png({ compressionLevel: 1 }).toBuffer();
+  // A photograph may be taken for a page that lies far askew, and becomes narrower or lower then.
+  const [wider, higher] = [info.width - width, info.height - height];
+  return sharp(data)
+    .extract({
+      left: Math.max(0, wider) >> 1,
+      top: Math.max(0, higher) >> 1,
+      width: Math.min(width, info.width),
+      height: Math.min(height, info.height),
+    })
+    .extend({ right: Math.max(0, -wider), bottom: Math.max(0, -higher), background: 'white' })
+    .png({ compressionLevel: 1 })
+    .toBuffer();
 }
 
 async function readArea(worker: TesseractWorker, page: Buffer, { x0, y0, x1, y1 }: Box): Promise<RecognizedLine[]> {
