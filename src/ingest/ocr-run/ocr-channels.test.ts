@@ -150,6 +150,19 @@ describe('cancelling', () => {
     expect(statuses(id)).toEqual(['complete', 'complete', 'complete']);
   });
 
+  it('ends the run, also for who reads a page again at once', async () => {
+    const id = addScan(image, image);
+    ollama.answers['/api/generate'] = () => {};
+    const asked = ollama.questions().length;
+    const running = start(id);
+    await untilAsked(asked + 1);
+    ollama.answers = {};
+    void call('project:cancelOCR', id);
+    await Promise.all([call('project:reprocessPage', id, 2), running]);
+    expect(repository.getProject(id)?.status).toBe('ocr_pending');
+    expect(ingest.heard()).toContain('project:ocrCancelled');
+  });
+
   it('of all runs waits until nothing is written any more', async () => {
     const id = addScan(image);
     ollama.answers['/api/generate'] = () => {};

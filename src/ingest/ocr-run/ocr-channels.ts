@@ -9,7 +9,7 @@ import type { IngestDependencies } from '../ingest-dependencies';
 import { UnsupportedOcrProviderError } from '../ocr/create-ocr-client';
 import { isRemoteOllamaError, ocrConfigForRun } from '../ocr/ocr-config';
 import { updateChapter } from './chapters-from-pages';
-import { cancelOcrJob, getOcrJob, runOcrJob } from './ocr-jobs';
+import { cancelOcrJob, getOcrJob, type OcrJob, runOcrJob } from './ocr-jobs';
 import { rereadPage } from './reread-page';
 import { OcrCancelledError, runBatchOcr } from './run-batch-ocr';
 
@@ -60,7 +60,9 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
     const language = page?.detectedLanguage ?? repository.getProject(projectId)?.language;
     try {
       const config = ocrConfigForRun(store, checked(options), language);
-      const reading = await runOcrJob(projectId, config, (job) => rereadPage(job, repository, pageNumber));
+      const reading = await runOcrJob(projectId, config, (job) => rereadPage(job, repository, pageNumber), {
+        isReread: true,
+      });
       shell.send('project:pageReprocessed', toEvent(projectId, pageNumber, reading));
       updateChapterOf(repository, projectId);
       return { success: true as const, text: reading.text };
@@ -75,7 +77,7 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
     assertNoJob(projectId);
     const config = ocrConfigForRun(store, checked(options), repository.getProject(projectId)?.language);
     const results: BatchPageResult[] = [];
-    await runOcrJob(projectId, config, async (job) => {
+    const rereadAll = async (job: OcrJob) => {
       for (const pageNumber of pageNumbers) {
         try {
           const reading = await rereadPage(job, repository, pageNumber);
@@ -88,7 +90,8 @@ export function registerOcrHandlers(deps: IngestDependencies): void {
           shell.send('project:batchPageError', { projectId, pageNumber, error });
         }
       }
-    });
+    };
+    await runOcrJob(projectId, config, rereadAll, { isReread: true });
     updateChapterOf(repository, projectId);
     tellEnd(projectId, results);
     return { results };

@@ -9,6 +9,8 @@ export interface OcrJob {
   readonly config: OcrConfig;
   readonly session: OcrSession;
   readonly signal: AbortSignal;
+  /** True for single pages that are read again. They don't change how far the project is. */
+  readonly isReread: boolean;
 }
 
 const ocrJobs = new Map<string, { job: OcrJob; controller: AbortController; ended: Promise<unknown> }>();
@@ -23,12 +25,20 @@ export function assertNotReading(projectId: string): void {
 /** True when a newer job has taken the place of this one, whose word on pages and project then no longer counts. */
 export const isReplaced = (job: OcrJob): boolean => (getOcrJob(job.projectId) ?? job) !== job;
 
+/** The same for its word on how far the project is: only another run knows better. */
+export const isReplacedByRun = (job: OcrJob): boolean => isReplaced(job) && !getOcrJob(job.projectId)?.isReread;
+
 /** Registers a job for as long as `work` takes, and shuts its engine down afterwards, whatever comes. */
-export function runOcrJob<T>(projectId: string, config: OcrConfig, work: (job: OcrJob) => Promise<T>): Promise<T> {
+export function runOcrJob<T>(
+  projectId: string,
+  config: OcrConfig,
+  work: (job: OcrJob) => Promise<T>,
+  { isReread = false }: Partial<Pick<OcrJob, 'isReread'>> = {},
+): Promise<T> {
   const controller = new AbortController();
   const { signal } = controller;
   const session = new OcrSession(config, signal);
-  const job: OcrJob = { projectId, config, session, signal };
+  const job: OcrJob = { projectId, config, session, signal, isReread };
   const perform = async () => {
     try {
       return await work(job);

@@ -7,7 +7,7 @@ import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
 import { buildChaptersFromPages, pagesWithText, updateChapter } from './chapters-from-pages';
-import { assertNotReading, isReplaced, runOcrJob } from './ocr-jobs';
+import { assertNotReading, isReplacedByRun, runOcrJob } from './ocr-jobs';
 import { hasInput, inputMissing } from './read-page';
 import { type ReadPages, readPages } from './read-pages';
 
@@ -60,7 +60,7 @@ export async function runBatchOcr(
       const sampleLeft = isSample ? candidates.length - read.processed : 0;
       return { ...read, sampleLeft, hasText: storeText(repository, project, options, sampleLeft > 0) };
     } catch (error) {
-      if (!isReplaced(job)) {
+      if (!isReplacedByRun(job)) {
         if (job.signal.aborted) shell.send('project:ocrCancelled', { projectId });
         else shell.send('project:ocrError', { projectId, error: errorMessageOf(error) });
         repository.updateProjectStatus(projectId, 'ocr_pending'); // last, since a full disk may refuse it
