@@ -110,6 +110,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
   handle('project:preprocess', 'ocrOperation', async (repository, projectId, paths) => {
     if (isStoppingWorkers()) throw new Error('Quorvan is removing its data. Start it again, then add files.');
     const { status, pageCount } = existing(repository, projectId);
+    assertNotReading(projectId);
     const files = [paths].flat().map(allowed);
     repository.updateProjectStatus(projectId, 'ocr_pending');
     appendDebugLog(`preprocess: starting for project ${projectId}, ${files.length} file(s)`);

@@ -129,6 +129,7 @@ describe('cancelling', () => {
     const running = start(id);
     await untilAsked(asked + 2);
     await expect(call('project:resumeOCR', id)).rejects.toThrow(/^OCR_ALREADY_RUNNING/);
+    await expect(call('project:preprocess', id, [])).rejects.toThrow(/^OCR_ALREADY_RUNNING/);
     await expect(call('project:reprocessPage', id, 1)).rejects.toThrow(/^OCR_BATCH_RUNNING/);
 
     await call('project:cancelOCR', id);
