@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { PiiLabel } from '../../shared/pii';
+import { foldEchoText } from '../profiles/fold-echo-text';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { mergeEchoPersons, runEcho } from './echo';
 import type { SpanHit } from './merge-spans';
@@ -106,4 +107,9 @@ it('joins names with only blanks or hyphens between them', () => {
     ['Jan Maria-Nowak', '0.4'],
     ['Ola', '0.3'],
   ]);
+});
+
+it('refuses a fold that would move the offsets', () => {
+  const growing = { language: 'xx', diacriticInsensitive: true, normChar: () => 'ss' };
+  expect(() => foldEchoText('groß', growing)).toThrow('from 1 to 2 (lang=xx)');
 });

@@ -1,5 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { foldEchoText } from '../profiles/fold-echo-text';
 import { DEFAULT_ECHO_LABELS } from '../profiles/registry';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
@@ -49,10 +50,10 @@ function repairBoundaries(
     extension.lastIndex = span.end;
     const letters = extension.exec(text)?.[0];
     if (!letters) return [];
-    const { fold } = strategy;
-    const suffixes = strategy.deriveSuffixVariants?.(fold(text.slice(span.start, span.end))) ?? strategy.suffixes;
+    const found = foldEchoText(text.slice(span.start, span.end), strategy);
+    const suffixes = strategy.deriveSuffixVariants?.(found) ?? strategy.suffixes;
     const end = span.end + letters.length;
-    if (!suffixes.has(fold(letters)) || overlaps(span.end, end)) return [];
+    if (!suffixes.has(foldEchoText(letters, strategy)) || overlaps(span.end, end)) return [];
     const { start, label, confidence } = span;
     return [{ span: { start, end, text: text.slice(start, end), label, confidence }, engineId: 'echo' }];
   });

@@ -1,5 +1,6 @@
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { shortNamesOf } from '../profiles/names/short-names';
 import { NameForms } from './name-forms';
@@ -37,7 +38,7 @@ export class NameWords {
 
   constructor(strategy: EchoStrategy) {
     this.strategy = strategy;
-    this.fold = strategy.fold;
+    this.fold = (text) => foldEchoText(text, strategy);
     this.#firstNames = new NameForms(strategy);
     for (const name of firstNamesIn(strategy.language)) this.#firstNames.add(this.fold(name), true);
     this.#shortForms = new NameForms(strategy);

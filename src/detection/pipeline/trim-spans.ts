@@ -1,5 +1,6 @@
 import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { foldEchoText } from '../profiles/fold-echo-text';
 import { getEchoStrategy } from '../profiles/registry';
 import { type FlatHit, fixInstitutionOrgs } from './institutions';
 import type { MergedSpan } from './merge-spans';
@@ -51,7 +52,7 @@ export function trimDetectedSpans(
   const strategy = strategyFor(language);
   const rules = trimRulesFor(language, mode);
   if (!strategy || !rules) return found;
-  const fold = (text: string) => strategy.fold(text.trim());
+  const fold = (text: string) => foldEchoText(text.trim(), strategy);
   return found.flatMap((span) => {
     const trimmed = trimSpan(span, rules, fold);
     if (typeof trimmed !== 'string') return [trimmed];

@@ -1,5 +1,5 @@
-import { signMap } from '../sign-map';
 import type { EchoStrategy } from './echo-strategy';
+import { foldEchoText } from './fold-echo-text';
 
 /** What a language's file says. Write words as they are spelt: they are folded here. */
 interface EchoProfile {
@@ -41,15 +41,14 @@ interface EchoProfile {
 
 const plainLetters: Readonly<Record<string, string>> = { ł: 'l', đ: 'd', ø: 'o', ı: 'i' };
 
-/** Folds a text: small letters, and no marks on them. */
-function createFold({ ownLetters = '', readAs = {} }: EchoProfile): EchoStrategy['fold'] {
+function createNormChar({ ownLetters = '', readAs = {} }: EchoProfile): EchoStrategy['normChar'] {
   const letters: Readonly<Record<string, string>> = { ...plainLetters, ...readAs };
-  return signMap((sign) => {
-    const small = sign.toLowerCase();
-    if (ownLetters.includes(small)) return small;
+  return (character) => {
+    const small = character.toLowerCase();
+    if (ownLetters.includes(small)) return character;
     const plain = letters[small] ?? small.normalize('NFD').replace(/\p{M}/gu, '');
-    return plain.length === 1 ? plain : small;
-  });
+    return plain.length === character.length ? plain : character;
+  };
 }
 
 const outerSigns = /^[^\p{L}]+|[^\p{L}\p{M}]+$/gu;
@@ -57,7 +56,8 @@ const isWord = /^[\p{L}\p{M}'’-]+$/u;
 
 export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
   const { language, strict, minStemLength, fleetingVowel } = profile;
-  const fold = createFold(profile);
+  const folding = { language, diacriticInsensitive: true, normChar: createNormChar(profile) };
+  const fold = (text: string) => foldEchoText(text, folding);
   const foldAll = (words: Iterable<string> = []) => new Set(Array.from(words, fold));
 
   const suffixes = foldAll(profile.endings);
@@ -77,8 +77,7 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
   const softened = Object.entries(profile.softened ?? {});
 
   return {
-    language,
-    fold,
+    ...folding,
     maxExtension: Math.max(0, ...Array.from(suffixes, (ending) => ending.length)),
     suffixes,
     strictSuffixes: strict,

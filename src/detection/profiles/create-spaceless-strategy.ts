@@ -1,4 +1,3 @@
-import { signMap } from '../sign-map';
 import type { EchoStrategy } from './echo-strategy';
 
 /** What the file of a language says that writes names without blanks and does not inflect them. */
@@ -13,7 +12,8 @@ interface SpacelessProfile {
 export function createSpacelessStrategy({ language, neverNames, familyName }: SpacelessProfile): EchoStrategy {
   return {
     language,
-    fold: signMap((sign) => sign.toLowerCase()),
+    diacriticInsensitive: false,
+    normChar: (character) => character,
     maxExtension: 0,
     suffixes: new Set(),
     strictSuffixes: false,

@@ -1,8 +1,10 @@
 /** How one language changes the names that stand in a text. Words are compared folded: small letters, mostly without marks. */
 export interface EchoStrategy {
   readonly language: string;
-  /** Folds a text. Every offset into the result is one into the text. */
-  readonly fold: (text: string) => string;
+  /** Whether texts are folded with `normChar` before names are looked for. */
+  readonly diacriticInsensitive: boolean;
+  /** Takes the marks off a letter: one sign in, one out. */
+  readonly normChar: (character: string) => string;
   /** The longest ending that a name can take, in letters. 0 for a language without endings. */
   readonly maxExtension: number;
   /** Folded endings. */

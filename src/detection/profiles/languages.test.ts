@@ -2,6 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { runEcho } from '../pipeline/echo';
 import { NameText } from '../pipeline/name-text';
 import { allLanguages } from './all-languages';
+import { foldEchoText } from './fold-echo-text';
 import { ensureStrategiesLoaded, getEchoStrategy } from './registry';
 
 beforeAll(ensureStrategiesLoaded);
@@ -51,5 +52,5 @@ it.each([
   ['ru', 'Ёлкин, Йошкар', 'елкин, йошкар'],
   ['ja', '𝐀がé', '𝐀がé'],
 ])('%s: folds %s without moving an offset', (language, text, folded) => {
-  expect(getEchoStrategy(language).fold(text)).toBe(folded);
+  expect(foldEchoText(text, getEchoStrategy(language))).toBe(folded);
 });

@@ -2,12 +2,13 @@ import type { RedactionMode } from '../../shared/pii';
 import { products } from '../engines/names/products';
 import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { surnamesIn } from '../profiles/names/surnames';
 import { endingsFor, lexiconFor } from './lexicon';
 import { possibleFirstNames } from './possible-first-names';
 
-type Fold = EchoStrategy['fold'];
+type Fold = (text: string) => string;
 type Test = (norm: string) => boolean;
 
 export const isCapital = (letter: string): boolean =>
@@ -158,7 +159,8 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
 }
 
 function testsFor(language: string, strategy: EchoStrategy): WordTests {
-  const { articles, neverNames, deriveStem, fold, strictSuffixes } = strategy;
+  const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
+  const fold = (text: string) => foldEchoText(text, strategy);
   const suffixes = foldedSuffixes(strategy);
   const lexicon = lexiconFor(language);
   const isRole = listTest(lexicon.roles, fold);
