@@ -5,7 +5,7 @@ import { ModelReadiness } from '../review/detect/model-readiness';
 import { Detection } from '../review/detection';
 import { openReview } from '../review/open-review';
 import { Review } from '../review/review';
-import type { ConfirmOptions } from '../shell/services/confirm';
+import type { ConfirmOptions } from '../shell/parts/alert-dialog';
 import { describeSpans, readMarkedSpans } from './read-marked-spans';
 
 interface Library {

@@ -6,14 +6,13 @@ interface NoticeQuestionProps {
   readonly onAnswer: (answer: { readonly enabled: boolean; readonly dontAskAgain: boolean }) => void;
 }
 
-/** Asks whether the system shall tell when long work has ended. Only the first answer counts. */
+/** Asks whether the system shall tell when long work has ended. */
 export function NoticeQuestion({ onAnswer }: NoticeQuestionProps) {
   const { t } = useTranslation();
   const [dontAskAgain, setDontAskAgain] = useState(false);
   return (
     <AlertDialog
       open
-      type="confirm"
       title={t('notifications.permissionTitle')}
       message={t('notifications.permissionMessage')}
       confirmText={t('notifications.enable')}
@@ -21,8 +20,7 @@ export function NoticeQuestion({ onAnswer }: NoticeQuestionProps) {
       checkboxLabel={t('notifications.dontAskAgain')}
       checkboxChecked={dontAskAgain}
       onCheckboxChange={setDontAskAgain}
-      onConfirm={() => onAnswer({ enabled: true, dontAskAgain })}
-      onClose={() => onAnswer({ enabled: false, dontAskAgain })}
+      onAnswer={(enabled) => onAnswer({ enabled, dontAskAgain })}
     />
   );
 }

@@ -140,7 +140,6 @@ describe('an OCR run', () => {
     expect(model.questions.state.question).toEqual({ about: 'notices' });
     expect(asked('project:startOCR')).toMatchObject([['auto', 'tesseract', { pageLimit: 3 }]]);
     model.questions.answer({ enabled, dontAskAgain: false });
-    model.questions.answer({ enabled: !enabled, dontAskAgain: true }); // the dialog closes
     await settle();
     expect(asked('config:set')).toEqual([['tesseract'], ...stored]);
   });

@@ -11,20 +11,17 @@ interface NoticeAnswer {
 /** What the user is asked when pages are to be read. */
 export class RunQuestions extends Model<{ readonly question: RunQuestion | null }> {
   readonly #bridge: Pick<Bridge, 'project' | 'config'>;
-  #settle: ((answer: never) => void) | null = null;
+  #settle: (answer: never) => void = () => {};
 
   constructor(bridge: Pick<Bridge, 'project' | 'config'>) {
     super({ question: null });
     this.#bridge = bridge;
   }
 
-  /** Answers the question that is shown. Only the first answer counts. */
+  /** Answers the question that is shown. */
   readonly answer = (answer: NoticeAnswer | boolean | null): void => {
-    const settle = this.#settle;
-    if (!settle) return;
-    this.#settle = null;
     this.update({ question: null });
-    settle(answer as never);
+    this.#settle(answer as never);
   };
 
   /** Whether to tell when a run has ended. Asked until the user says no, or wants to hear no more of it. */

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
-import type { ConfirmOptions } from '../../shell/services/confirm';
+import type { ConfirmOptions } from '../../shell/parts/alert-dialog';
 import { ProjectSetup } from './project-setup';
 import { foldersOfNamesakes, formatFileSize, isMixedSet, sortStagedFiles, toStagedFile } from './staged-file';
 

@@ -4,7 +4,7 @@ import { outsideAllowedFolders } from '../../../shared/refused-path';
 import { Model } from '../../model';
 import { diskFull } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
-import type { ConfirmOptions } from '../../shell/services/confirm';
+import type { ConfirmOptions } from '../../shell/parts/alert-dialog';
 import { findTitle, nextTitle } from './project-title';
 import { emptySetup, extractionRoute, type SetupState, type Source } from './setup-state';
 import { extensionOf, isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';

@@ -1,6 +1,6 @@
 import type { UnreadFile } from '../../../shared/extraction';
 import { i18n } from '../../shell/language/i18n';
-import type { ConfirmOptions } from '../../shell/services/confirm';
+import type { ConfirmOptions } from '../../shell/parts/alert-dialog';
 import { explainFileFailure, systemFailureKey } from '../file-failure';
 import type { SetupState, Source } from './setup-state';
 

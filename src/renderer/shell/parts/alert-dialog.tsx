@@ -3,11 +3,8 @@ import { AlertIcon, type AlertType } from './alert-icon';
 import { Button } from './button';
 import { Dialog } from './dialog';
 
-interface AlertDialogProps {
-  readonly open: boolean;
-  readonly onClose: () => void;
-  /** Called before `onClose` when the user agrees. */
-  readonly onConfirm?: () => void;
+/** What the user is told or asked. */
+export interface ConfirmOptions {
   readonly title?: string;
   readonly message: string;
   readonly type?: AlertType;
@@ -16,33 +13,35 @@ interface AlertDialogProps {
   readonly cancelText?: string | null;
   /** Shows a check box. */
   readonly checkboxLabel?: string;
-  readonly checkboxChecked?: boolean;
+  /** Hears of every change of the check box. */
   readonly onCheckboxChange?: (checked: boolean) => void;
 }
 
-/** A message, or a question when `type` is "confirm" or there is something to confirm. */
-export function AlertDialog({ open, onClose, onConfirm, type = 'info', ...props }: AlertDialogProps) {
+interface AlertDialogProps extends ConfirmOptions {
+  readonly open: boolean;
+  readonly checkboxChecked?: boolean;
+  /** True when the user agrees; false for every other way out. */
+  readonly onAnswer: (confirmed: boolean) => void;
+}
+
+export function AlertDialog({ open, onAnswer, type = 'confirm', ...props }: AlertDialogProps) {
   const { t } = useTranslation();
-  const asks = props.cancelText !== null && (type === 'confirm' || onConfirm !== undefined);
-  const confirm = () => {
-    onConfirm?.();
-    onClose();
-  };
+  const asks = props.cancelText !== null;
   return (
     <Dialog
       open={open}
-      onClose={onClose}
-      onConfirm={asks ? confirm : undefined}
+      onClose={() => onAnswer(false)}
+      onConfirm={asks ? () => onAnswer(true) : undefined}
       title={props.title || t(`alert.${type}Title`)}
       icon={<AlertIcon type={type} />}
       footer={
         <>
           {asks && (
-            <Button variant="ghost" onClick={onClose}>
+            <Button variant="ghost" onClick={() => onAnswer(false)}>
               {props.cancelText || t('common.cancel')}
             </Button>
           )}
-          <Button variant={asks && type === 'error' ? 'destructive' : 'default'} onClick={asks ? confirm : onClose}>
+          <Button variant={asks && type === 'error' ? 'destructive' : 'default'} onClick={() => onAnswer(asks)}>
             {props.confirmText || t(asks ? 'common.confirm' : 'common.ok')}
           </Button>
         </>

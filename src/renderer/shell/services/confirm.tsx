@@ -1,22 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Model, useModel } from '../../model';
-import { AlertDialog } from '../parts/alert-dialog';
-import type { AlertType } from '../parts/alert-icon';
+import { AlertDialog, type ConfirmOptions } from '../parts/alert-dialog';
 
-export interface ConfirmOptions {
-  readonly title?: string;
-  readonly message: string;
-  readonly type?: AlertType;
-  readonly confirmText?: string;
-  /** Null for a message with nothing to choose. */
-  readonly cancelText?: string | null;
-  /** Shows a check box, ticked at first. */
-  readonly checkboxLabel?: string;
-  /** Hears of every change of the check box. */
-  readonly onCheckboxChange?: (checked: boolean) => void;
-}
-
-/** One question at a time: a newer one answers the older one with false. */
+/** One question at a time: a newer one answers the older one with false. A check box is ticked at first. */
 export class Confirmation extends Model<{
   readonly open: boolean;
   readonly options: ConfirmOptions;
@@ -57,13 +43,11 @@ export function ConfirmProvider({ children }: { readonly children: ReactNode }) 
     <ConfirmContext value={confirmation.confirm}>
       {children}
       <AlertDialog
-        type="confirm"
         {...options}
         open={open}
         checkboxChecked={checked}
         onCheckboxChange={confirmation.check}
-        onConfirm={() => confirmation.answer(true)}
-        onClose={() => confirmation.answer(false)}
+        onAnswer={confirmation.answer}
       />
     </ConfirmContext>
   );

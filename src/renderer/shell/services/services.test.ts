@@ -35,7 +35,6 @@ it('answers a question with false when the next one comes', async () => {
   expect(await first).toBe(false);
   expect(confirmation.state).toMatchObject({ open: true, options: { message: 'Second?' } });
   confirmation.answer(true);
-  confirmation.answer(false); // the dialog closes after it confirms
   expect(await second).toBe(true);
   expect(confirmation.state.open).toBe(false);
 });

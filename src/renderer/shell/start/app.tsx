@@ -55,8 +55,7 @@ export function App() {
             type="warning"
             {...request}
             open={open && !consentDialogOpen} // one after the other
-            onConfirm={() => questions.answer(true)}
-            onClose={() => questions.answer(false)}
+            onAnswer={questions.answer}
           />
           <Pages />
         </>

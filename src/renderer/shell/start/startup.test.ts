@@ -138,7 +138,6 @@ it('answers every question of the main process once', () => {
   emit('dialog:confirmRequest', { requestId: 'a', message: 'Replaced by the next one' });
   emit('dialog:confirmRequest', { requestId: 'b', message: 'Confirmed' });
   questions.answer(true);
-  questions.answer(false); // the dialog closes after it confirms
   expect(calls).toEqual([
     ['dialog:confirmResponse:a', false],
     ['dialog:confirmResponse:b', true],
