@@ -223,6 +223,16 @@ it("goes round the library's states with the arrow keys, and chooses none", asyn
   expect(await page.$eval('[aria-checked=true]', (choice) => choice.textContent)).toBe('All');
 });
 
+it('takes a deleted project out of a filtered library, and then shows what is left of it', async () => {
+  const page = await open('#/');
+  await page.locator('::-p-aria([role="radio"][name="Awaiting"])').click();
+  await page.waitForFunction(() => document.querySelectorAll('.project-card').length === 2);
+  await press(page, 'L');
+  await press(page, 'Delete Lease dispute, flat 12');
+  for (const role of ['menuitem', 'button']) await page.locator(`::-p-aria([role="${role}"][name="Delete"])`).click();
+  await page.waitForFunction(() => /^Supplier/.test(document.querySelector('.project-card h2')?.textContent ?? ''));
+});
+
 it('shows the error of a part that breaks, and tries it again', async () => {
   const page = await open('?gallery');
   await press(page, 'break');

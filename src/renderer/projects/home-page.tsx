@@ -85,7 +85,11 @@ function Library() {
   const { t } = useTranslation();
   const { projects } = useProjectList();
   const [search] = useState(() => new LibrarySearch(window.quorvan));
-  useEffect(() => search.stop, [search]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed list may change what is found in it
+  useEffect(() => {
+    search.refresh();
+    return search.stop;
+  }, [search, projects]);
   const { results, searching, visibleCount } = useModel(search);
   const [activeLetter, setActiveLetter] = useState<string | null>(null);
   const oneStop = useOneStop();
@@ -94,7 +98,7 @@ function Library() {
   const visible = useMemo(() => current.slice(0, visibleCount), [current, visibleCount]);
   const groups = useMemo(() => groupProjectsByLetter(visible), [visible]);
   const hasLetters = groups.size > 1;
-  const shown = activeLetter && hasLetters ? (groups.get(activeLetter) ?? []) : visible;
+  const group = groups.get(activeLetter ?? '');
   const hidden = current.length - visibleCount;
   return (
     <div className="flex flex-col gap-8">
@@ -112,10 +116,14 @@ function Library() {
       {current.length > 0 && (
         <div className="flex flex-col gap-4">
           {hasLetters && (
-            <LetterIndexBar letters={[...groups.keys()]} activeLetter={activeLetter} onLetterClick={setActiveLetter} />
+            <LetterIndexBar
+              letters={[...groups.keys()]}
+              activeLetter={group ? activeLetter : null}
+              onLetterClick={setActiveLetter}
+            />
           )}
           <div {...oneStop} className={gridClasses}>
-            {shown.map((project, at) => (
+            {(group ?? visible).map((project, at) => (
               <div
                 key={project.id}
                 className="min-w-0 animate-rise"

@@ -1,15 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
-import type { Project } from '../../shared/project';
 import { useNavigationOverlay } from '../shell/frame/navigation-overlay';
-import { toDisplayStatus } from '../shell/parts/project-status';
-
-/** Where the work on a project goes on; the library when there is no such project. */
-export function workingPageOf(project: Pick<Project, 'id' | 'chapterCount' | 'status'> | null): string {
-  if (!project) return '/';
-  const hasText = project.chapterCount > 0 && toDisplayStatus(project.status, 0) === 'awaiting';
-  return `/project/${project.id}/${hasText ? 'review' : 'ocr'}`;
-}
+import { getProjectRoute } from '../shell/parts/project-status';
 
 /** Leads to a project's working page, and shows nothing itself. */
 export function ProjectPage() {
@@ -32,7 +24,7 @@ export function ProjectPage() {
         return null;
       })
       .then((project) => {
-        if (isCurrent) setTarget({ id, path: workingPageOf(project) });
+        if (isCurrent) setTarget({ id, path: project ? getProjectRoute(project) : '/' });
       })
       .finally(release);
     return () => {

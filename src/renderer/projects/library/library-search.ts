@@ -63,7 +63,12 @@ export class LibrarySearch extends Model<LibrarySearchState> {
   readonly stop = (): void => clearTimeout(this.#timer);
 
   readonly filter = (change: Partial<LibraryFilters>): void => {
-    this.update({ filters: { ...this.state.filters, ...change } });
+    this.update({ filters: { ...this.state.filters, ...change }, visibleCount: homePageSize });
+    this.refresh();
+  };
+
+  /** Looks again, since the library may have changed. */
+  readonly refresh = (): void => {
     clearTimeout(this.#timer);
     this.#timer = setTimeout(() => void this.#search(), quietTime);
   };
@@ -74,10 +79,10 @@ export class LibrarySearch extends Model<LibrarySearchState> {
     const search = toSearch(this.state.filters);
     const number = ++this.#lastSearch;
     if (!hasActiveFilters(search)) {
-      this.update({ results: null, searching: false, visibleCount: homePageSize });
+      this.update({ results: null, searching: false });
       return;
     }
-    this.update({ searching: true, visibleCount: homePageSize });
+    this.update({ searching: true });
     try {
       const results = await this.#bridge.project.search(search);
       if (number === this.#lastSearch) this.update({ results });

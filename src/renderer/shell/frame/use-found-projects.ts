@@ -11,6 +11,7 @@ export function useFoundProjects(projects: readonly Project[], searchTerm: strin
   const isCut = term !== '' && projects.length >= longestProjectList;
   const [answer, setAnswer] = useState<{ readonly term: string; readonly found: readonly Project[] }>();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed list may change what is found in it
   useEffect(() => {
     if (!isCut) return;
     let isCurrent = true;
@@ -23,7 +24,7 @@ export function useFoundProjects(projects: readonly Project[], searchTerm: strin
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [isCut, term]);
+  }, [isCut, term, projects]);
 
   const known = isCut && answer?.term === term ? answer.found : projects;
   return known.filter(({ title }) => foldText(title).includes(term));

@@ -13,12 +13,12 @@ it.each([
   ['ocr_complete', 0, 0, 'awaiting', '/project/p/ocr'],
   ['ocr_complete', 0, 3, 'awaiting', '/project/p/review'],
   ['ocr_in_progress', 0, 3, 'extracting', '/project/p/ocr'],
-  ['created', 0, 3, 'pending', '/project/p'],
-  ['parsing', 0, 3, 'extracting', '/project/p'],
-  ['from a later release', 0, 3, 'pending', '/project/p'],
+  ['created', 0, 3, 'pending', '/project/p/ocr'],
+  ['parsing', 0, 3, 'extracting', '/project/p/ocr'],
+  ['from a later release', 0, 3, 'pending', '/project/p/ocr'],
 ])('a project that is %s, with %i versions and %i chapters', (status, versionCount, chapterCount, shown, route) => {
   expect(toDisplayStatus(status, versionCount)).toBe(shown);
-  expect(getProjectRoute({ id: 'p', status: status as never, versionCount, chapterCount })).toBe(route);
+  expect(getProjectRoute({ id: 'p', status, versionCount, chapterCount } as never)).toBe(route);
 });
 
 it.each([

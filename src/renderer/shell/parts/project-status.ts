@@ -17,16 +17,8 @@ export function toDisplayStatus(status: string, versionCount: number): DisplaySt
   return (known?.[0] as DisplayStatus | undefined) ?? 'pending';
 }
 
-/** The page on which the work on a project goes on. */
-export function getProjectRoute({
-  id,
-  status,
-  chapterCount,
-  versionCount,
-}: Pick<Project, 'id' | 'status'> & Partial<Project>): string {
-  const project = `/project/${id}`;
-  if (versionCount) return `${project}/review`;
-  if (!chapterCount) return `${project}/ocr`;
-  if (status === 'ocr_pending' || status === 'ocr_in_progress') return `${project}/ocr`;
-  return toDisplayStatus(status, 0) === 'awaiting' ? `${project}/review` : project;
+/** The page on which the work on a project goes on: its review as soon as there is a text. */
+export function getProjectRoute({ id, status, chapterCount, versionCount }: Project): string {
+  const isRead = versionCount > 0 || (chapterCount > 0 && toDisplayStatus(status, 0) === 'awaiting');
+  return `/project/${id}/${isRead ? 'review' : 'ocr'}`;
 }
