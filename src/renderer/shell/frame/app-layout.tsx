@@ -8,8 +8,11 @@ import { Sidebar } from './sidebar';
 import { TitleBar } from './title-bar';
 import { useSidebar } from './use-sidebar';
 
-/** All pages of one project share a key, so that moving between them keeps the frame still. */
-const routeKeyOf = (path: string) => path.split('/').slice(0, 3).join('/');
+/** Without ids and slashes: "/project/7f3c/review" is "project review". */
+function pageNameOf(path: string): string {
+  const [area = 'home', id, step] = path.split('/').filter(Boolean);
+  return [area, id === 'new' ? id : step].filter(Boolean).join(' ');
+}
 
 /** The frame around every page. */
 export function AppLayout() {
@@ -18,14 +21,23 @@ export function AppLayout() {
   const [collapsed, toggleSidebar] = useSidebar();
   const main = useRef<HTMLElement>(null);
 
+  /** All pages of one project share a key: moving between them keeps the frame still, and covers nothing. */
+  const routeKey = pathname.split('/').slice(0, 3).join('/');
+  const lastKey = useRef(routeKey);
+  const { show } = useNavigationOverlay();
+  useLayoutEffect(() => {
+    if (lastKey.current !== routeKey) show(); // before the new page is painted
+    lastKey.current = routeKey;
+  }, [routeKey, show]);
+
   useEffect(keepFocus, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new path begins at its top
-  useEffect(() => void main.current?.scrollTo(0, 0), [pathname]);
+  useEffect(() => {
+    main.current?.scrollTo(0, 0);
+    window.quorvan.analytics.track('page_viewed', { page: pageNameOf(pathname) }).catch(() => {});
+  }, [pathname]);
 
   return (
     <ProjectListProvider>
-      <PageViewTracker />
-      <RouteChangeOverlayTrigger />
       <div className="flex h-full flex-col">
         <TitleBar sidebarCollapsed={collapsed} onToggleSidebar={toggleSidebar} />
         <div className="flex min-h-0 flex-1">
@@ -37,7 +49,7 @@ export function AppLayout() {
             aria-label={t('nav.mainContent')}
             className="flex min-w-0 flex-1 flex-col overflow-y-auto outline-none"
           >
-            <PageOutlet key={routeKeyOf(pathname)} />
+            <PageOutlet key={routeKey} />
           </main>
         </div>
       </div>
@@ -45,41 +57,10 @@ export function AppLayout() {
   );
 }
 
-/** Without ids and slashes: "/project/7f3c/review" is "project review". */
-function pageNameOf(path: string): string {
-  const [area = 'home', id, step] = path.split('/').filter(Boolean);
-  return [area, id === 'new' ? id : step].filter(Boolean).join(' ');
-}
-
-/** Counts the pages that are opened. */
-function PageViewTracker() {
-  const { pathname } = useLocation();
-  useEffect(() => {
-    window.quorvan.analytics.track('page_viewed', { page: pageNameOf(pathname) }).catch(() => {});
-  }, [pathname]);
-  return null;
-}
-
-/** Covers the window before a new page is painted, but not the first one. */
-function RouteChangeOverlayTrigger() {
-  const { show } = useNavigationOverlay();
-  const routeKey = routeKeyOf(useLocation().pathname);
-  const lastKey = useRef(routeKey);
-  useLayoutEffect(() => {
-    if (lastKey.current === routeKey) return;
-    lastKey.current = routeKey;
-    show();
-  }, [routeKey, show]);
-  return null;
-}
-
-/** Keeps the room of a page whose code is still on its way. */
-const PageLoadingPlaceholder = () => <div className="min-h-50" />;
-
 function PageOutlet() {
   return (
     <div className="flex min-h-0 flex-1 animate-appear flex-col">
-      <Suspense fallback={<PageLoadingPlaceholder />}>
+      <Suspense>
         <PageMountOverlayHider />
         <Outlet />
       </Suspense>

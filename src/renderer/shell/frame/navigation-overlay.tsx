@@ -101,7 +101,7 @@ export class PageChange extends Model<{ readonly visible: boolean }> {
   }
 }
 
-const NavigationOverlayContext = createContext<Pick<PageChange, 'show' | 'hide' | 'hold'> | null>(null);
+const NavigationOverlayContext = createContext<PageChange | null>(null);
 
 export function NavigationOverlayProvider({ children }: { readonly children: ReactNode }) {
   const [change] = useState(() => new PageChange(() => window.location.hash.slice(1).split('?')[0] || '/'));
@@ -116,7 +116,7 @@ export function NavigationOverlayProvider({ children }: { readonly children: Rea
 }
 
 /** A page that loads data before it can draw takes a hold: `const release = hold()`, and releases it when it is ready. */
-export function useNavigationOverlay(): Pick<PageChange, 'show' | 'hide' | 'hold'> {
+export function useNavigationOverlay(): PageChange {
   const overlay = useContext(NavigationOverlayContext);
   if (!overlay) throw new Error('useNavigationOverlay must be used within NavigationOverlayProvider');
   return overlay;

@@ -21,15 +21,10 @@ const SettingsPage = fetched(modules.settings);
 
 /** Fetches the pages that are likely to come next when the window has nothing else to do. Returns what calls it off. */
 export function prefetchPageModules(): () => void {
-  const fetch = () => {
+  const request = requestIdleCallback(() => {
     for (const name of ['project', 'setup', 'review'] as const) modules[name]().catch(() => {});
-  };
-  if ('requestIdleCallback' in window) {
-    const request = requestIdleCallback(fetch);
-    return () => cancelIdleCallback(request);
-  }
-  const timer = setTimeout(fetch, 2000);
-  return () => clearTimeout(timer);
+  });
+  return () => cancelIdleCallback(request);
 }
 
 export function AppRoutes() {

@@ -3,9 +3,9 @@ import { CircleHelp, House, Info, Plus, Settings } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Link, useLocation } from 'react-router';
-import { AboutDialog } from '../parts/about-dialog';
 import { websiteUrl } from '../parts/website-url';
 import { useProjectList } from '../services/project-list';
+import { AboutDialog } from './about-dialog';
 import { SidebarProjectList } from './sidebar-project-list';
 
 /** Navigation and projects. Folded, each entry is its icon with a tooltip. */

@@ -4,18 +4,18 @@ import { percentOf } from '../../../shared/percent-of';
 import type { Project } from '../../../shared/project';
 import { Model, useModel } from '../../model';
 
+/** Work that is under way. */
 interface ProjectProgress {
-  readonly projectId: string;
   readonly type: 'ocr' | 'preprocess';
   /** 0 to 100. */
   readonly percentComplete: number;
-  readonly isRunning: true;
 }
 
 interface ProjectListState {
   readonly projects: readonly Project[];
   /** Until the first load has ended. */
   readonly loading: boolean;
+  /** By the project's id. */
   readonly progressMap: ReadonlyMap<string, ProjectProgress>;
 }
 
@@ -70,8 +70,7 @@ export class ProjectList extends Model<ProjectListState> {
 
   #progress(projectId: string, type: ProjectProgress['type'], percentComplete: number): void {
     if (this.state.progressMap.get(projectId)?.type !== type) void this.refresh(); // this work has just begun
-    const entry: ProjectProgress = { projectId, type, percentComplete, isRunning: true };
-    this.update({ progressMap: new Map(this.state.progressMap).set(projectId, entry) });
+    this.update({ progressMap: new Map(this.state.progressMap).set(projectId, { type, percentComplete }) });
   }
 }
 

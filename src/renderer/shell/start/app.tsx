@@ -4,9 +4,9 @@ import { useModel } from '../../model';
 import { NavigationOverlayProvider } from '../frame/navigation-overlay';
 import { AppRoutes, prefetchPageModules } from '../frame/routes';
 import { AlertDialog } from '../parts/alert-dialog';
-import { AnalyticsConsentDialog } from '../parts/analytics-consent-dialog';
 import { ConfirmProvider } from '../services/confirm';
 import { ToastProvider } from '../services/toast';
+import { AnalyticsConsentDialog } from './analytics-consent-dialog';
 import { ErrorBoundary } from './error-boundary';
 import { fetched } from './fetched';
 import { MainQuestions } from './main-questions';
@@ -25,7 +25,7 @@ export function App() {
   useEffect(() => startup.start(), [startup]);
   useEffect(() => questions.start(), [questions]);
   useEffect(() => prefetchPageModules(), []);
-  const { healthStatus, consentDialogOpen } = useModel(startup);
+  const { damage, consentDialogOpen } = useModel(startup);
   const { open, request } = useModel(questions);
 
   switch (startup.screen) {
@@ -34,11 +34,7 @@ export function App() {
     case 'recovery':
       return (
         <Suspense fallback={<StartupSplash />}>
-          <DatabaseRecoveryScreen
-            healthStatus={healthStatus!}
-            onRestore={startup.restoreBackup}
-            onStartFresh={startup.startOver}
-          />
+          <DatabaseRecoveryScreen damage={damage!} onRestore={startup.restoreBackup} onStartFresh={startup.startOver} />
         </Suspense>
       );
     case 'onboarding':

@@ -10,7 +10,7 @@ import { IconButton } from '../parts/icon-button';
 import { LogoTile, StartScreen } from './start-screen';
 
 interface DatabaseRecoveryScreenProps {
-  readonly healthStatus: DatabaseHealth;
+  readonly damage: DatabaseHealth;
   /** Resolves when the backup is in place and the database open. */
   readonly onRestore: () => Promise<void>;
   /** Resolves when a database is open. */
@@ -33,11 +33,11 @@ const formatBackupDate = (date: Date, language: string): string =>
   });
 
 /** Shown when the projects can't be opened: what is wrong, and the two ways on. */
-export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }: DatabaseRecoveryScreenProps) {
+export function DatabaseRecoveryScreen({ damage, onRestore, onStartFresh }: DatabaseRecoveryScreenProps) {
   const { t, i18n } = useTranslation();
   const [running, setRunning] = useState<'restore' | 'startOver' | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
-  const backup = healthStatus.hasBackups ? healthStatus.latestBackup : undefined;
+  const backup = damage.hasBackups ? damage.latestBackup : undefined;
 
   const run = async (action: 'restore' | 'startOver') => {
     setRunning(action);
@@ -61,7 +61,7 @@ export function DatabaseRecoveryScreen({ healthStatus, onRestore, onStartFresh }
           </span>
         </LogoTile>
         <h1 className="mt-6 text-2xl font-semibold tracking-tight">{t('recovery.title')}</h1>
-        <p className="mt-2 text-ink-2">{failureMessage(healthStatus.error, 'recovery.unknownError')}</p>
+        <p className="mt-2 text-ink-2">{failureMessage(damage.error, 'recovery.unknownError')}</p>
 
         {backup && (
           <div className="card mt-8 flex w-full items-center gap-4 p-4 text-left">

@@ -114,7 +114,7 @@ describe('a damaged database', () => {
     await vi.advanceTimersByTimeAsync(0);
     for (const offered of [older, undefined]) {
       await expect(startup.restoreBackup()).rejects.toThrow('Restore operation failed');
-      expect(startup.state.healthStatus?.latestBackup).toEqual(offered);
+      expect(startup.state.damage?.latestBackup).toEqual(offered);
     }
   });
 

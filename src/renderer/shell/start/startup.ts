@@ -3,11 +3,10 @@ import type { Bridge } from '../../../shared/channels';
 import { Model } from '../../model';
 
 interface StartupState {
-  /** Until the database's health is known. */
-  readonly checking: boolean;
-  readonly needsRecovery: boolean;
-  readonly healthStatus: DatabaseHealth | null;
+  /** Set while the database can't be opened. */
+  readonly damage: DatabaseHealth | null;
   readonly splashPending: boolean;
+  /** Null until it is known. */
   readonly onboarded: boolean | null;
   readonly consentDialogOpen: boolean;
 }
@@ -20,14 +19,7 @@ export class Startup extends Model<StartupState> {
   #started = false;
 
   constructor(bridge: Pick<Bridge, 'db' | 'user' | 'analytics'>) {
-    super({
-      checking: true,
-      needsRecovery: false,
-      healthStatus: null,
-      splashPending: true,
-      onboarded: null,
-      consentDialogOpen: false,
-    });
+    super({ damage: null, splashPending: true, onboarded: null, consentDialogOpen: false });
     this.#bridge = bridge;
   }
 
@@ -38,21 +30,21 @@ export class Startup extends Model<StartupState> {
   }
 
   get screen(): 'splash' | 'recovery' | 'onboarding' | 'pages' {
-    const { checking, needsRecovery, splashPending, onboarded } = this.state;
-    if (needsRecovery) return 'recovery';
-    if (checking || splashPending || onboarded === null) return 'splash';
+    const { damage, splashPending, onboarded } = this.state;
+    if (damage) return 'recovery';
+    if (splashPending || onboarded === null) return 'splash';
     return onboarded ? 'pages' : 'onboarding';
   }
 
   /** Puts the backup on show in the database's place. Rejects when that fails, and shows the next older one. */
   readonly restoreBackup = async (): Promise<void> => {
-    const { healthStatus } = this.state;
-    const backup = healthStatus?.latestBackup;
+    const { damage } = this.state;
+    const backup = damage?.latestBackup;
     if (!backup) return;
     if (!(await this.#bridge.db.restoreFromBackup(backup.name))) {
       const backups = await this.#bridge.db.listBackups();
       const latestBackup = backups[backups.findIndex(({ name }) => name === backup.name) + 1];
-      this.update({ healthStatus: { ...healthStatus, latestBackup, hasBackups: latestBackup !== undefined } });
+      this.update({ damage: { ...damage, latestBackup, hasBackups: latestBackup !== undefined } });
       throw new Error('Restore operation failed');
     }
     await this.startOver();
@@ -77,7 +69,7 @@ export class Startup extends Model<StartupState> {
       console.info('[App] Initial health status:', healthStatus);
       const { healthy, exists, hasBackups, isRecovered } = healthStatus;
       if (!healthy && (exists || hasBackups) && !isRecovered) {
-        this.update({ checking: false, needsRecovery: true, healthStatus });
+        this.update({ damage: healthStatus });
         return;
       }
     } catch (error) {
@@ -87,7 +79,7 @@ export class Startup extends Model<StartupState> {
   }
 
   #continue(): void {
-    this.update({ checking: false, needsRecovery: false, healthStatus: null });
+    this.update({ damage: null });
     void this.#showSplash();
     void this.#checkOnboarding();
   }

@@ -1,7 +1,7 @@
 import { FileText, Scale, ShieldCheck } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { BrandLogo } from './brand-logo';
-import { Dialog } from './dialog';
+import { BrandLogo } from '../parts/brand-logo';
+import { Dialog } from '../parts/dialog';
 
 export function AboutDialog({ open, onClose }: { readonly open: boolean; readonly onClose: () => void }) {
   const { t } = useTranslation();

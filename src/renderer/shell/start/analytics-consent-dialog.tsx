@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from './button';
-import { Dialog } from './dialog';
-import { websiteUrl } from './website-url';
+import { Button } from '../parts/button';
+import { Dialog } from '../parts/dialog';
+import { websiteUrl } from '../parts/website-url';
 
 interface AnalyticsConsentDialogProps {
   readonly open: boolean;
-  readonly onClose: (consent: boolean) => void;
+  readonly onClose: () => void;
 }
 
 /** Asks whether usage events and crash reports may leave the machine. Closing it means no. */
@@ -25,7 +25,7 @@ export function AnalyticsConsentDialog({ open, onClose }: AnalyticsConsentDialog
         throw error;
       }
     }
-    onClose(consent);
+    onClose();
   };
 
   return (
