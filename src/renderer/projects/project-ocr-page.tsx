@@ -67,7 +67,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   useEffect(() => model.start(), [model]);
   const state = useModel(model);
   const { project, pageData, error, isLoadingProject } = state;
-  const { selectedPageNums, selectedPages, ...selection } = usePageSelection(pageData);
+  const { selectedNumbers, selectedPages, ...selection } = usePageSelection(pageData);
   const preview = usePagePreview(pageData);
   const way = useModel(wayToReview);
   useOcrNotices(model);
@@ -79,7 +79,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
   };
   const reprocess = (pageNumber: number) => {
     preview.close();
-    model.handleReprocessSelected([pageNumber]);
+    model.askToReprocess([pageNumber]);
   };
   if (isLoadingProject && !project) {
     return (
@@ -96,20 +96,16 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
       <header className="border-b border-line px-6 pt-3 pb-3">
         <ExtractionTitle model={model} isReadOnly={isReadOnly} />
         {project && (
-          <WorkflowStepper
-            projectId={projectId}
-            currentStep="extraction"
-            isOCRComplete={state.isComplete}
-            actionSlot={
-              <OcrActionToolbar
-                model={model}
-                isReadOnly={isReadOnly}
-                selectedPageNums={selectedPageNums}
-                onClearSelection={selection.clearSelection}
-                onContinueToEditor={() => go(wayToReview.continueToEditor(project))}
-              />
-            }
-          />
+          <div className="flex flex-wrap items-center gap-x-6 gap-y-3">
+            <WorkflowStepper projectId={projectId} canReview={state.isComplete} />
+            <OcrActionToolbar
+              model={model}
+              isReadOnly={isReadOnly}
+              selectedNumbers={selectedNumbers}
+              onClearSelection={selection.clearSelection}
+              onReview={() => go(wayToReview.toReview(project))}
+            />
+          </div>
         )}
       </header>
       <div
@@ -120,9 +116,9 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
             <SelectedPagesCard pages={selectedPages} onView={preview.show} onClear={selection.clearSelection} />
             <PageGrid
               pages={pageData}
-              selectedPages={selectedPageNums}
+              selectedPages={selectedNumbers}
               dimPending={!hasOwnText(state)}
-              onPageClick={selection.handlePageClick}
+              onPageClick={selection.click}
               onPageDoubleClick={preview.show}
               onPageExpand={preview.show}
             />
@@ -151,22 +147,13 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
         onReprocess={hasOwnText(state) ? undefined : reprocess}
         onDismissFlag={model.dismissPageFlag}
       />
-      {state.settings && (
-        <OcrSettingsModal
-          mode={state.settings.mode}
-          currentProvider={state.ocrProvider}
-          currentModel={state.ocrModel}
-          currentLanguage={state.targetLanguage}
-          onConfirm={model.handleOCRModalConfirm}
-          onClose={model.closeSettings}
-        />
-      )}
+      {state.settings && <OcrSettingsModal page={model} mode={state.settings.mode} />}
       <RunQuestionDialog model={model} />
       <LanguageConfirmDialog
         open={way.showLanguageConfirm}
         isLoading={way.isSavingLanguage}
         onClose={wayToReview.stay}
-        onConfirm={(language) => go(wayToReview.handleLanguageConfirmed(language))}
+        onConfirm={(language) => go(wayToReview.confirmLanguage(language))}
       />
     </div>
   );

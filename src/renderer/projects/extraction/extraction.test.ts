@@ -117,10 +117,10 @@ it('asks for a language before the review only when none was found', async () =>
     'project:get': () => ({ project: { ...fakeProjects[0]!, language }, pages: [], chapters: [], versions: [] }),
   });
   const way = new WayToReview(bridge, 'lease');
-  expect(await way.continueToEditor(null)).toBe('/project/lease/review');
+  expect(await way.toReview(null)).toBe('/project/lease/review');
   language = undefined;
-  expect([await way.continueToEditor(null), way.state.showLanguageConfirm]).toEqual([null, true]);
-  expect(await way.handleLanguageConfirmed('pl')).toBe('/project/lease/review');
+  expect([await way.toReview(null), way.state.showLanguageConfirm]).toEqual([null, true]);
+  expect(await way.confirmLanguage('pl')).toBe('/project/lease/review');
 });
 
 it('names and sorts languages as the interface does', async () => {

@@ -11,9 +11,9 @@ import { importText } from './read-text';
 interface OcrActionToolbarProps {
   readonly model: OcrPageModel;
   readonly isReadOnly: boolean;
-  readonly selectedPageNums: ReadonlySet<number>;
+  readonly selectedNumbers: ReadonlySet<number>;
   readonly onClearSelection: () => void;
-  readonly onContinueToEditor: () => void;
+  readonly onReview: () => void;
 }
 
 /** What can be done with the document now. */
@@ -25,20 +25,14 @@ export function OcrActionToolbar(props: OcrActionToolbarProps) {
       role="toolbar"
       aria-label={t('ocr.actions')}
       aria-busy={isRunning || reprocessingPages.size > 0}
-      className="flex flex-wrap items-center justify-end gap-2"
+      className="ml-auto flex flex-wrap items-center justify-end gap-2"
     >
       <Actions {...props} />
     </div>
   );
 }
 
-function Actions({
-  model,
-  isReadOnly,
-  selectedPageNums,
-  onClearSelection,
-  onContinueToEditor,
-}: OcrActionToolbarProps): ReactNode {
+function Actions({ model, isReadOnly, selectedNumbers, onClearSelection, onReview }: OcrActionToolbarProps): ReactNode {
   const { t } = useTranslation();
   const navigate = useNavigate();
   const state = useModel(model);
@@ -59,7 +53,7 @@ function Actions({
     </Button>
   );
   const review = (isMain: boolean) => (
-    <Button variant={isMain ? 'default' : 'secondary'} onClick={onContinueToEditor}>
+    <Button variant={isMain ? 'default' : 'secondary'} onClick={onReview}>
       {t('ocr.continueToReview')}
       <ArrowRight aria-hidden />
     </Button>
@@ -85,19 +79,19 @@ function Actions({
       </>
     );
   }
-  if (selectedPageNums.size > 0 && !hasOwnText(state)) {
-    const [page] = selectedPageNums;
+  if (selectedNumbers.size > 0 && !hasOwnText(state)) {
+    const [page] = selectedNumbers;
     return (
       <>
         <Button variant="ghost" onClick={onClearSelection}>
           {t('ocr.clearSelection')}
         </Button>
         {canReview && review(false)}
-        <Button onClick={() => model.handleReprocessSelected([...selectedPageNums])}>
+        <Button onClick={() => model.askToReprocess([...selectedNumbers])}>
           <RotateCw aria-hidden />
-          {selectedPageNums.size === 1
+          {selectedNumbers.size === 1
             ? t('ocr.reprocessPageN', { page })
-            : t('ocr.reprocessPages', { count: selectedPageNums.size })}
+            : t('ocr.reprocessPages', { count: selectedNumbers.size })}
         </Button>
       </>
     );
@@ -109,10 +103,7 @@ function Actions({
         {!isReadOnly && !hasOwnText(state) && restart}
         {isPartial && review(false)}
         {failedPages > 0 && (
-          <Button
-            variant={pendingPages > 0 ? 'outline' : 'default'}
-            onClick={() => model.handleReprocessSelected(errors)}
-          >
+          <Button variant={pendingPages > 0 ? 'outline' : 'default'} onClick={() => model.askToReprocess(errors)}>
             <RotateCw aria-hidden />
             {t(failedPages === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failedPages })}
           </Button>

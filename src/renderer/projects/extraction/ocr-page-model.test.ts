@@ -114,7 +114,7 @@ describe('an OCR run', () => {
   it('fills in page after page', async () => {
     const { model, emit, settle } = await opened({}, { 'project:startOCR': () => new Promise(() => {}) });
     model.openSettings({ mode: 'start' });
-    void model.handleOCRModalConfirm(builtIn);
+    void model.confirmSettings(builtIn);
     await settle();
     const progress = { ...event, totalPages: 3, percentComplete: 33, elapsedMs: 900, etaMs: 1800, calibrated: true };
     emit('project:ocrProgress', { ...progress, pageNumber: 0, processedPages: 0 });
@@ -135,7 +135,7 @@ describe('an OCR run', () => {
   ])("reads three pages as a sample, and doesn't wait for the question about notices: %s", async (enabled, stored) => {
     const { model, asked, settle } = await opened({}, { 'config:get': () => null });
     model.openSettings({ mode: 'sample' });
-    void model.handleOCRModalConfirm(builtIn);
+    void model.confirmSettings(builtIn);
     await settle();
     expect(model.questions.state.question).toEqual({ about: 'notices' });
     expect(asked('project:startOCR')).toMatchObject([['auto', 'tesseract', { pageLimit: 3 }]]);
@@ -149,7 +149,7 @@ describe('an OCR run', () => {
     const german = { provider: 'ollama', model: 'llava', targetLanguage: 'de' } as const;
     const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
     model.openSettings({ mode: 'sample' });
-    await model.handleOCRModalConfirm({ ...german, multiLanguage });
+    await model.confirmSettings({ ...german, multiLanguage });
     emit('project:ocrSampleComplete', { ...event, processedPages: 3, remainingPages: 7, totalPages: 10 });
     await model.continueOCR();
     expect(asked('project:startOCR')).toEqual([
@@ -165,7 +165,7 @@ describe('an OCR run', () => {
   ])('asks what becomes of sections: %s', async (answer, runs) => {
     const { model, asked, settle } = await opened({ chapters: [chapter, chapter] });
     model.openSettings({ mode: 'start' });
-    void model.handleOCRModalConfirm(builtIn);
+    void model.confirmSettings(builtIn);
     await settle();
     expect(model.questions.state.question).toEqual({ about: 'sections', reason: 'split' });
     model.questions.answer(answer);
@@ -180,7 +180,7 @@ describe('an OCR run', () => {
   ])('that cannot start (%s) leaves one that goes on alone: %s', async (message, isRunning) => {
     const { model } = await opened({}, { 'project:startOCR': failWith(message) });
     model.openSettings({ mode: 'start' });
-    await model.handleOCRModalConfirm({ ...builtIn, provider: 'ollama', model: 'llava' });
+    await model.confirmSettings({ ...builtIn, provider: 'ollama', model: 'llava' });
     expect(model.state).toMatchObject({ isRunning, ocrProvider: 'tesseract', error: expect.any(String) });
   });
 
@@ -200,7 +200,7 @@ describe('an OCR run', () => {
     );
     model.openSettings({ mode: 'start' });
     const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
-    await model.handleOCRModalConfirm({ ...builtIn, multiLanguage });
+    await model.confirmSettings({ ...builtIn, multiLanguage });
     expect(asked('project:startMultiLanguageExtraction')).toEqual(extractions);
     expect(model.state.isRunning).toBe(false);
   });
@@ -217,7 +217,7 @@ describe('an OCR run', () => {
     );
     model.openSettings({ mode: 'start' });
     const multiLanguage = { targetLanguages: ['fr'], extractionMode: 'smart' } as const;
-    await model.handleOCRModalConfirm({ ...builtIn, multiLanguage });
+    await model.confirmSettings({ ...builtIn, multiLanguage });
     expect(asked('project:startMultiLanguageExtraction')).toEqual([['auto', ['fr'], 'smart']]);
   });
 
@@ -262,7 +262,7 @@ it('reads the rest of a document in a run, which completes the project, also aft
   expect(model.state.error).toContain('Free up space');
   expect(countPages(model.state)).toMatchObject({ isPartial: true, completedPages: 1 });
   model.resumeOCR();
-  await model.handleOCRModalConfirm(builtIn);
+  await model.confirmSettings(builtIn);
   expect([asked('project:startOCR'), asked('project:reprocessPages')]).toEqual([
     [['auto', 'tesseract', { model: 'tesseract' }]],
     [],
@@ -282,8 +282,8 @@ describe('reading pages again', () => {
       },
     );
     for (const pages of [[1], [2, 3]]) {
-      model.handleReprocessSelected(pages);
-      await model.handleOCRModalConfirm(builtIn);
+      model.askToReprocess(pages);
+      await model.confirmSettings(builtIn);
       await settle();
     }
     expect(model.state.pageData.map(({ ocrStatus, ocrError }) => [ocrStatus, ocrError])).toEqual([
@@ -295,7 +295,7 @@ describe('reading pages again', () => {
 
   it('is not offered where the text came from the document itself, which a few read pages would replace', async () => {
     const { model } = await opened({ chapters: [chapter] });
-    model.handleReprocessSelected([2]);
+    model.askToReprocess([2]);
     await model.restartOCR();
     expect(model.state).toMatchObject({ isComplete: true, settings: null, chapters: [chapter] });
   });
@@ -303,7 +303,7 @@ describe('reading pages again', () => {
   it('is offered for a scan whose only page could not be read again and kept its text', async () => {
     const [page] = fakePages(scan);
     const { model } = await opened({ pages: [{ ...page!, ocrStatus: 'error', ocrText: 'Dear' }], chapters: [chapter] });
-    model.handleReprocessSelected([1]);
+    model.askToReprocess([1]);
     expect(model.state.settings).toEqual({ mode: 'reprocess', pageNumbers: [1] });
   });
 
@@ -331,8 +331,8 @@ describe('reading pages again', () => {
     [[3, 1], 'project:reprocessPages', [1, 3]],
   ])('%j asks %s, and shows what is stored in the end', async (pages, channel, argument) => {
     const { model, asked } = await opened({}, { 'project:reprocessPage': () => ({ success: false, cancelled: true }) });
-    model.handleReprocessSelected(pages);
-    const work = model.handleOCRModalConfirm(builtIn);
+    model.askToReprocess(pages);
+    const work = model.confirmSettings(builtIn);
     expect(countPages(model.state).pendingPages).toBe(3 - pages.length);
     await vi.runAllTimersAsync();
     await work;

@@ -21,7 +21,7 @@ import {
   type TextImport,
 } from './ocr-page-state';
 import type { OcrRunConfig } from './ocr-settings';
-import { executeOCRWithConfig, handleReprocessModalConfirm, importText } from './read-text';
+import { importText, reprocess, runOcr } from './read-text';
 import { RunQuestions } from './run-questions';
 
 const samplePages = 3;
@@ -183,13 +183,11 @@ export class OcrPageModel extends Model<OcrPageState> {
   };
 
   /** Starts what the settings dialog was opened for. It stays open below the question that comes first. */
-  readonly handleOCRModalConfirm = async (config: OcrRunConfig): Promise<void> => {
+  readonly confirmSettings = async (config: OcrRunConfig): Promise<void> => {
     const { settings } = this.state;
     if (!settings || this.#isAsking) return;
     if (settings.mode === 'reprocess') {
-      return this.#isRest(settings.pageNumbers)
-        ? executeOCRWithConfig(this, config)
-        : handleReprocessModalConfirm(this, settings.pageNumbers, config);
+      return this.#isRest(settings.pageNumbers) ? runOcr(this, config) : reprocess(this, settings.pageNumbers, config);
     }
     this.#isAsking = true;
     const replaceChapters = await this.questions.askAboutSections(this.projectId);
@@ -197,18 +195,13 @@ export class OcrPageModel extends Model<OcrPageState> {
     if (replaceChapters === null) return;
     void this.questions.askAboutNotices(); // the run doesn't wait for that
     const pageLimit = settings.mode === 'sample' ? samplePages : undefined;
-    await executeOCRWithConfig(this, config, { pageLimit, replaceChapters });
+    await runOcr(this, config, { pageLimit, replaceChapters });
   };
 
   /** Reads what a sample has left, in the same way. */
   readonly continueOCR = (): Promise<void> => {
     const { ocrProvider: provider, ocrModel: model, targetLanguage, multiLanguage } = this.state;
-    return executeOCRWithConfig(
-      this,
-      { provider, model, targetLanguage, multiLanguage },
-      {},
-      'ocr.error.continueFailed',
-    );
+    return runOcr(this, { provider, model, targetLanguage, multiLanguage }, {}, 'ocr.error.continueFailed');
   };
 
   readonly cancelOCR = async (): Promise<void> => {
@@ -239,10 +232,10 @@ export class OcrPageModel extends Model<OcrPageState> {
   /** Reads all pages again that failed or were left. */
   readonly resumeOCR = (): void => {
     const left = this.state.pageData.filter(({ ocrStatus }) => ocrStatus === 'pending' || ocrStatus === 'error');
-    this.handleReprocessSelected(left.map(({ pageNumber }) => pageNumber));
+    this.askToReprocess(left.map(({ pageNumber }) => pageNumber));
   };
 
-  readonly handleReprocessSelected = (pages: readonly number[]): void => {
+  readonly askToReprocess = (pages: readonly number[]): void => {
     if (pages.length === 0 || hasOwnText(this.state)) return;
     this.openSettings({ mode: 'reprocess', pageNumbers: pages.toSorted((a, b) => a - b) });
   };

@@ -2,7 +2,6 @@ import { ChevronRight, LoaderCircle, ShieldCheck } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
-import type { OcrProvider } from '../../../shared/extraction';
 import { findVisionModel, sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
 import type { WayToSettings } from '../../settings/settings-page';
@@ -11,17 +10,14 @@ import { Dialog } from '../../shell/parts/dialog';
 import { RadioChoice } from '../../shell/parts/radio-choice';
 import { FurtherLanguages } from './further-languages';
 import { localOcrLanguages, withFlag } from './ocr-languages';
+import type { OcrPageModel } from './ocr-page-model';
 import type { SettingsPurpose } from './ocr-page-state';
-import { isTranscriptionOnly, languageNote, type OcrRunConfig, OcrSettings, runConfigOf } from './ocr-settings';
+import { isTranscriptionOnly, languageNote, OcrSettings, runConfigOf } from './ocr-settings';
 import { VisionModelTag } from './vision-model-tag';
 
 interface OcrSettingsModalProps {
+  readonly page: OcrPageModel;
   readonly mode: SettingsPurpose['mode'];
-  readonly currentProvider: OcrProvider;
-  readonly currentModel: string;
-  readonly currentLanguage: string;
-  readonly onConfirm: (config: OcrRunConfig) => void;
-  readonly onClose: () => void;
 }
 
 const confirmLabels = {
@@ -31,18 +27,12 @@ const confirmLabels = {
 } as const;
 
 /** Chooses how pages are read: the engine, its model, and the languages. */
-export function OcrSettingsModal({
-  mode,
-  currentProvider,
-  currentModel,
-  currentLanguage,
-  onConfirm,
-  onClose,
-}: OcrSettingsModalProps) {
+export function OcrSettingsModal({ page, mode }: OcrSettingsModalProps) {
   const { t } = useTranslation();
   const [settings] = useState(() => {
-    const model = currentProvider === 'ollama' ? currentModel : '';
-    return new OcrSettings(window.quorvan, { provider: currentProvider, model, targetLanguage: currentLanguage });
+    const { ocrProvider: provider, ocrModel, targetLanguage } = page.state;
+    const model = provider === 'ollama' ? ocrModel : '';
+    return new OcrSettings(window.quorvan, { provider, model, targetLanguage });
   });
   useEffect(() => void settings.check(), [settings]);
   const state = useModel(settings);
@@ -50,18 +40,18 @@ export function OcrSettingsModal({
   const config = runConfigOf(state);
   const transcribes = isTranscriptionOnly(state);
   const confirm = () => {
-    if (config) onConfirm(config);
+    if (config) void page.confirmSettings(config);
   };
   return (
     <Dialog
       open
-      onClose={onClose}
+      onClose={page.closeSettings}
       onConfirm={confirm}
       title={t('ocrModal.title')}
       className="w-140"
       footer={
         <>
-          <Button variant="ghost" onClick={onClose}>
+          <Button variant="ghost" onClick={page.closeSettings}>
             {t('common.cancel')}
           </Button>
           <Button disabled={!config} onClick={confirm}>
@@ -94,7 +84,7 @@ export function OcrSettingsModal({
           <span className="mt-1.5 block font-normal text-ink-3">{t(languageNote(state))}</span>
         </label>
         {mode === 'start' && <FurtherLanguages settings={settings} languages={languages} />}
-        <EngineChoice settings={settings} onClose={onClose} />
+        <EngineChoice settings={settings} onClose={page.closeSettings} />
         {state.provider === 'ollama' && !state.notReady && state.models.length > 0 && (
           <ModelChoice settings={settings} />
         )}

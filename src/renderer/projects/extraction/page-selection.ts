@@ -25,17 +25,13 @@ export function selectionAfterClick(
 
 /** The pages that are selected in the grid. */
 export function usePageSelection(pages: readonly PageViewItem[]) {
-  const [selectedPageNums, setSelectedPageNums] = useState<Selection>(new Set());
-  const isSelected = (pageNumber: number) => selectedPageNums.has(pageNumber);
-  const selectPages = (pageNumbers: Iterable<number>) => setSelectedPageNums(new Set(pageNumbers));
+  const [selectedNumbers, select] = useState<Selection>(new Set());
   return {
-    selectedPageNums,
-    selectedPages: pages.filter(({ pageNumber }) => isSelected(pageNumber)),
-    isSelected,
-    handlePageClick: (pageNumber: number, event: Parameters<typeof selectionAfterClick>[3]) =>
-      selectPages(selectionAfterClick(selectedPageNums, pages, pageNumber, event)),
-    selectPages,
-    clearSelection: () => selectPages([]),
-    selectAll: () => selectPages(pages.map(({ pageNumber }) => pageNumber)),
+    selectedNumbers,
+    selectedPages: pages.filter(({ pageNumber }) => selectedNumbers.has(pageNumber)),
+    click: (pageNumber: number, event: Parameters<typeof selectionAfterClick>[3]) =>
+      select(selectionAfterClick(selectedNumbers, pages, pageNumber, event)),
+    clearSelection: () => select(new Set()),
+    selectAll: () => select(new Set(pages.map(({ pageNumber }) => pageNumber))),
   };
 }

@@ -35,7 +35,7 @@ export async function importText(page: OcrPageModel): Promise<void> {
  * Reads pages, and makes the further languages when all were read, also when the user has left the page by then. Events
  * tell how that ends; the call is answered after the last of them.
  */
-export async function executeOCRWithConfig(
+export async function runOcr(
   page: OcrPageModel,
   { provider, model, targetLanguage, multiLanguage }: OcrRunConfig,
   options: RunOptions = {},
@@ -58,10 +58,10 @@ export async function executeOCRWithConfig(
   } finally {
     stop();
   }
-  if (hasReadAll && multiLanguage) await executeMultiLanguageExtraction(page, multiLanguage);
+  if (hasReadAll && multiLanguage) await addLanguages(page, multiLanguage);
 }
 
-async function executeMultiLanguageExtraction(
+async function addLanguages(
   page: OcrPageModel,
   { targetLanguages, extractionMode }: NonNullable<OcrRunConfig['multiLanguage']>,
 ): Promise<void> {
@@ -75,7 +75,7 @@ async function executeMultiLanguageExtraction(
 }
 
 /** Reads single pages again, which keep their text until they have a new one. */
-export async function handleReprocessModalConfirm(
+export async function reprocess(
   page: OcrPageModel,
   pageNumbers: readonly number[],
   { provider, model, targetLanguage }: OcrRunConfig,

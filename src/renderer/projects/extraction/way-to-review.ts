@@ -19,7 +19,7 @@ export class WayToReview extends Model<WayToReviewState> {
   }
 
   /** Returns the page to go to, or null when the language must be asked for first. */
-  readonly continueToEditor = async (project: Project | null): Promise<string | null> => {
+  readonly toReview = async (project: Project | null): Promise<string | null> => {
     if (project?.language) return this.#reviewPage;
     // The main process may have found the language since the page was opened.
     const stored = await this.#project.get(this.#projectId, false).catch(() => null);
@@ -29,7 +29,7 @@ export class WayToReview extends Model<WayToReviewState> {
   };
 
   /** Returns the page to go to, or null when the language could not be saved: then the question stays. */
-  readonly handleLanguageConfirmed = async (language: string): Promise<string | null> => {
+  readonly confirmLanguage = async (language: string): Promise<string | null> => {
     this.update({ isSavingLanguage: true });
     try {
       await this.#project.setLanguage(this.#projectId, language);

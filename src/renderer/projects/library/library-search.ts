@@ -1,7 +1,7 @@
 import type { Bridge } from '../../../shared/channels';
 import type { Project, ProjectSearchFilters } from '../../../shared/project';
 import { Model } from '../../model';
-import { type DisplayStatus, STATUS_FILTER_STATUSES } from '../../shell/parts/project-status';
+import { type DisplayStatus, storedStatuses } from '../../shell/parts/project-status';
 
 /** What the user filters by; empty where nothing is chosen. */
 interface LibraryFilters {
@@ -38,7 +38,7 @@ const quietTime = 200;
 const oneOf = (value: string) => (value ? [value] : undefined);
 
 const toSearch = ({ status, ...chosen }: LibraryFilters): ProjectSearchFilters => ({
-  status: status && STATUS_FILTER_STATUSES[status].length > 0 ? STATUS_FILTER_STATUSES[status] : undefined,
+  status: status && storedStatuses[status].length > 0 ? storedStatuses[status] : undefined,
   languages: oneOf(chosen.language),
   voices: oneOf(chosen.voice),
   authors: oneOf(chosen.author),

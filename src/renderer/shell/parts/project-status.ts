@@ -3,7 +3,7 @@ import type { Project, ProjectStatus } from '../../../shared/project';
 export type DisplayStatus = 'pending' | 'extracting' | 'awaiting' | 'generating' | 'complete';
 
 /** What users see of a project's state, and the states each word stands for. */
-export const STATUS_FILTER_STATUSES: Readonly<Record<DisplayStatus, readonly ProjectStatus[]>> = {
+export const storedStatuses: Readonly<Record<DisplayStatus, readonly ProjectStatus[]>> = {
   pending: ['created', 'ocr_pending'],
   extracting: ['preprocessing', 'parsing', 'ocr_in_progress'],
   awaiting: ['ocr_complete', 'editing', 'tts_ready'],
@@ -13,7 +13,7 @@ export const STATUS_FILTER_STATUSES: Readonly<Record<DisplayStatus, readonly Pro
 
 export function toDisplayStatus(status: string, versionCount: number): DisplayStatus {
   if (versionCount > 0) return 'complete';
-  const known = Object.entries(STATUS_FILTER_STATUSES).find(([, statuses]) => statuses.some((each) => each === status));
+  const known = Object.entries(storedStatuses).find(([, statuses]) => statuses.some((each) => each === status));
   return (known?.[0] as DisplayStatus | undefined) ?? 'pending';
 }
 
