@@ -124,13 +124,7 @@ function Parts() {
       <ErrorBoundary onError={() => setBroken(false)}>
         <Broken broken={broken} />
       </ErrorBoundary>
-      <PageGrid
-        pages={pages}
-        selectedPages={new Set([selected])}
-        onPageClick={setSelected}
-        onPageDoubleClick={preview.show}
-        onPageExpand={preview.show}
-      />
+      <PageGrid pages={pages} selectedPages={new Set([selected])} onPageClick={setSelected} onView={preview.show} />
       <PagePreviewModal {...preview.props} onReprocess={preview.close} onDismissFlag={() => {}} />
     </div>
   );

@@ -119,8 +119,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
               selectedPages={selectedNumbers}
               dimPending={!hasOwnText(state)}
               onPageClick={selection.click}
-              onPageDoubleClick={preview.show}
-              onPageExpand={preview.show}
+              onView={preview.show}
             />
           </div>
         )}

@@ -7,7 +7,7 @@ import { Model } from '../../model';
 import { failureMessage } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
-import { extensionOf, isTextFormat } from '../setup/staged-file';
+import { extensionOf, isTextFormat } from '../file-format';
 import { followOcr } from './follow-ocr';
 import { MultiLanguageExtraction } from './multi-language-extraction';
 import { OcrLiveStatus } from './ocr-live-status';

@@ -5,9 +5,10 @@ import { Model } from '../../model';
 import { diskFull } from '../../shell/language/failure-message';
 import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/parts/alert-dialog';
+import { extensionOf, isTextFormat } from '../file-format';
 import { findTitle, nextTitle } from './project-title';
 import { emptySetup, extractionRoute, type SetupState, type Source } from './setup-state';
-import { extensionOf, isMixedSet, isTextFormat, type StagedFile, toStagedFile } from './staged-file';
+import { isMixedSet, type StagedFile, toStagedFile } from './staged-file';
 import { describeUnread, explainImportFailure, NothingReadError } from './unread-files';
 
 const readyIn = 2000;

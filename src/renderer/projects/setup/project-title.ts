@@ -1,6 +1,7 @@
 import type { Bridge } from '../../../shared/channels';
 import { i18n } from '../../shell/language/i18n';
-import { isTextFormat, type StagedFile } from './staged-file';
+import { isTextFormat } from '../file-format';
+import type { StagedFile } from './staged-file';
 
 /** "Document 18" for the eighteenth project, or the next number that no project holds. */
 export async function nextTitle({ aggregateMetrics, search }: Bridge['project']): Promise<string> {

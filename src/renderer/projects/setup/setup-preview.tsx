@@ -25,15 +25,7 @@ export function SetupPreview({ setup, onContinue }: SetupPreviewProps) {
   const showsPages = !readsText(state) && pages.length > 0;
   return (
     <div className={clsx('grid items-start gap-6', showsPages && 'lg:grid-cols-[minmax(0,1fr)_380px]')}>
-      {showsPages && (
-        <PageGrid
-          pages={pages}
-          dimPending={false}
-          onPageDoubleClick={preview.show}
-          onPageExpand={preview.show}
-          className="max-lg:order-last"
-        />
-      )}
+      {showsPages && <PageGrid pages={pages} dimPending={false} onView={preview.show} className="max-lg:order-last" />}
       <DetailsCard setup={setup} onContinue={onContinue} />
       <PagePreviewModal {...preview.props} />
     </div>

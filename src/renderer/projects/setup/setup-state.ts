@@ -1,6 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { PageViewItem } from '../../shell/viewer/page-view-item';
-import { isTextFormat, type StagedFile } from './staged-file';
+import { isTextFormat } from '../file-format';
+import type { StagedFile } from './staged-file';
 
 export interface SetupState {
   readonly step: 'upload' | 'staging' | 'preview';

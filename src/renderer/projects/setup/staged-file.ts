@@ -1,20 +1,11 @@
-import { inputFormatByExtension } from '../../../shared/document-formats';
 import type { ExpandedFile } from '../../../shared/project';
 import { writeDate } from '../../shell/language/format';
+import { extensionOf, isTextFormat } from '../file-format';
 
 /** A file in the list that the user checks before the import. */
 export interface StagedFile extends ExpandedFile {
   readonly ext: string;
 }
-
-/** Whether files of this kind are read as texts, never turned into page images. */
-export const isTextFormat = (extension: string): boolean =>
-  !['pdf-digital', 'image', undefined].includes(inputFormatByExtension[`.${extension}`]);
-
-const isTextImport = ({ ext }: StagedFile): boolean => isTextFormat(ext);
-
-/** Without the dot, in small letters; the whole name where it has none. */
-export const extensionOf = (name: string): string => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
 
 export const toStagedFile = (file: ExpandedFile): StagedFile => ({ ...file, ext: extensionOf(file.name) });
 
@@ -22,7 +13,8 @@ export const toStagedFile = (file: ExpandedFile): StagedFile => ({ ...file, ext:
  * Whether files are brought in at once, a chapter for each: texts beside page images, and several texts. One text has a
  * preview of its details, page images one of their pages.
  */
-export const isMixedSet = (files: readonly StagedFile[]): boolean => files.length > 1 && files.some(isTextImport);
+export const isMixedSet = (files: readonly StagedFile[]): boolean =>
+  files.length > 1 && files.some(({ ext }) => isTextFormat(ext));
 
 /** The folders of files that share their name with another one: as much of each path as tells them apart. */
 export function foldersOfNamesakes(files: readonly StagedFile[]): ReadonlyMap<string, string> {

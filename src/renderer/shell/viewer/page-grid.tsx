@@ -8,15 +8,15 @@ import type { PageViewItem } from './page-view-item';
 
 interface PageGridProps {
   readonly pages: readonly PageViewItem[];
+  /** Shows a page whole, after a double-click or a press on its corner. */
+  readonly onView: (pageNumber: number) => void;
   readonly onPageClick?: (pageNumber: number, event: MouseEvent) => void;
-  readonly onPageDoubleClick?: (pageNumber: number) => void;
-  readonly onPageExpand?: (pageNumber: number) => void;
   readonly selectedPages?: ReadonlySet<number>;
   readonly dimPending?: boolean;
   readonly className?: string;
 }
 
-export function PageGrid({ pages, selectedPages, dimPending, className, ...on }: PageGridProps) {
+export function PageGrid({ pages, onView, onPageClick, selectedPages, dimPending, className }: PageGridProps) {
   const { t } = useTranslation();
   const oneStop = useOneStop();
   if (pages.length === 0) {
@@ -30,20 +30,16 @@ export function PageGrid({ pages, selectedPages, dimPending, className, ...on }:
   }
   return (
     <div {...oneStop} className={clsx('grid grid-cols-[repeat(auto-fill,minmax(132px,1fr))] gap-4', className)}>
-      {pages.map((page) => {
-        const { pageNumber } = page;
-        return (
-          <PageThumbnail
-            key={pageNumber}
-            page={page}
-            selected={selectedPages?.has(pageNumber)}
-            dimPending={dimPending}
-            onClick={on.onPageClick && ((event) => on.onPageClick?.(pageNumber, event))}
-            onDoubleClick={on.onPageDoubleClick && (() => on.onPageDoubleClick?.(pageNumber))}
-            onExpand={on.onPageExpand && (() => on.onPageExpand?.(pageNumber))}
-          />
-        );
-      })}
+      {pages.map((page) => (
+        <PageThumbnail
+          key={page.pageNumber}
+          page={page}
+          selected={selectedPages?.has(page.pageNumber)}
+          dimPending={dimPending}
+          onClick={onPageClick && ((event) => onPageClick(page.pageNumber, event))}
+          onView={() => onView(page.pageNumber)}
+        />
+      ))}
     </div>
   );
 }

@@ -8,90 +8,75 @@ import { openFlags, type PageViewItem, thumbnailSource } from './page-view-item'
 interface PageThumbnailProps {
   readonly page: PageViewItem;
   readonly onClick?: (event: MouseEvent) => void;
-  readonly onDoubleClick?: (event: MouseEvent) => void;
-  readonly onExpand?: (event: MouseEvent) => void;
+  readonly onView: () => void;
+  /** For pages that can be selected. */
   readonly selected?: boolean;
   readonly dimPending?: boolean;
-  readonly className?: string;
 }
 
-/** The card of one page, in a list that the arrow keys go through. A button when it can be clicked. */
-export function PageThumbnail({ page, selected, dimPending = true, className, ...on }: PageThumbnailProps) {
+/** The card of one page, in a list that the arrow keys go through. */
+export function PageThumbnail({ page, onClick, onView, selected, dimPending = true }: PageThumbnailProps) {
   const { t } = useTranslation();
   const { pageNumber, ocrStatus } = page;
   const processing = ocrStatus === 'processing';
-  const warnings = openFlags(page);
+  const warnings = openFlags(page)
+    .map(({ message }) => message)
+    .join('; ');
   const label = t('pageStack.pageN', { page: pageNumber });
   const state = processing ? 'running' : selected ? 'selected' : ocrStatus === 'error' ? 'failed' : 'plain';
-  const content = (
-    <span className="flex aspect-3/4 w-full flex-col">
-      <span className="relative min-h-0 flex-1 bg-well">
-        <ThumbnailImage key={page.thumbnailBase64} page={page} label={label} />
-        {!processing && page.ocrQuality && ocrStatus === 'complete' && (
-          <OcrQualityBadge quality={page.ocrQuality} className="absolute inset-x-1.5 bottom-8 w-fit" />
-        )}
-      </span>
-      <span
-        className={clsx(
-          'block px-2 py-1 text-center text-xs font-medium',
-          !processing && 'absolute inset-x-0 bottom-0 bg-sheet/90',
-        )}
-      >
-        {label}
-      </span>
-      {page.isTitlePage && (
-        <span title={t('pageStack.titlePage')} className="page-mark top-1.5 left-1.5 text-ink-2">
-          <BookOpen aria-label={t('pageStack.titlePage')} />
-        </span>
-      )}
-      {warnings.length > 0 && (
-        <span
-          title={warnings.map(({ message }) => message).join('; ')}
-          className="page-mark top-1.5 right-1.5 text-warn"
-        >
-          <TriangleAlert aria-label={warnings.map(({ message }) => message).join('; ')} />
-        </span>
-      )}
-    </span>
-  );
   return (
     <div
       className={clsx(
         'page-card group',
         `page-card-${state}`,
         ocrStatus === 'pending' && dimPending && 'page-card-waiting',
-        className,
       )}
     >
-      {on.onClick || on.onDoubleClick ? (
-        <button
-          type="button"
-          tabIndex={-1}
-          aria-pressed={on.onClick ? (selected ?? false) : undefined}
-          className="block w-full overflow-hidden rounded-[inherit]"
-          onClick={on.onClick}
-          onDoubleClick={on.onDoubleClick}
-        >
-          {content}
-        </button>
-      ) : (
-        <div className="overflow-hidden rounded-[inherit]">{content}</div>
-      )}
-      {on.onExpand && (
-        <button
-          type="button"
-          tabIndex={-1}
-          title={t('pageStack.viewFull')}
-          aria-label={t('pageStack.expandPage', { page: pageNumber })}
-          className="page-mark right-1.5 bottom-8 text-ink-2 opacity-0 group-hover:opacity-100 group-hover:delay-150 hover:text-ink focus-visible:opacity-100"
-          onClick={(event) => {
-            event.stopPropagation();
-            on.onExpand?.(event);
-          }}
-        >
-          <Maximize2 />
-        </button>
-      )}
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-pressed={selected}
+        className="block w-full overflow-hidden rounded-[inherit]"
+        onClick={onClick}
+        onDoubleClick={onView}
+      >
+        <span className="flex aspect-3/4 w-full flex-col">
+          <span className="relative min-h-0 flex-1 bg-well">
+            <ThumbnailImage key={page.thumbnailBase64} page={page} label={label} />
+            {ocrStatus === 'complete' && (
+              <OcrQualityBadge quality={page.ocrQuality} className="absolute inset-x-1.5 bottom-8 w-fit" />
+            )}
+          </span>
+          <span
+            className={clsx(
+              'block px-2 py-1 text-center text-xs font-medium',
+              !processing && 'absolute inset-x-0 bottom-0 bg-sheet/90',
+            )}
+          >
+            {label}
+          </span>
+          {page.isTitlePage && (
+            <span title={t('pageStack.titlePage')} className="page-mark top-1.5 left-1.5 text-ink-2">
+              <BookOpen aria-label={t('pageStack.titlePage')} />
+            </span>
+          )}
+          {warnings && (
+            <span title={warnings} className="page-mark top-1.5 right-1.5 text-warn">
+              <TriangleAlert aria-label={warnings} />
+            </span>
+          )}
+        </span>
+      </button>
+      <button
+        type="button"
+        tabIndex={-1}
+        title={t('pageStack.viewFull')}
+        aria-label={t('pageStack.expandPage', { page: pageNumber })}
+        className="page-mark right-1.5 bottom-8 text-ink-2 opacity-0 group-hover:opacity-100 group-hover:delay-150 hover:text-ink focus-visible:opacity-100"
+        onClick={onView}
+      >
+        <Maximize2 />
+      </button>
     </div>
   );
 }
