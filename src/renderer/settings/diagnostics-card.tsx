@@ -2,6 +2,7 @@ import { Check, Copy, FolderOpen, Stethoscope } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '../shell/parts/button';
+import { failureOf } from './failure-of';
 import { SettingsCard } from './settings-card';
 
 /** What helps somebody else to see why something went wrong. */
@@ -13,8 +14,8 @@ export function DiagnosticsCard() {
 
   const openLogs = async () => {
     setOpening(true);
-    const { success, error } = await openLogsFolder().catch((reason) => ({ success: false, error: reason }));
-    if (!success) console.error('[Settings] Failed to open logs folder:', error);
+    const failure = await failureOf(openLogsFolder());
+    if (failure !== null) console.error('[Settings] Failed to open logs folder:', failure);
     setOpening(false);
   };
   const copyDiagnostics = async () => {

@@ -1,6 +1,7 @@
 import { Check, ChevronsUpDown } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { foldText } from '../../shared/fold-text';
 import { UI_LANGUAGES, type UiLanguageCode } from '../../shared/ui-languages';
 
 interface LanguageMenuProps {
@@ -9,13 +10,10 @@ interface LanguageMenuProps {
   readonly onChange: (code: UiLanguageCode) => void;
 }
 
-/** A text without accents and capitals, so that "espanol" finds "Español". */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 const languages = UI_LANGUAGES.map(({ code, name, nativeName }) => ({
   code,
   text: `${nativeName} (${name})`,
-  searched: plain(`${nativeName} ${name}`),
+  searched: foldText(`${nativeName} ${name}`),
 }));
 
 const indexOf = (value: string) => languages.findIndex(({ code }) => code === value);
@@ -29,7 +27,7 @@ export function LanguageMenu({ label, value, onChange }: LanguageMenuProps) {
   const [typed, setTyped] = useState<string | null>(null);
   const [active, setActive] = useState(0);
   const isOpen = typed !== null;
-  const found = languages.filter(({ searched }) => searched.includes(plain(typed ?? '')));
+  const found = languages.filter(({ searched }) => searched.includes(foldText(typed ?? '')));
   const current = languages[indexOf(value)]?.text;
 
   useEffect(() => {

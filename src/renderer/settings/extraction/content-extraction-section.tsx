@@ -1,11 +1,10 @@
-import { CircleAlert, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
+import { CircleAlert, CircleCheck, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import type { OcrProvider } from '../../../shared/extraction';
 import { isLocalOllamaUrl } from '../../../shared/local-ollama';
 import { useModel } from '../../model';
+import { RadioChoice } from '../../shell/parts/radio-choice';
 import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
-import { OcrProviderOption } from './ocr-provider-option';
 import { OllamaServerPanel } from './ollama-server-panel';
 
 /** Chooses what reads page images, and sets up the server for local vision models. */
@@ -18,7 +17,16 @@ export function ContentExtractionSection({ extraction }: { readonly extraction: 
   const isOllamaReady = ollamaStatus?.running === true && selectedModel !== '';
   const addressError =
     ollamaUrlError ?? (isLocalOllamaUrl(ollamaBaseUrl) ? null : t('settings.ocrLocal.remoteOllamaRejected'));
-  const choose = (name: OcrProvider) => () => notice(t('ocrModal.provider'), extraction.chooseProvider(name));
+  const engines = [
+    { name: 'tesseract', isReady: true, readiness: t('settings.ocrLocal.tesseractReady') },
+    {
+      name: 'ollama',
+      isReady: isOllamaReady,
+      readiness: isOllamaReady
+        ? t('settings.ocrLocal.ollamaReady', { model: selectedModel })
+        : t('settings.ocrLocal.ollamaSetup'),
+    },
+  ] as const;
   return (
     <div className="flex flex-col gap-4">
       <p className="text-sm text-ink-2">{t('settings.ocrDesc')}</p>
@@ -28,30 +36,25 @@ export function ContentExtractionSection({ extraction }: { readonly extraction: 
           {t('settings.ocrLocal.heading')}
           {provider === 'ollama' && !isOllamaReady && <TriangleAlert aria-hidden className="size-3.5 text-warn" />}
         </legend>
-        <OcrProviderOption
-          id="contentExtraction-tesseract"
-          name="tesseract"
-          label={t('settings.ocrLocal.tesseractLabel')}
-          description={t('settings.ocrLocal.tesseractDesc')}
-          selected={provider === 'tesseract'}
-          onSelect={choose('tesseract')}
-          ready
-          readiness={t('settings.ocrLocal.tesseractReady')}
-        />
-        <OcrProviderOption
-          id="contentExtraction-ollama"
-          name="ollama"
-          label={t('settings.ocrLocal.ollamaLabel')}
-          description={t('settings.ocrLocal.ollamaDesc')}
-          selected={provider === 'ollama'}
-          onSelect={choose('ollama')}
-          ready={isOllamaReady}
-          readiness={
-            isOllamaReady
-              ? t('settings.ocrLocal.ollamaReady', { model: selectedModel })
-              : t('settings.ocrLocal.ollamaSetup')
-          }
-        />
+        {engines.map(({ name, isReady, readiness }) => (
+          <div key={name} id={`contentExtraction-${name}`} className="scroll-mt-4">
+            <RadioChoice
+              name="ocrProvider"
+              value={name}
+              title={t(`settings.ocrLocal.${name}Label`)}
+              description={t(`settings.ocrLocal.${name}Desc`)}
+              checked={provider === name}
+              onChange={() => notice(t('ocrModal.provider'), extraction.chooseProvider(name))}
+            >
+              <span
+                className={`mt-2 flex items-center gap-1.5 text-xs [&>svg]:size-3.5 ${isReady ? 'text-good' : 'text-warn'}`}
+              >
+                {isReady ? <CircleCheck aria-hidden /> : <TriangleAlert aria-hidden />}
+                {readiness}
+              </span>
+            </RadioChoice>
+          </div>
+        ))}
         <p className="mt-1 flex items-start gap-2 text-xs text-ink-3">
           <ShieldCheck aria-hidden className="mt-px size-3.5 flex-none" />
           {t('settings.ocrLocal.verifiedLocalOnlyNote')}

@@ -1,3 +1,5 @@
+import coerce from 'semver/functions/coerce.js';
+import lt from 'semver/functions/lt.js';
 import type { GpuDetectionResult } from '../../../shared/ollama';
 import { type downloadableVisionModels, findVisionModel } from '../../../shared/vision-models';
 
@@ -6,13 +8,9 @@ type DownloadableModel = (typeof downloadableVisionModels)[number];
 /** Older servers don't know the newer models. */
 export const minimumOllamaVersion = '0.20.0';
 
-/** Compares the leading digits of each piece: "0.20.0-rc1" is 0.20.0, and 0.20 too. */
-export function isOllamaVersionOlder(version: string, minimum: string): boolean {
-  const piecesOf = (text: string) => text.split('.').map((piece) => Number.parseInt(piece, 10) || 0);
-  const [pieces, least] = [piecesOf(version), piecesOf(minimum)];
-  const at = least.findIndex((piece, index) => piece !== (pieces[index] ?? 0));
-  return at >= 0 && (pieces[at] ?? 0) < least[at]!;
-}
+/** "0.20.0-rc1" counts as 0.20.0, and 0.20 too. */
+export const isOllamaVersionOlder = (version: string, minimum: string): boolean =>
+  lt(coerce(version) ?? '0.0.0', minimum);
 
 /** The models that run in the video memory, or without any in half of the computer's own. */
 export function filterModelsByMemory(
