@@ -16,9 +16,9 @@ interface Saving {
   readonly save: (spans: readonly ReviewSpan[], isLast?: boolean) => Promise<void>;
   /** Called when saves begin to fail. They are tried again until one succeeds. */
   readonly onFailing: (error: unknown) => void;
-  readonly delayMs?: number;
 }
 
+const saveDelayMs = 500;
 const retryMs = 5000;
 
 /** Two lists with equal places and decisions need no save between them. */
@@ -55,7 +55,7 @@ export class ReviewAutosave extends Model<SaveStatus> {
   /** Call it whenever the spans, or whether they may be saved, have changed. */
   readonly changed = (): void => {
     clearTimeout(this.#timer);
-    if (this.#isOpen && this.#canSave) this.#timer = setTimeout(this.saveNow, this.#saving.delayMs ?? 500);
+    if (this.#isOpen && this.#canSave) this.#timer = setTimeout(this.saveNow, saveDelayMs);
   };
 
   /** Saves what has changed, without waiting for it. */

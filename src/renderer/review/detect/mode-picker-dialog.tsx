@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import type { RedactionMode } from '../../../shared/pii';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
-import { buildEngineOverrideOptions, buildModeOptions, type ModeOption } from './mode-options';
+import { modeOptions, pickableEngines } from './mode-options';
 
 interface ModePickerDialogProps {
   readonly open: boolean;
@@ -63,13 +63,13 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
       )}
       <div className="@container mt-4">
         <div className="-mb-3 grid grid-cols-1 gap-x-3 @lg:grid-cols-2 @4xl:grid-cols-4">
-          {buildModeOptions(t).map((option) => (
+          {(Object.keys(modeOptions) as RedactionMode[]).map((mode) => (
             <ModeCard
-              key={option.id}
-              option={option}
-              isSelected={option.id === selectedMode}
-              isCurrent={option.id === currentMode}
-              onSelect={() => setSelectedMode(option.id)}
+              key={mode}
+              mode={mode}
+              isSelected={mode === selectedMode}
+              isCurrent={mode === currentMode}
+              onSelect={() => setSelectedMode(mode)}
             />
           ))}
         </div>
@@ -88,15 +88,15 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
 }
 
 interface ModeCardProps {
-  readonly option: ModeOption;
+  readonly mode: RedactionMode;
   readonly isSelected: boolean;
   readonly isCurrent: boolean;
   readonly onSelect: () => void;
 }
 
-function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
+function ModeCard({ mode, isSelected, isCurrent, onSelect }: ModeCardProps) {
   const { t } = useTranslation();
-  const { Icon } = option;
+  const { label, Icon, tagline, engines } = modeOptions[mode];
   const heading = 'mt-3 mb-0.5 text-xs font-medium text-ink-3';
   return (
     <button
@@ -110,7 +110,7 @@ function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
     >
       <span className="flex w-full items-center gap-2">
         <Icon aria-hidden className="size-5" strokeWidth={1.7} />
-        <strong className="flex-1 text-lg font-semibold">{option.label}</strong>
+        <strong className="flex-1 text-lg font-semibold">{label}</strong>
         {isSelected ? (
           <span className="chip bg-ink text-on-ink">
             <Check aria-hidden />
@@ -120,17 +120,17 @@ function ModeCard({ option, isSelected, isCurrent, onSelect }: ModeCardProps) {
           isCurrent && <span className="chip">{t('modePicker.current')}</span>
         )}
       </span>
-      <span className="mt-1 text-ink-2">{option.tagline}</span>
+      <span className="mt-1 text-ink-2">{t(tagline)}</span>
       <span className={heading}>{t('modePicker.whenToPick')}</span>
-      <span>{option.whenToPick}</span>
+      <span>{t(`modePicker.${mode}.when`)}</span>
       <span className={heading}>{t('modePicker.engines')}</span>
       <ul className="list-inside list-disc marker:text-ink-3">
-        {option.engines.map((engine) => (
-          <li key={engine}>{engine}</li>
+        {engines.map((engine) => (
+          <li key={engine}>{t(`modePicker.engine.${engine}`)}</li>
         ))}
       </ul>
       <span className={heading}>{t('modePicker.behavior')}</span>
-      <span className="text-ink-2">{option.behavior}</span>
+      <span className="text-ink-2">{t(`modePicker.${mode}.behavior`)}</span>
     </button>
   );
 }
@@ -171,15 +171,15 @@ function EngineOverride({ override, onChange, onRun }: EngineOverrideProps) {
         <div className="mt-3 rounded-lg bg-well p-4">
           <p className="max-w-180 text-ink-2">{t('modePicker.advancedBody')}</p>
           <div className="my-3 flex flex-col gap-2">
-            {buildEngineOverrideOptions(t).map(({ id, label, description }) => (
+            {pickableEngines.map((id) => (
               <label key={id} className="flex items-baseline gap-2">
                 <input
                   type="checkbox"
                   checked={overrideEngines.includes(id)}
                   onChange={({ target }) => tick(id, target.checked)}
                 />
-                <span className="font-medium">{label}</span>
-                <span className="text-ink-2">{description}</span>
+                <span className="font-medium">{t(`modePicker.engine.${id}`)}</span>
+                <span className="text-ink-2">{t(`modePicker.override.${id}`)}</span>
               </label>
             ))}
           </div>

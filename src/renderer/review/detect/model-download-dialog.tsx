@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next';
+import type { ParseKeys, TFunction } from 'i18next';
 import { CircleCheck, Download, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { type ReactNode, useEffect, useReducer, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,12 +8,24 @@ import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { Dialog } from '../../shell/parts/dialog';
 import { type DownloadStart, formatMegabytes, formatSize, minutesLeft } from './download-progress';
-import { modelFailureText } from './model-failure-text';
-import type { ModelDownloadPhase, ModelReadiness } from './model-readiness';
+import type { ModelDownloadPhase, ModelReadiness, PrepareFailureClass } from './model-readiness';
 
 type PhaseOf<Name extends ModelDownloadPhase['phase']> = Extract<ModelDownloadPhase, { phase: Name }>;
 
 const engineNames: Readonly<Record<ModelEngineId, string>> = { zef: 'Zef', opf: 'OPF', gliner2: 'GLiNER2' };
+
+/** Why a download did not finish, and what to do about it. */
+const failureTexts = {
+  offline: 'models.failedOffline',
+  host_unreachable: 'models.failedHost',
+  interrupted: 'models.failedInterrupted',
+  disk_full: 'models.failedDiskFull',
+  not_writable: 'models.failedNotWritable',
+  checksum: 'models.failedChecksum',
+  busy: 'models.failedBusy',
+  cancelled: 'models.failedUnknown',
+  unknown: 'models.failedUnknown',
+} as const satisfies Record<PrepareFailureClass, ParseKeys>;
 
 /** Takes the user from missing model files to a run that can start, or tells what stands in the way. */
 export function ModelDownloadDialog({ models }: { readonly models: ModelReadiness }) {
@@ -103,7 +115,7 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
         t('models.failedTitle'),
         warning('text-bad'),
         <p className="break-words text-ink-2">
-          {modelFailureText(t, state.failureClass, [...primary, ...fallback].join(', '))}
+          {t(failureTexts[state.failureClass], { hosts: [...primary, ...fallback].join(', ') })}
           {state.file && ` ${t('models.failedAt', { file: state.file })}`}
         </p>,
         <>

@@ -13,8 +13,7 @@ const looks = {
 export function DetectedDataSummary({ assessment }: { readonly assessment: ResidualRisk }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
-  const { level, contributors, receipt } = assessment;
-  const { found, redacted, residual } = receipt;
+  const { level, contributors, found, redacted, residual } = assessment;
   const { Icon, text, dot } = looks[level];
   return (
     <div className="no-drag relative -ml-2">
@@ -35,9 +34,9 @@ export function DetectedDataSummary({ assessment }: { readonly assessment: Resid
           <p>{t('review.detectedData.limit')}</p>
           {contributors.length > 0 && (
             <ul className="my-3 flex flex-col gap-1.5">
-              {contributors.map(({ kind, detail }) => (
+              {contributors.map(({ isDirect, detail }) => (
                 <li key={detail} className="flex items-baseline gap-2">
-                  <span className={`size-1.5 flex-none rounded-full ${kind === 'direct' ? 'bg-bad' : 'bg-warn'}`} />
+                  <span className={`size-1.5 flex-none rounded-full ${isDirect ? 'bg-bad' : 'bg-warn'}`} />
                   {detail}
                 </li>
               ))}

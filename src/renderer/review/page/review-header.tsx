@@ -2,10 +2,11 @@ import { ArrowLeft, ClipboardPaste, Download, Eye, EyeOff, ListChecks, MessageSq
 import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import type { RedactionMode } from '../../../shared/pii';
+import type { ReviewSpan } from '../../../shared/review';
 import { useModel } from '../../model';
 import { IconButton } from '../../shell/parts/icon-button';
 import { DetectStatusChip } from '../detect/detect-status-chip';
-import { modeBadges } from '../detect/mode-options';
+import { modeOptions } from '../detect/mode-options';
 import type { ModelReadiness } from '../detect/model-readiness';
 import type { Detection } from '../detection';
 import { exportReviewedText, openAskAi } from '../hand-over';
@@ -22,7 +23,7 @@ import type { ReviewView } from './use-review-view';
 function PresetBadge({ mode, onClick }: { readonly mode: RedactionMode | null; readonly onClick: () => void }) {
   const { t } = useTranslation();
   if (!mode) return null;
-  const { label, Icon } = modeBadges[mode];
+  const { label, Icon } = modeOptions[mode];
   return (
     <button type="button" className="chip no-drag" title={t('review.presetBadgeTitle', { label })} onClick={onClick}>
       <Icon aria-hidden />
@@ -47,7 +48,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
   const { range, blocked } = view;
   const isStarting = useModel(models).phase === 'checking';
   const pickMode = () => review.set({ modePickerOpen: true });
-  const inView = { inView: (span: (typeof spans)[number]) => isInRange(span, range) };
+  const inView = (span: ReviewSpan) => isInRange(span, range);
   const leave = () => {
     recordReviewFeedback(review, 'dropped');
     void navigate('/');
@@ -56,7 +57,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
     loadError ??
     (spansOutdated ? t('review.spansOutdatedExport') : t(blocked ? 'review.exportBlockedDegraded' : 'review.export'));
   const isWhole = spans.length === view.spansInView.length;
-  const pendingInView = countPending(spans, inView);
+  const pendingInView = countPending(view.spansInView);
   const pendingElsewhere = countPending(spans) - pendingInView;
   const menu = [
     !blocked && mode && spans.length > 0 && (

@@ -88,7 +88,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
     className: 'h-8 px-2.5 text-xs aria-disabled:opacity-50',
     'aria-disabled': !hasPending,
     'aria-describedby': hasPending ? undefined : hintId,
-    onClick: () => review.edit((spans) => setPendingDecision(spans, decision, { inView })),
+    onClick: () => review.edit((spans) => setPendingDecision(spans, decision, inView)),
   });
   const whyBlocked = loadError ?? t('review.acceptBlockedDegraded');
   const titleFor = (title: string) => (hasPending ? title : t('review.bulkNonePendingHint'));

@@ -2,9 +2,9 @@ import clsx from 'clsx';
 import { type MouseEvent, memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ReviewSpan } from '../../../shared/review';
+import { labelDisplayName, labelTone } from '../labels';
 import type { Review } from '../review';
 import { spanKey } from '../spans/decide-spans';
-import { labelDisplayName, labelTone } from './labels';
 
 interface SpanRowProps {
   readonly review: Review;

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { labelDisplayName } from './labels';
+import { labelDisplayName } from '../labels';
 
 interface ColumnProps {
   readonly name: string;

@@ -2,7 +2,7 @@ import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
 import { Fragment, memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOneStop } from '../../shell/parts/use-one-stop';
-import { labelTone } from '../page/labels';
+import { labelTone } from '../labels';
 import { gapsAround } from '../virtual-gaps';
 import type { ResidualGroup } from './group-residual-candidates';
 import type { ResidualScan } from './residual-scan';

@@ -1,7 +1,7 @@
 import { memo, type RefObject } from 'react';
 import type { RestoreApplyResult, RestoreDiagnostic, RestoreSegment, RestoreTokenInfo } from '../../../shared/restore';
 import { i18n } from '../../shell/language/i18n';
-import { labelDisplayName } from '../page/labels';
+import { labelDisplayName } from '../labels';
 import { outcomeLabel } from './restore-labels';
 
 const { t } = i18n;

@@ -8,18 +8,12 @@ export type ReviewSpanKey = `${number}:${number}`;
 
 export const spanKey = ({ start, end }: Pick<ReviewSpan, 'start' | 'end'>): ReviewSpanKey => `${start}:${end}`;
 
-interface PendingFilter {
-  readonly label?: PiiLabel;
-  readonly inView?: (span: ReviewSpan) => boolean;
-}
+type Test = (span: ReviewSpan) => boolean;
 
-const isPendingIn =
-  ({ label, inView }: PendingFilter) =>
-  (span: ReviewSpan): boolean =>
-    span.decision === 'pending' && (!label || span.label === label) && (!inView || inView(span));
+const isPending: Test = ({ decision }) => decision === 'pending';
 
 /** Gives a decision to the spans that pass; the same list comes back when none does. */
-function decide(spans: Spans, decision: SpanDecision, passes: (span: ReviewSpan) => boolean): Spans {
+function decide(spans: Spans, decision: SpanDecision, passes: Test): Spans {
   return spans.some(passes) ? spans.map((span) => (passes(span) ? { ...span, decision } : span)) : spans;
 }
 
@@ -29,21 +23,17 @@ export function setSpanDecision(spans: Spans, key: ReviewSpanKey, decision: Span
   return !span || span.decision === decision ? spans : spans.with(index, { ...span, decision });
 }
 
-export const setPendingDecision = (spans: Spans, decision: SpanDecision, filter: PendingFilter = {}): Spans =>
-  decide(spans, decision, isPendingIn(filter));
+export const setPendingDecision = (spans: Spans, decision: SpanDecision, inView: Test): Spans =>
+  decide(spans, decision, (span) => isPending(span) && inView(span));
 
-export const countPending = (spans: Spans, filter: PendingFilter = {}): number =>
-  spans.filter(isPendingIn(filter)).length;
+export const countPending = (spans: Spans): number => spans.filter(isPending).length;
 
 /** Whether a bulk decision at this threshold takes the span along. */
-export const isConfident = ({ decision, confidence }: ReviewSpan, confidenceMin: number): boolean =>
-  decision === 'pending' && confidence >= confidenceMin;
+export const isConfident = (span: ReviewSpan, confidenceMin: number): boolean =>
+  isPending(span) && span.confidence >= confidenceMin;
 
-export const acceptConfidentSpans = (
-  spans: Spans,
-  confidenceMin: number,
-  inView: (span: ReviewSpan) => boolean,
-): Spans => decide(spans, 'accepted', (span) => isConfident(span, confidenceMin) && inView(span));
+export const acceptConfidentSpans = (spans: Spans, confidenceMin: number, inView: Test): Spans =>
+  decide(spans, 'accepted', (span) => isConfident(span, confidenceMin) && inView(span));
 
 /** "off" when every span of the label is kept in clear, "mixed" when some are. */
 export function labelRedactionState(spans: Spans, label: PiiLabel): 'redacted' | 'mixed' | 'off' {

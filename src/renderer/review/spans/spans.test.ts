@@ -23,11 +23,11 @@ describe('decisions', () => {
 
   it('in bulk take only what is pending, in view', () => {
     const inView = ({ start }: { start: number }) => start > 0;
-    expect(countPending(spans, { inView })).toBe(2);
-    expect(describeSpans(setPendingDecision(spans, 'accepted', { inView }))).toBe(
+    expect(countPending(spans)).toBe(3);
+    expect(describeSpans(setPendingDecision(spans, 'accepted', inView))).toBe(
       'Acme pending, Jan accepted, Zorza rejected, Bux accepted',
     );
-    expect(setPendingDecision(spans, 'accepted', { label: 'private_date' })).toBe(spans);
+    expect(setPendingDecision(spans, 'accepted', () => false)).toBe(spans);
   });
 
   it('at a threshold take the spans in view that reach it', () => {
@@ -139,9 +139,9 @@ it.each([
   ['private_ip', 'medical', 'low', ''],
 ] as const)('rates the risk of keeping %s in %s mode as %s', (labels, mode, level, detail) => {
   const { spans } = readMarkedSpans(`${labels.replace(/\w+/g, '{$&:kept}')} {private_key:x}`, ['kept']);
-  const { contributors, receipt, ...risk } = assessResidualRisk(spans, mode);
-  expect([risk.level, contributors.map((each) => each.detail).join()]).toEqual([level, detail]);
-  expect(receipt).toMatchObject({ found: spans.length, redacted: 1, residual: spans.length - 1 });
+  const { contributors, ...risk } = assessResidualRisk(spans, mode);
+  expect(contributors.map((each) => each.detail).join()).toBe(detail);
+  expect(risk).toEqual({ level, found: spans.length, redacted: 1, residual: spans.length - 1 });
 });
 
 it.each([

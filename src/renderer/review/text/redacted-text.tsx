@@ -3,7 +3,7 @@ import type { TextRange } from '../../../shared/page-quality';
 import type { PiiLabel } from '../../../shared/pii';
 import type { PseudonymisedText } from '../../../shared/pseudonymise-text';
 import { tokenText } from '../../../shared/snapshot-tokens';
-import { labelTone } from '../page/labels';
+import { labelTone } from '../labels';
 import { dealToBlocks, splitIntoBlocks } from './text-blocks';
 import { TextBlocksView, useBlocksInView } from './text-blocks-view';
 

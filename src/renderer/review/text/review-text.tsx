@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
 import { glide } from '../../shell/parts/glide';
-import { labelDisplayName, labelTone } from '../page/labels';
+import { labelDisplayName, labelTone } from '../labels';
 import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import { sourceStart } from '../spans/review-sources';

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { piiLabels } from '../../../shared/pii';
-import { i18n } from '../../shell/language/i18n';
+import { piiLabels } from '../../shared/pii';
+import { i18n } from '../shell/language/i18n';
 
 /** The colour of each label, the same in text, table and filters. A label without one is neutral. */
 const reviewLabelColours: Readonly<Record<string, string>> = {
