@@ -24,7 +24,7 @@ export const valid =
 export const phoneOf =
   (...countries: readonly CountryCode[]): Check =>
   (value) =>
-    !/0?123456789/.test(value) &&
+    !/0?123456789|(\d)\1{7}/.test(value) &&
     (countries.length ? countries : [undefined]).some((country) =>
       parsePhoneNumberFromString(value.replace(/^00/, '+').replace(/^\+\s?\((\d+)\)/, '+$1'), country)?.isValid(),
     );

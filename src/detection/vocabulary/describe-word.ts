@@ -52,6 +52,7 @@ const isProgram = new RegExp(`^(?!(?:${prefixes})\\p{Lu})\\p{L}*\\p{Ll}\\p{Lu}|^
 /** Whether the form of a capitalised word tells that it is nobody: "Web-based", "PolicyKit", "Linux-PAM". */
 function isThing(word: string, isFirstName: Test): boolean {
   const [part = ''] = word.split('-');
+  if (/^\p{Lu}{2,}-\p{Ll}{1,3}$/u.test(word)) return true; // "SID-em"
   if (isFirstName(part)) return false; // "Jean-loup"
   return isProgram.test(word) || /-\p{Ll}{4}/u.test(word) || products.has(part);
 }

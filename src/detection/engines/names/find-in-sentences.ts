@@ -29,7 +29,7 @@ const trade = /(?:ник|[чщ]ик|тель|тор|ист|nik|nička|t[oe]r|tel
 /** "PostScript", "MSSanté", "Linux'a" */
 const isProgram = /\p{Ll}\p{Lu}|^\p{Lu}{2}|['’]\p{Ll}{1,2}$/u;
 const latin = /^\p{Script=Latin}/u;
-const isMoreThanName = /^(?:[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
+const isMoreThanName = /^(?:\+|[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
 
 class SentenceReader {
   readonly #names: TextWords;

@@ -14,8 +14,8 @@ const shortestForm = 5;
 /** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
 const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 
-/** "St. Bartholomew Hospital" */
-const saint = /(?<!\p{L})S(?:t|T|aint)\.? $/u;
+/** "St. Bartholomew Hospital", "San Francisco" */
+const saint = /(?<!\p{L})(?:S(?:t|T|aint)\.? |San\s{1,20})$/u;
 
 /** "02:30 Llama Graciela": a sentence begins behind the time. */
 const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;

@@ -25,6 +25,7 @@ const inBoth = `
 
 export const french: SentenceWords = {
   beforeOthers: wordSet(`
+    menu touche bouton filtre option commande fenêtre fichier
     à au aux en dans sur sous vers depuis entre chez de des du d l le la les un une ce cet cette ces mon ma mes ton ta tes son sa
     ses notre nos votre vos leur leurs chaque quel quelle quels quelles tout toute tous toutes plusieurs comme via voir selon cf
     est sont était étaient sera être plus très pas ne non sans ni mi ex ou rue avenue boulevard place route chemin ville commune village
@@ -78,6 +79,7 @@ export const french: SentenceWords = {
 
 export const italian: SentenceWords = {
   beforeOthers: wordSet(`
+    menu tasto pulsante filtro opzione comando finestra file premere
     a ad ai al all alla alle allo in nel nella nei nelle negli nell di del dello della dei degli delle dell d dal dalla dai dalle
     dall su sul sulla sui sulle sugli sull il lo la i gli le l un uno una tra fra verso presso lungo ogni questo questa quel quella quello
     mio mia tuo tua suo sua nostro nostra vostro vostra loro come via vedi secondo è sono era erano sarà essere più molto non né ex o

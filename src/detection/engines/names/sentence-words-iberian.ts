@@ -52,6 +52,7 @@ const ordinary =
 
 export const spanish: SentenceWords = {
   beforeOthers: wordSet(`
+    menú tecla botón filtro opción comando ventana archivo pulsar
     en de del a al desde hacia hasta por para sobre entre el la los las lo un una unos unas este esta estos estas ese esa esos
     esas su sus mi mis tu tus nuestro nuestra cada otro otra ningún ninguna algún alguna todo toda todos todas calle avenida plaza
     barrio colonia marca modelo empresa compañía banco hospital clínica colegio instituto escuela bar hotel restaurante tienda

@@ -10,10 +10,13 @@ const goesOn = /^-\s{1,20}\p{Ll}+(?!\p{Ll}| {1,4}\p{Lu}\p{Ll})/u;
 const version = /^(?:\s{1,20}\d[\d.]{0,9})?\s{0,20}["„“«(]?$/u;
 
 /** "Mark the box" */
-const object = /^\s{1,3}(?:the|an?|your|this|all|any|each) /;
+const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
 
 /** "available in Sid" */
 const inThing = /(?<!\p{L})(?:in|im|dans|nel|nella|w)\s{1,30}$/u;
+
+/** "Annexe B. Automatisation" */
+const division = /(?<!\p{L})(?:anhang|annexe|ap[eé]ndice|appendi(?:ce|x)|part[ei]?|teil|system)\s{1,30}$/iu;
 
 /** Tells where a word that people are called by names a thing, or is a verb. */
 export class ThingTest {
@@ -52,16 +55,18 @@ export class ThingTest {
   }
 
   /** "A. Vorlagen" where "A.1" follows, "B. Index" behind it, and in a manual "... recommends P. Obviously". */
-  isChapter({ words: [word], first, last }: Pick<Row, 'words' | 'first' | 'last'>): boolean {
+  isChapter({ words, first, last }: Pick<Row, 'words' | 'first' | 'last'>): boolean {
     const { text, tokens } = this.#names;
-    if (last !== first + 1 || word!.looksLikeSurname || word!.isFirstName) return false;
+    const { start, word } = tokens[first]!;
+    if (last - first !== words.length) return false; // "J. R. Nowak"
+    if (division.test(text.slice(Math.max(0, start - 40), start))) return true;
+    if (words.some(({ looksLikeSurname, isFirstName }) => looksLikeSurname || isFirstName)) return false;
     const isBehindName = hasCapital(tokens[first - 1]) && this.#names.areSpaced(tokens[first - 1], tokens[first]); // "Feico W. Dillema"
     if (this.#things && !isBehindName) return true;
     this.#chapters ??= new Set(
       Array.from(text.matchAll(/(?<![\p{L}\d.])[A-Z](?=\.\d{1,2}(?!\d))/gu), ([letter]) => letter),
     );
-    const letter = tokens[first]!.word.text;
-    return this.#chapters.has(letter) || this.#chapters.has(String.fromCharCode(letter.charCodeAt(0) - 1));
+    return this.#chapters.has(word.text) || this.#chapters.has(String.fromCharCode(word.text.charCodeAt(0) - 1));
   }
 
   /** "Java, Ruby, PHP" */

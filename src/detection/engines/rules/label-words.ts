@@ -77,7 +77,7 @@ export const parcelWords = words(`
 
 /** What makes an amount of the number before it. */
 export const units = words(`
-  -   PLN, EUR, USD, GBP, CHF, CZK, TRY, UAH, RUB, JPY, CNY, KRW, BRL, kg, km, m2, ha, mm, cm, MB, GB, KB, kB
+  -   PLN, EUR, USD, GBP, CHF, CZK, TRY, UAH, RUB, JPY, CNY, KRW, BRL, kg, km, m2, ha, mm, cm, MB, GB, KB, kB, Mo, Go, MiB, GiB
   en  euro, euros, dollars, pounds, people, million, bytes
   pl  zł, zl, tys, mln, mld, szt, osób, dolarów
   de  Euro, Mio, Mrd, Menschen, Einwohner

@@ -115,7 +115,10 @@ export const labelled: readonly Rule[] = [
     label: 'private_id',
     pattern: /[A-ZА-Я\d][A-Za-zА-я\d]{0,23}(?:[ ./-][A-ZА-Я\d]{1,12}){0,5}/u,
     after: memberWords,
-    check: (value) => value.replace(/\D/g, '').length > 2 && !isDate(value) && !/\p{Ll} \d+\.\d+$/u.test(value),
+    check: (value) =>
+      value.replace(/\D/g, '').length > 2 &&
+      !isDate(value) &&
+      !/^\d{1,2}(?:\.\d{1,2}){1,3}$|\p{Ll} \d+\.\d+$/u.test(value),
     confidence: 0.85,
   },
   {

@@ -30,7 +30,7 @@ const plainWord =
   /["'“‘]?(?<value>(?!\p{Ll}{1,12}(?:ed|ly|ing|ent|ect|ary|ous|ble)(?!\p{L}))\p{Ll}{4,20})(?=["'”’]?[ \t]*(?:[.,;)]|and |\n|$))/u;
 /** What else is said of a password: "the password is wrong". */
 const aboutLogins =
-  /^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|long|short|here|below|above|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type|root|admin|administrator|user|guest|null|none|true|false)$/;
+  /^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|long|short|here|below|above|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type|root|admin|administrator|user|guest|null|none|true|false|given|known|used|set|found)$/;
 
 /** User names, passwords and the codes of doors, known by the words before them. */
 export const logins: readonly Rule[] = [
@@ -38,7 +38,7 @@ export const logins: readonly Rule[] = [
     id: 'user-name',
     label: 'private_username',
     pattern:
-      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])(?=[\p{N}.]{0,20}[\p{L}_])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}/u,
+      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])(?=[\p{N}.]{0,20}[\p{L}_])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}(?! = )/u,
     after: userNameWords,
     check: (value) =>
       !isCode(value) &&

@@ -153,7 +153,7 @@ export const namesByForm: readonly Rule[] = [
   // "gegen Kratzer junior"
   byForm(
     'junior',
-    `(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
+    `(?<!\\p{L})(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
     'de',
   ),
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"

@@ -47,7 +47,7 @@ const isReference = (value: string): boolean => {
 const numbered = (id: string, after: readonly string[], languages: readonly string[], fewestDigits = 5): Rule => ({
   id,
   label: 'private_id',
-  pattern: new RegExp(`(?<!\\(\\)\\s{1,9})${reference}`, 'u'), // "create_policy()  9009 Update"
+  pattern: new RegExp(`(?<!\\(\\)\\s{1,9}|\\[#)${reference}`, 'u'), // "create_policy()  9009 Update"
 
   behind: new RegExp(`(?<!(?<!\\p{L})(?:${withAnyCapital(others)})[^\\n;,]{0,40})`, 'u'),
   after,
