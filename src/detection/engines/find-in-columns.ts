@@ -103,7 +103,10 @@ export function* findInColumns(text: string): Generator<EngineSpan> {
     if (table) {
       const { separator, labels } = table;
       const cells = cellsOf(line, separator);
-      if (cells.length === labels.length) {
+      const isPlug = cells.some(
+        ({ start, end }, i) => labels[i] === 'private_phone' && /^\d$/.test(line.slice(start, end)),
+      );
+      if (cells.length === labels.length && !isPlug) {
         for (const [i, cell] of cells.entries()) {
           const value = written.slice(cell.start, cell.end);
           const label = labels[i];

@@ -419,7 +419,7 @@ it.each([
   ['a word that goes on in the next line', 'Das gilt, wenn die Kate-\n  gorie auf eine andere verweist.', 'de'],
   [
     'versions, abbreviations and verbs in a manual',
-    'apt(8) liest /etc/apt.conf. Debian Jessie und NAT (Netfilter). Jessie ist alt.\n--quiet   Evita mostrar avisos',
+    'apt(8) liest /etc/apt.conf. Debian 8 Jessie und NAT (Netfilter). Jessie ist alt.\n--quiet   Evita mostrar avisos',
     'es',
   ],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
@@ -437,6 +437,8 @@ it.each([
     'A. Vorlagen A.1 Eingebaute\nB. Index. Notation für Bläser, Bücher von hier.',
     'de',
   ],
+  ['appendices', 'Annexe B. Automatisation', 'fr'],
+  ['towns between commas', 'made by Digital Equipment, Maynard, Massachusetts, and others', 'en'],
   ['codes of keys and signs', 'keycode 105 = Boot, decode "ISO-8859-15"', 'en'],
   ['languages', 'Updated translations: French, German, Polish', 'en'],
   ['what a party in a case does', '被告承担费用。', 'zh'],

@@ -14,7 +14,7 @@ const company =
 
 /** Months that people are called by, too. */
 const months = wordSet('Jan April May June August Maja Marca Avril Abril Mai Mei Juni Juli Julio');
-const inDate = /\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/;
+const inDate = /\d de _|\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/;
 const month = '(?:Feb|Mar|Apr|Jun|Jul|Aug|Sept?|Oct|Nov|Dec)';
 const besideMonth = new RegExp(
   `${month}\\.?(?:, | or | and | to |[-–/])_|_\\.?(?:, | or | and | to |[-–/])${month}(?!\\p{L})`,

@@ -3,4 +3,5 @@ const sign =
   /`|\(\)|[a-z\d]_[a-z\d]|\s-(?:-[a-z]|[a-z][\s,\]])|:\/\/|[{}]|<\/?[a-z][\w-]{0,20}[ >]|#\d|\w\w\.(?:[ch]|conf|txt|html|gz|py|sh|js|ts|so|xml)(?![\w.])|[a-z]\(\d|(?<![\w.:/<])\/[a-z]{2,}\/[\w.]|[a-z]{3}[A-Z]|[-*] (?:Add|Fix|Remov|Updat|Support)|→|Ctrl|[Cc]opyright|GNU|GPL|Linux|Debian|U(?:NIX|nix)|ASCII|UTF|HTML|software|bytes/g;
 
 /** Whether a text is about programs, where a capital begins the names of things as well. */
-export const isManual = (text: string): boolean => (text.match(sign)?.length ?? 0) * 240 > text.length;
+export const isManual = (text: string): boolean =>
+  (text.match(sign)?.length ?? 0) * 240 > text.replace(/\s{2,}/g, ' ').length;

@@ -125,6 +125,7 @@ export class NameTest {
 
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
   #isSurnameAlone(row: Row): boolean {
+    if (this.#things.isTown(row)) return false;
     const { words, first, last } = row;
     const places = this.#cues?.places;
     const { tokens, text } = this.#names;

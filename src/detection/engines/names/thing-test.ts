@@ -1,13 +1,15 @@
 import type { TextWords } from '../../vocabulary/text-words';
+import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
 import { products } from './products';
 import type { Row } from './read-rows';
+import { sentenceWords } from './sentence-words';
 
 /** A word that goes on in the next line, "Kate-\ngorie", unless a surname follows: "Chris-\ntophe Blaess". */
 const goesOn = /^-\s{1,20}\p{Ll}+(?!\p{Ll}| {1,4}\p{Lu}\p{Ll})/u;
 
 /** 'Debian 8 "Jessie"' */
-const version = /^(?:\s{1,20}\d[\d.]{0,9})?\s{0,20}["„“«(]?$/u;
+const version = /^(?:\s{1,20}\d[\d.]{0,9}\s{1,20}["„“«(]?|\s{1,20}["„“«(])$/u;
 
 /** "Mark the box" */
 const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
@@ -22,7 +24,7 @@ const division = /(?<!\p{L})(?:anhang|annexe|ap[eé]ndice|appendi(?:ce|x)|part[e
 export class ThingTest {
   readonly #known: KnownNames;
   readonly #names: TextWords;
-  /** What a manual calls programs and their versions somewhere: the Jessie of "Debian Jessie" and "Jessie (Debian 8)". */
+  /** What a manual calls programs and their versions somewhere: the Jessie of "Debian 8 Jessie" and "Jessie (Debian 8)". */
   readonly #things: ReadonlySet<string> | undefined;
   #chapters: ReadonlySet<string> | undefined;
 
@@ -45,13 +47,11 @@ export class ThingTest {
   }
 
   /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it begins with a first name. */
-  isAbbreviation({ words }: Row): boolean {
+  isAbbreviation({ words, last }: Row): boolean {
     const [first, ...others] = words;
-    return (
-      !!this.#things &&
-      words.every((word) => word.allCaps) &&
-      !(others.length > 0 && first!.isFirstName && first!.text.length > 3)
-    );
+    if (!this.#things) return false;
+    if (others.some((word) => word.allCaps) && !first!.allCaps) return this.#isBeforeSmall(last); // "Mark RCS files"
+    return words.every((word) => word.allCaps) && !(others.length > 0 && first!.isFirstName && first!.text.length > 3);
   }
 
   /** "A. Vorlagen" where "A.1" follows, "B. Index" behind it, and in a manual "... recommends P. Obviously". */
@@ -62,11 +62,31 @@ export class ThingTest {
     if (division.test(text.slice(Math.max(0, start - 40), start))) return true;
     if (words.some(({ looksLikeSurname, isFirstName }) => looksLikeSurname || isFirstName)) return false;
     const isBehindName = hasCapital(tokens[first - 1]) && this.#names.areSpaced(tokens[first - 1], tokens[first]); // "Feico W. Dillema"
-    if (this.#things && !isBehindName) return true;
+    if (this.#things && !isBehindName && this.#isBeforeSmall(last)) return true;
     this.#chapters ??= new Set(
       Array.from(text.matchAll(/(?<![\p{L}\d.])[A-Z](?=\.\d{1,2}(?!\d))/gu), ([letter]) => letter),
     );
     return this.#chapters.has(word.text) || this.#chapters.has(String.fromCharCode(word.text.charCodeAt(0) - 1));
+  }
+
+  /** "Digital Equipment, Maynard, Massachusetts" */
+  isTown({ first, last }: Row): boolean {
+    const { text, tokens } = this.#names;
+    const { language } = this.#known.strategy;
+    const [before, next] = [text.slice(tokens[first]!.start - 2, tokens[first]!.start), tokens[last + 1]];
+    const others = sentenceWords[language];
+    return (
+      !!others &&
+      !!next &&
+      /^,\s$/.test(before) &&
+      /^,\s{1,30}$/.test(text.slice(tokens[last]!.end, next.start)) &&
+      testForOthers(this.#known.strategy, others)(next.word.text)
+    );
+  }
+
+  #isBeforeSmall(last: number): boolean {
+    const { end } = this.#names.tokens[last]!;
+    return /^,? \p{Ll}/u.test(this.#names.text.slice(end, end + 3));
   }
 
   /** "Java, Ruby, PHP" */
