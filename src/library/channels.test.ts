@@ -102,6 +102,7 @@ describe('projects', () => {
     });
     await expect(desktop.call('project:delete', id)).rejects.toThrow('killed');
     library.closeDatabase();
+    mkdirSync(join(userData, 'Quorvan.db.restored')); // stays, since it is no file, and must not keep the others
     library.start();
     expect([copy, ...images].map(existsSync)).toEqual([false, false, true]);
     expect(readdirSync(join(userData, 'page-images'))).toEqual(['set-aside']);

@@ -150,10 +150,8 @@ export class Library {
 
   /** The library is usable without these steps, so their failures are only logged. */
   #finishInterruptedWork({ db, repository }: { db: Database; repository: ProjectRepository }): void {
-    attempt('cleaning up', () => {
-      removeUnfinishedFiles(this.#dataFolder);
-      finishDeletions(repository, { userDataDir: this.#dataFolder, homeDir: homedir() });
-    });
+    attempt('cleaning up', () => removeUnfinishedFiles(this.#dataFolder));
+    attempt('cleaning up', () => finishDeletions(repository, { userDataDir: this.#dataFolder, homeDir: homedir() }));
     attempt('ending interrupted jobs', () => repository.releaseInterruptedPages());
     attempt('taking over old projects', () => {
       const { migrated } = migrateLegacyProjects(db, this.#settings);
