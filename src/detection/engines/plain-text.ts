@@ -25,9 +25,6 @@ const brokenName =
 export const unwrapLines = (text: string): string =>
   text.replace(wrap, ' ').replace(brokenPostcode, ' ').replace(brokenName, ' ');
 
-/** With plain signs and unwrapped lines. */
-export const plainText = (text: string): string => plainSigns(unwrapLines(text));
-
 /** The text in small letters without accents, in the same length. */
 export const foldedText = signMap((sign) => {
   if (sign === 'İ') return 'i';

@@ -11,7 +11,7 @@ import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
 import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
-import { foldedText, plainSigns, plainText } from './plain-text';
+import { foldedText, plainSigns, unwrapLines } from './plain-text';
 import { textRules } from './rules/all-rules';
 
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
@@ -58,7 +58,8 @@ export class RegexEngine implements PiiEngine {
     const applies = ({ languages, modes }: CompiledRule) =>
       (!languages || !spoken || spoken.some((code) => languages.includes(code))) &&
       (!modes || (!!mode && modes.includes(mode)));
-    const plain = plainText(text);
+    const signs = plainSigns(text);
+    const plain = unwrapLines(signs);
     const starts = numberStarts(plain);
     await ensureStrategiesLoaded();
     const spans = [
@@ -67,14 +68,14 @@ export class RegexEngine implements PiiEngine {
       ...findEverywhere(plain, applies),
       ...findInColumns(text),
       ...findBelowLabels(text),
-      ...findSpeakers(plainSigns(text)),
-      ...findPayees(plainSigns(text)),
+      ...findSpeakers(signs),
+      ...findPayees(signs),
     ];
     const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
       return [...trimmed, ...findNames(plain, trimmed, code, mode)];
     }, spans);
-    const withDates = [...all, ...findDates(plainSigns(text), all)].map((span) => withWeekday(plain, span));
+    const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),

@@ -36,17 +36,17 @@ export class TextWords {
     this.#coverage = coverage;
     const ordinary = new Set<string>();
     for (const token of this.tokens)
-      if (!ordinary.has(token.word.norm) && this.#isProse(token)) ordinary.add(token.word.norm);
+      if (!ordinary.has(token.word.norm) && this.isProse(token)) ordinary.add(token.word.norm);
     this.#ordinary = ordinary;
   }
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */
-  #isProse({ start, end, word }: WordToken): boolean {
+  isProse({ start, end, word }: WordToken): boolean {
     if (word.norm.length < 3 || !isSmall(word.text[0]!)) return false;
     const before = this.text[start - 1] ?? '';
     const after = this.text[end] ?? '';
     return !(
-      /[@_/]/.test(before + after) ||
+      /[@_/\d]/.test(before + after) ||
       (before === '.' && /\p{L}/u.test(this.text[start - 2] ?? '')) ||
       (after === '.' && /\p{L}/u.test(this.text[end + 1] ?? ''))
     );

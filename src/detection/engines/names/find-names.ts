@@ -39,7 +39,7 @@ export function* findNames(
     people.push(start);
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
-  for (const name of findSmallNames(text, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
+  for (const name of findSmallNames(names, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
   const inManual = isManual(text);
   const known = new KnownNames(names, strategy);
   const surroundings = new NameSurroundings(known, found);

@@ -2,13 +2,14 @@ import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { surnamesIn } from '../../profiles/names/surnames';
+import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
 
 interface Careless {
   /** How people write who leave out capitals and apostrophes. */
   readonly style: RegExp;
   /** Before a surname in small letters. */
-  readonly title: RegExp;
+  readonly titles: ReadonlySet<string>;
   /** First names that are words as well, beside those that the language lists. */
   readonly wordsToo: ReadonlySet<string>;
   /** First names of three letters that are no words. Others are too short. */
@@ -21,7 +22,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
   en: {
     style:
       /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|doesnt|cant|wont|wasnt|isnt|thats|hes|shes|youre|theyre|shouldve|soz|u(?= \p{Ll})|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu,
-    title: /(?<!\p{L})mrs? $/u,
+    titles: wordSet('mr mrs'),
     wordsToo: wordSet(`
       amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
       heather hector hung iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
@@ -34,7 +35,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
     style: opening(
       'ich|hab|habs|ja|nee|ok|okay|bin|danke|hallo|hey|moin|servus|oh|super|top|gibts|wisst|willkommen|hat jemand',
     ),
-    title: /(?<!\p{L})(?:frau|herrn?|fam|familie) $/u,
+    titles: wordSet('frau herr herrn fam familie'),
     wordsToo: wordSet(`
       allen amber april august beat bella davor ernst eros falk franz hagen heide hein iris juli klara lasse lore mark mars
       malen maxi melitta mercedes merle mika milan oskar peer rein reiner reni romeo rosa rose silvester solange sultan tilda till
@@ -44,7 +45,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
   },
   nl: {
     style: opening('ik|heb|ja|nee|ok|oke|oké|dank|bedankt|hallo|hey|hoi|oh|super|top|gedaan|thx|haha|heeft iemand'),
-    title: /(?<!\p{L})(?:meneer|mevrouw|mevr|dhr|fam|familie) $/u,
+    titles: wordSet('meneer mevrouw mevr dhr fam familie'),
     wordsToo: wordSet(`
       allen amber april diep door elif elke malen fien fleur floor frans greet hein hidde iris joost joke jade leen lien lies lieve linde lore mark
       mees merel milan noor peer pien puck rein riet roos rosa sien siem storm tiny toon trees victor viola ward wies will wit
@@ -54,17 +55,15 @@ const carelessIn: Readonly<Record<string, Careless>> = {
   },
 };
 
-const word = /(?<![\p{L}\p{N}@._/-])\p{Ll}{3,20}(?![\p{L}\p{N}@_/-]|\.\p{L})/gu;
-
 const known = new Map<string, ReadonlySet<string>>();
 
 /** How far from careless words a name in small letters may stand: a chat may be filed with a court's papers. */
 const neighbourhood = 2000;
 
 /** Finds names in small letters, "becca told simon", where a text is written without care. */
-export function* findSmallNames(text: string, { language, alsoNames }: EchoStrategy): Generator<Range> {
+export function* findSmallNames(words: TextWords, { language, alsoNames }: EchoStrategy): Generator<Range> {
   const careless = carelessIn[language];
-  const places = careless ? Array.from(text.matchAll(careless.style), ({ index }) => index) : [];
+  const places = careless ? Array.from(words.text.matchAll(careless.style), ({ index }) => index) : [];
   if (!careless || places.length < 2) return;
   let names = known.get(language);
   if (!names) {
@@ -79,13 +78,13 @@ export function* findSmallNames(text: string, { language, alsoNames }: EchoStrat
   const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   let next = 0;
-  for (const { 0: found, index } of text.matchAll(word)) {
-    while (places[next]! < index - neighbourhood) next++;
-    if (!(places[next]! < index + neighbourhood)) continue;
-    if (
-      names.has(found) ||
-      (found.length > 3 && careless.title.test(text.slice(Math.max(0, index - 9), index)) && isFamily(found))
-    )
-      yield { start: index, end: index + found.length };
+  let isBehindTitle = false;
+  for (const token of words.tokens) {
+    const { text } = token.word;
+    const isName = names.has(text) || (isBehindTitle && text.length > 3 && isFamily(text));
+    isBehindTitle = careless.titles.has(text);
+    if (!isName || !words.isProse(token)) continue;
+    while (places[next]! < token.start - neighbourhood) next++;
+    if (places[next]! < token.start + neighbourhood) yield token;
   }
 }

@@ -159,14 +159,14 @@ export const namesByForm: readonly Rule[] = [
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
     'short-particle',
-    `(?:Van ['’]t|(?<=\\p{Lu}\\p{Ll}{1,30} )van ['’]t|(?<!, )v\\. ?d\\.|(?<= )v/?d ) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.|v/?d ) ?\\p{Lu}[\\p{L}-]{2,30}))`,
+    `(?:Van ['’]t|van ['’]t(?<=\\p{Lu}\\p{Ll}{1,30} van ['’]t)|v\\. ?d\\.(?<!, v\\. ?d\\.)|v/?d (?<= v/?d )) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.|v/?d ) ?\\p{Lu}[\\p{L}-]{2,30}))`,
     'nl',
     'de',
   ),
   // "F.J. ter Beek"
   byForm(
     'initials-and-particle',
-    `(?<!\\p{L}\\. ?)(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|de|te[rn]|den|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,
+    `(?=\\p{Lu}\\.)(?<!\\p{L}\\. ?)(?:\\p{Lu}\\.[ -]?){1,5}(?:van de[rnm]?|van|von de[rm]|von|de|te[rn]|den|'t) \\p{Lu}\\p{Ll}[\\p{L}-]{1,30}`,
     'nl',
     'de',
   ),

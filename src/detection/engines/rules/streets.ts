@@ -169,7 +169,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'de',
-      `(?<=[\\p{Ll}\\d),:],? |(?:^|\\n)[ \\t]{0,40})(?:Am|An de[rn]|Im|In de[rnm]|Auf de[rm]|Zu[mr]|Unter de[nr]|Hinter de[rm]|Vor de[rm]|Bei de[rnm]|Beim) (?!Jahr|Monat|Tag|Alter|Zimmer|Raum|Absatz|Abschnitt|Kapitel|Artikel|Punkt|Teil|Schritt|Januar|Februar|März|April|Mai|Ju[nl]i|August|September|Oktober|November|Dezember)${capital}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[\\n,;.)]|$))(?:, (?:[DAC]H?-)?\\d{4,5} ${place})?`,
+      `(?=[AIZUHVB])(?<=[\\p{Ll}\\d),:],? |(?:^|\\n)[ \\t]{0,40})(?:Am|An de[rn]|Im|In de[rnm]|Auf de[rm]|Zu[mr]|Unter de[nr]|Hinter de[rm]|Vor de[rm]|Bei de[rnm]|Beim) (?!Jahr|Monat|Tag|Alter|Zimmer|Raum|Absatz|Abschnitt|Kapitel|Artikel|Punkt|Teil|Schritt|Januar|Februar|März|April|Mai|Ju[nl]i|August|September|Oktober|November|Dezember)${capital}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[\\n,;.)]|$))(?:, (?:[DAC]H?-)?\\d{4,5} ${place})?`,
     ),
     id: 'street-preposition-de',
   },
