@@ -216,8 +216,9 @@ export class NameText {
     const { articles } = this.words.strategy;
     const before = this.#before(start);
     if (!articles || /,\s*\p{L}+\s+$/u.test(before)) return false; // "..., den Koch nie las"
-    for (const word of before.match(/[\p{L}\p{M}]+(?= +(?:[\p{L}\p{M}]+ +){0,2}$)/gu)?.reverse() ?? []) {
-      if (articles.has(this.words.fold(word))) return true;
+    const [gap, ...words] = before.split(/ +/).reverse();
+    for (const word of gap ? [] : words.slice(0, 3)) {
+      if (articles.has(this.words.fold(/[\p{L}\p{M}]*$/u.exec(word)![0]))) return true;
       if (!/^\p{Ll}+(?:e|e[nrsm])$/u.test(word)) return false; // no adjective
     }
     return false;
