@@ -26,9 +26,15 @@ type StemsAt = (offset: number) => Iterable<string>;
 
 function stemLookup(folded: string, stems: readonly string[]): StemsAt {
   const known = new Set(stems);
-  const lengths = [...new Set(stems.map((stem) => stem.length))].sort((a, b) => b - a);
+  const longestFirst = [...known].sort((a, b) => b.length - a.length);
+  const shortest = longestFirst.at(-1)?.length ?? 0;
+  const lengths = new Map<string, Set<number>>(); // of the stems that begin so
+  for (const stem of longestFirst) {
+    const beginning = stem.slice(0, shortest);
+    lengths.set(beginning, (lengths.get(beginning) ?? new Set()).add(stem.length));
+  }
   return function* (offset) {
-    for (const length of lengths) {
+    for (const length of lengths.get(folded.slice(offset, offset + shortest)) ?? []) {
       const candidate = folded.slice(offset, offset + length);
       if (candidate.length === length && known.has(candidate)) yield candidate;
     }
