@@ -140,14 +140,15 @@ export function indexWords(rules: readonly CompiledRule[]) {
       if (word[0] === '*') anywhere.add(word.slice(1), rule);
     }
   return function* (text: string): Generator<{ readonly index: number; readonly words: readonly LeadingWord[] }> {
+    let words: LeadingWord[] = [];
     for (let index = 0, isInside = 0; index < text.length; index++) {
       const code = text.charCodeAt(index);
       const branch = (isInside ? anywhere : starts).behind(code);
       isInside = inWord[code]!;
-      if (!branch) continue;
-      const words: LeadingWord[] = [];
-      branch.find(text, index + 1, words);
-      if (words.length > 0) yield { index, words: words.reverse() };
+      branch?.find(text, index + 1, words);
+      if (words.length === 0) continue;
+      yield { index, words: words.reverse() };
+      words = [];
     }
   };
 }

@@ -86,8 +86,10 @@ export class NameText {
   #standsSmall(word: string): boolean {
     if (!this.#smallWords) {
       this.#smallWords = new Set();
-      for (const { start, end } of this.#wordsWhere((at) => smallLetters[this.text.charCodeAt(at)]))
-        if (!this.isInAddress(start, end)) this.#smallWords.add(this.text.slice(start, end));
+      for (const { start, end } of this.#wordsWhere((at) => smallLetters[this.text.charCodeAt(at)])) {
+        const small = this.text.slice(start, end);
+        if (!this.#smallWords.has(small) && !this.isInAddress(start, end)) this.#smallWords.add(small);
+      }
     }
     return this.#smallWords.has(word.toLowerCase());
   }

@@ -12,6 +12,7 @@ export class CoverageMap {
 
   /** True when any sign of the stretch is taken. */
   covered(start: number, end: number): boolean {
-    return this.#flags.subarray(Math.max(0, start), Math.max(0, end)).includes(1);
+    for (let at = Math.max(0, start); at < end; at++) if (this.#flags[at]) return true;
+    return false;
   }
 }

@@ -11,10 +11,6 @@ import { possibleFirstNames } from './possible-first-names';
 type Fold = (text: string) => string;
 type Test = (norm: string) => boolean;
 
-export const isCapital = (letter: string): boolean =>
-  letter !== letter.toLowerCase() && letter === letter.toUpperCase();
-export const isSmall = (letter: string): boolean => letter !== letter.toUpperCase() && letter === letter.toLowerCase();
-
 /** How many letters may follow the beginning that a star stands behind. */
 const maxEnding = 4;
 
@@ -74,65 +70,70 @@ interface WordTests {
   readonly isSurname: (norm: string, text: string) => boolean;
 }
 
-/** What is known of a word wherever it stands. Most words are asked little, so nothing is looked up before. */
+/** What is known of a word wherever it stands. Most words are asked little, so nothing is looked up before, and all once. */
 export class DescribedWord {
   readonly text: string;
   /** Folded, as all words are compared. */
   readonly norm: string;
+  readonly startsSmall: boolean;
+  readonly startsCapital: boolean;
   /** "Anna": the first letter is a capital, and some other one is small. */
   readonly cap: boolean;
   /** "ANNA": three letters at least, all capitals. */
   readonly allCaps: boolean;
   readonly #tests: WordTests;
+  readonly #known: Partial<Record<keyof WordTests, boolean>> = {};
   #mayBeName: boolean | undefined;
-  #isFirstName: boolean | undefined;
-  #looksLikeSurname: boolean | undefined;
 
   constructor(text: string, tests: WordTests) {
-    const [first = '', ...others] = text.replace(/[^\p{L}]/gu, '');
     this.text = text;
     this.norm = tests.fold(text);
-    this.cap = isCapital(first) && others.some(isSmall);
-    this.allCaps = others.length > 1 && isCapital(first) && others.every(isCapital);
+    this.startsSmall = /^\p{Ll}/u.test(text);
+    this.startsCapital = /^\p{Lu}/u.test(text);
+    this.cap = /^\P{L}*\p{Lu}.*\p{Ll}/su.test(text);
+    this.allCaps = /^\P{L}*(?:\p{Lu}\P{L}*){3,}$/u.test(text);
     this.#tests = tests;
   }
 
+  #passes(test: Exclude<keyof WordTests, 'fold'>): boolean {
+    this.#known[test] ??= this.#tests[test](this.norm, this.text);
+    return this.#known[test];
+  }
+
   get isTitle(): boolean {
-    return this.#tests.isTitle(this.norm);
+    return this.#passes('isTitle');
   }
   get isRole(): boolean {
-    return this.isParty || this.#tests.isRole(this.norm);
+    return this.isParty || this.#passes('isRole');
   }
   /** A role that nobody is called by. */
   get isParty(): boolean {
-    return this.#tests.isParty(this.norm);
+    return this.#passes('isParty');
   }
   get isOrg(): boolean {
-    return this.#tests.isOrg(this.norm);
+    return this.#passes('isOrg');
   }
   /** "das", in a language where it tells a noun from a name. */
   get isArticle(): boolean {
-    return this.#tests.isArticle(this.norm);
+    return this.#passes('isArticle');
   }
   /** It ends like a noun, in a language that gives each of them a capital. */
   get isNoun(): boolean {
-    return this.#tests.isNoun(this.norm);
+    return this.#passes('isNoun');
   }
   /** Capitalised, and in no list of words that nobody is called by. */
   get mayBeName(): boolean {
     this.#mayBeName ??=
       (this.cap || this.allCaps) &&
-      !(this.isTitle || this.isRole || this.isOrg || this.isNoun || this.#tests.isOrdinary(this.norm, this.text));
+      !(this.isTitle || this.isRole || this.isOrg || this.isNoun || this.#passes('isOrdinary'));
     return this.#mayBeName;
   }
   /** A first name in any form. */
   get isFirstName(): boolean {
-    this.#isFirstName ??= this.mayBeName && this.#tests.isFirstName(this.norm);
-    return this.#isFirstName;
+    return this.mayBeName && this.#passes('isFirstName');
   }
   get looksLikeSurname(): boolean {
-    this.#looksLikeSurname ??= this.mayBeName && this.#tests.looksLikeSurname(this.norm);
-    return this.#looksLikeSurname;
+    return this.mayBeName && this.#passes('looksLikeSurname');
   }
   /** It is in the list of surnames that mean nothing else. */
   get isSurname(): boolean {
@@ -140,7 +141,7 @@ export class DescribedWord {
   }
   /** It is in the list of surnames, and perhaps an ordinary word too. */
   get mayBeSurname(): boolean {
-    return this.#tests.isSurname(this.norm, this.text);
+    return this.#passes('isSurname');
   }
 }
 

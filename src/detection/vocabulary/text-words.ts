@@ -2,7 +2,7 @@ import { isParticle } from '../pipeline/name-words';
 import { startsSentence } from '../sentence-start';
 import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
-import { type DescribedWord, isCapital, isSmall } from './describe-word';
+import type { DescribedWord } from './describe-word';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
 /** More of them set columns apart. */
@@ -42,7 +42,7 @@ export class TextWords {
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */
   isProse({ start, end, word }: WordToken): boolean {
-    if (word.norm.length < 3 || !isSmall(word.text[0]!)) return false;
+    if (word.norm.length < 3 || !word.startsSmall) return false;
     const before = this.text[start - 1] ?? '';
     const after = this.text[end] ?? '';
     return !(
@@ -93,7 +93,7 @@ export class TextWords {
         return isBehindArticle || (isBehindSmall && !first.word.isFirstName && !first.word.isSurname) ? -1 : at;
       }
       isBehindArticle = token.word.isArticle && (particles === 0 || isBehindArticle);
-      isBehindSmall ||= isSmall(token.word.text[0]!);
+      isBehindSmall ||= token.word.startsSmall;
     }
     return -1;
   }
@@ -122,14 +122,14 @@ export class TextWords {
     const before = this.tokens[index - 1];
     if (!before?.word.isOrg || !/^[ \t\u00a0]+["„“«]?$/.test(this.text.slice(before.end, this.tokens[index]!.start)))
       return false;
-    return before.word.text.length > 2 || isCapital(before.word.text[0]!); // "known as Anna"
+    return before.word.text.length > 2 || before.word.startsCapital; // "known as Anna"
   }
 
   /** Capitalised words that stand somewhere behind a word such as "each", and so name things: "each Contributor". */
   nounsBehind(determiner: RegExp): ReadonlySet<string> {
     this.#nouns ??= new Set(
       this.tokens
-        .filter(({ word }, at) => isCapital(word.text[0]!) && determiner.test(this.tokens[at - 1]?.word.norm ?? ''))
+        .filter(({ word }, at) => word.startsCapital && determiner.test(this.tokens[at - 1]?.word.norm ?? ''))
         .map(({ word }) => word.norm),
     );
     return this.#nouns;

@@ -139,7 +139,7 @@ class SentenceReader {
     if (yours.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(end, end + 20))) return true;
     const gap = text.slice(tokens[first - 1]!.end, start);
     if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
-    const isSmall = /^\p{Ll}/u.test(before.word.text);
+    const isSmall = before.word.startsSmall;
     // "entre Douro e Vouga"
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
     if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;

@@ -15,7 +15,7 @@ export const firstNameEnding = /[aioy]$/u;
 
 export const restOfLine = /^[ \t]*(?:[\n,(|]|$)/;
 
-export const hasCapital = (token: WordToken | undefined) => /^\p{Lu}/u.test(token?.word.text ?? '');
+export const hasCapital = (token: WordToken | undefined) => token?.word.startsCapital ?? false;
 
 /** What a language knows of names, at the words of one text. */
 export class KnownNames {
