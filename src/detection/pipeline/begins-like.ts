@@ -1,7 +1,8 @@
+const next = (mark: number, text: string, at: number) => (mark * 31 + text.charCodeAt(at)) & 0xffff;
+
 /** Tells at a glance where none of the words can stand in a text: by their first four letters, or all that they have. */
 export function beginsLike(words: Iterable<string>): (text: string, at: number) => boolean {
   const marks = new Uint8Array(0x10000); // a bit for each length, where the letters lead
-  const next = (mark: number, text: string, at: number) => (mark * 31 + text.charCodeAt(at)) & 0xffff;
   for (const word of words) {
     const length = Math.min(word.length, 4);
     let mark = 0;
