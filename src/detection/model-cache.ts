@@ -3,7 +3,7 @@ import { homedir } from 'node:os';
 import { isAbsolute, join, relative } from 'node:path';
 import type { ModelCacheState } from '../shared/detection-messages';
 import { errorMessageOf } from '../shared/logging/errors';
-import { makeFolder } from '../shared/node/make-folder';
+import { makeFolder } from './models/make-folder';
 
 const applicationFolder = join(import.meta.dirname, '..');
 

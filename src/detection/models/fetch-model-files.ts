@@ -2,10 +2,10 @@ import { rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { errorMessageOf } from '../../shared/logging/errors';
 import type { ModelPrepareProgress, PrepareFailure } from '../../shared/models';
-import { makeFolder } from '../../shared/node/make-folder';
 import type { ModelEngineId } from '../../shared/pii';
 import { downloadWithFallback } from './download';
 import { classifyDownloadFailure, DownloadError } from './download-failures';
+import { makeFolder } from './make-folder';
 import { type InventoryEntry, sizeOf } from './model-inventory';
 
 /** A model file that could not be had, and why. */

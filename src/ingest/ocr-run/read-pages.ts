@@ -6,13 +6,13 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { percentOf } from '../../shared/percent-of';
 import type { PageRecord } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
-import { detectTitlePage } from '../narration/title-page-detector';
 import { ocrProviderAndModel } from '../ocr/ocr-config';
-import { EtaEstimator } from '../pipeline/eta-estimator';
 import { processInTurn } from '../process-in-turn';
+import { EtaEstimator } from './eta-estimator';
 import { isReplaced, type OcrJob } from './ocr-jobs';
 import { contextFrom, readPage } from './read-page';
 import { startEngine } from './start-engine';
+import { detectTitlePage } from './title-page-detector';
 
 const maxFailuresInARow = 3;
 

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { requests } from '../channels';
+import { fileNameOf } from '../file-name';
 import { piiLabels } from '../pii';
 import { sanitizeLogTextStrict } from './sanitize';
 
@@ -13,7 +14,7 @@ const matching = (value: unknown, pattern: RegExp) =>
 const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 8);
 
 /** The only form in which the log names a file. */
-export const fileRef = (path: string): string => `file#${shortHash(path.replaceAll('\\', '/').split('/').pop() ?? '')}`;
+export const fileRef = (path: string): string => `file#${shortHash(fileNameOf(path))}`;
 
 function reference(value: unknown) {
   if (typeof value !== 'string' || value === '') return undefined;
