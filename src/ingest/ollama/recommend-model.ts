@@ -31,7 +31,7 @@ const withGpu: readonly Row[] = [
   row(10_000, large, 2048, 'The best quality for your graphics card', medium),
   row(8000, 'qwen3-vl:8b', 4096, 'High quality on your graphics card', small),
   row(6000, 'qwen3-vl:8b', 2048, 'High quality on your graphics card', small),
-  row(4000, 'qwen3-vl:2b', 4096, 'Fast and great for your hardware', 'gemma4:e2b'),
+  row(4000, small, 4096, 'Fast and great for your hardware', 'gemma4:e2b'),
   row(0, tiny, 4096, 'Small enough for your graphics card', small, 2048),
 ];
 
@@ -40,8 +40,8 @@ const muchSlower = 'Running on CPU with little memory — OCR will be slow. The 
 
 /** By the computer's own memory, when no graphics card helps. */
 const withoutGpu: readonly Row[] = [
-  { ...row(32_000, 'qwen3-vl:8b', 4096, 'High quality (CPU mode, slower)', 'qwen3-vl:2b'), warning: slower },
-  { ...row(16_000, medium, 2048, 'High quality (CPU mode, slower)', 'qwen3-vl:2b'), warning: slower },
+  { ...row(32_000, 'qwen3-vl:8b', 4096, 'High quality (CPU mode, slower)', small), warning: slower },
+  { ...row(16_000, medium, 2048, 'High quality (CPU mode, slower)', small), warning: slower },
   { ...row(8000, small, 2048, 'Good quality for the memory of this computer', tiny), warning: slower },
   { ...row(0, tiny, 2048, 'Small enough for this computer'), warning: muchSlower },
 ];
