@@ -441,6 +441,11 @@ it.each([
   ['towns between commas', 'made by Digital Equipment, Maynard, Massachusetts, and others', 'en'],
   ['codes of keys and signs', 'keycode 105 = Boot, decode "ISO-8859-15"', 'en'],
   ['languages', 'Updated translations: French, German, Polish', 'en'],
+  ['what a command does', 'adduser honors the distinction between users.', 'en'],
+  ['cuts of letters', 'Available as Serif Bold and Serif Condensed.', 'en'],
+  ['codes of keys and signs', 'Par défaut, la page de code 850 est utilisée.', 'fr'],
+  ['a guide for users', 'Fichier pour le Guide utilisateur : alias par défaut', 'fr'],
+  ['names of letters, addresses of devices', 'en la dirección SCSI 2\n301 C1 ALPHA MAYÚSCULA', 'es'],
   ['what a party in a case does', '被告承担费用。', 'zh'],
   [
     'names of things',

@@ -63,7 +63,7 @@ const common = wordSet(`
   dla przy nad pod of for the and in on at by from to with january february march april june july august september october
   november december sp zoo llc llp ltd inc plc gmbh bv nv ag kg sa srl sarl vat nip regon krs iban bic swift pdf http https
   www tel fax email gsm id no nr pesel dni nif nie cif siret siren isbn usb info error warn debug
-  free general public license version manual file formats commands faq howto there please hello gnu gui gid uid linux debian
+  free general public license version manual file formats commands faq howto there please hello gnu gui gid uid linux debian number numbers
 `);
 const org = wordSet(`
   sp sa spa srl sarl sas plc ag kg bv nv oy ab as ev gmbh ohg ug ltd llc llp inc co corp corporation company limited group

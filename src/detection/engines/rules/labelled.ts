@@ -69,7 +69,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_id',
     pattern: /[A-Z]{0,3}[ -]?\d[\dA-Z./-]{3,13}[\dA-Z]|[A-Z]{6}\d{2}[A-Z]\d{2}[A-Z]\d{3}[A-Z]/u,
     after: identityCardWords,
-    check: (value) => !isDate(value),
+    check: (value) => !isDate(value) && !value.startsWith('ISO'),
     confidence: 0.9,
   },
   {

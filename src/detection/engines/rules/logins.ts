@@ -38,7 +38,7 @@ export const logins: readonly Rule[] = [
     id: 'user-name',
     label: 'private_username',
     pattern:
-      /(?<!\w= |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])(?=[\p{N}.]{0,20}[\p{L}_])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}(?! = )/u,
+      /(?<!\w= |(?:[Gg]uide|[Mm]anuel|[Ii]nterface) utilisateur : |\n[ \t]{0,20}- | {4}(?!\S{0,63}(?:[\d_]|\.\w)))(?![\w.-]+[([])(?=[\p{N}.]{0,20}[\p{L}_])[\p{L}\p{N}_][\p{L}\p{N}_.@+-]{1,63}(?! = )/u,
     after: userNameWords,
     check: (value) =>
       !isCode(value) &&
@@ -61,7 +61,7 @@ export const logins: readonly Rule[] = [
     id: 'code', // "Alarm code changed to 5518", "Recovery codes: 8F2K-99QD, J7XM-P41T"
     label: 'secret',
     pattern: new RegExp(
-      `(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})(?! = \\p{L})`,
+      `(?<!page de code )(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})(?! = \\p{L})`,
       'u',
     ),
     after: codeWords,

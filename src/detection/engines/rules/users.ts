@@ -109,7 +109,7 @@ export const shellUsers: readonly Rule[] = [
     id: 'user-of-command',
     label: 'private_username',
     pattern:
-      /(?:sudo passwd|(?:userdel|adduser)(?<=(?:^|[\n`"'(]|[$#;&|] |sudo )\w+)|su -|sudo -u|chage -l) (?:-\w{1,2} )?(?<value>[a-z][\w.-]{2,39})(?= |\n|$)/u,
+      /(?:sudo passwd|(?:userdel|adduser)(?<=(?:[`"'(]|[$#;&|] |sudo )\w+|(?:^|\n)\w+(?! [a-z]+ [a-z]+ [a-z]+))|su -|sudo -u|chage -l) (?:-\w{1,2} )?(?<value>[a-z][\w.-]{2,39})(?= |\n|$)/u,
     check: isOwnAccount,
     confidence: 0.8,
   },

@@ -63,6 +63,7 @@ export const german: Vocabulary = {
     jugendwart* platzwart* übungsleiter* protokollant* pastor* kaplan diakon* vikar* küster* mesner*
   `),
   common: wordSet(`
+    klammer*
     allen solange darin german kapitel* anhang anhangs anhänge tabelle* abschnitt*
     der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei
     mit ohne für gegen von vom zu zum zur im in am an auf aus über unter durch um bis seit wegen während trotz zwischen

@@ -31,6 +31,7 @@ export const spanish: Vocabulary = {
     sobrinos sobrinas primos primas tíos tías nieto nietos nietas padres abuelos
   `),
   common: wordSet(`
+    mayúscula* minúscula* tecla teclas asignación
     el la los las lo un una unos unas de del al a y e o u pero mas ni si cuando mientras porque pues que quien cual donde
     como este esta estos estas ese esa esos aquel aquella él ella ellos ellas yo tú usted ustedes nosotros su sus mi mis
     tu tus nuestro nuestra se le les en con sin por para sobre bajo entre hasta desde hacia contra según durante ante tras

@@ -31,6 +31,7 @@ export const italian: Vocabulary = {
     presenti assenti partecipanti nipoti cugini cugine zii zie nonni genitori
   `),
   common: wordSet(`
+    invio
     capitolo capitoli appendice tabella tabelle figura figure
     il lo la i gli le l un uno una di del dello della dei degli delle a al allo alla ai agli alle da dal dalla in nel nella
     nello con su sul sulla per tra fra e ed o ma se quando mentre perché poiché che chi cui dove come questo questa questi

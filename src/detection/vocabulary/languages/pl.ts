@@ -39,6 +39,7 @@ export const polish: Vocabulary = {
     obecni obecny obecna nieobecni nieobecny nieobecna
   `),
   common: wordSet(`
+    niezwykle niebezpieczn* napęd*
     dodatek dodatku rysunek rysunku rozdzia*
     sąd sądu sądzie sądem sądowi sądy rejonow* okręgow* apelacyjn* najwyższ* powiatow* wojewódzk* administracyjn*
     wydział* cywiln* karny karnego karnym karna karnej karne pracy rodzinn* nieletnich gospodarcz* ubezpieczeń
