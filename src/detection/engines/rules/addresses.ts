@@ -55,7 +55,9 @@ export const labelledAddresses: readonly Rule[] = [
     ),
     after: addressWords,
     check: (value) =>
-      /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) && !isCode(value) && !/[@=%]|0x|:\/\/|^(?:IPv?\d?|SCSI|USB|PCI|MAC) /i.test(value),
+      /\p{L}{3}.*[ ,]|\p{Lo}{2}/u.test(value) &&
+      !isCode(value) &&
+      !/[@=%]|0x|:\/\/|^(?:IPv?\d?|SCSI|USB|PCI|MAC) /i.test(value),
     confidence: 0.82,
   },
   {
