@@ -25,6 +25,7 @@ const shadow = `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1"
 
 it.each<[string, (page: Sharp) => Sharp]>([
   ['crooked', (page) => page.rotate(2, { background: 'white' })],
+  ['crooked and printed pale', (page) => page.rotate(1.6, { background: 'white' }).blur(1.5).linear(0.4, 153)],
   ['upside down', (page) => page.rotate(180)],
   ['half in shadow', (page) => tinted(page, shadow, 'multiply')],
   ['partly on yellow', (page) => tinted(page, box('#ffe000'), 'multiply')],
@@ -43,7 +44,7 @@ it.each<[string, (page: Sharp) => Sharp]>([
 });
 
 it('reads an e-mail address whose "@" looks like another sign', async () => {
-  const page = drawPage([...lines, 'You can also write to kowalska©example.com.']).toBuffer('image/png');
+  const page = drawPage([...lines, 'You can also write to kowalska© example.com.']).toBuffer('image/png');
   const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
   expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).text).toContain('kowalska@example.com');
 });

@@ -13,7 +13,7 @@ const clearlySurer = 20;
 /** A page of which more of the text stays unread is not a good one. */
 const mostUnread = 0.1;
 /** The engine takes an "@" for it now and then, and no rule would know the address. */
-const misreadAt = /(?<=[\p{L}\p{N}])©(?=[\p{L}\p{N}-]+\.\p{L})/gu;
+const misreadAt = /(?<=[\p{L}\p{N}])[©®]{1,2} ?(?=[\p{L}\p{N}-]+\.\p{L})/gu;
 
 interface ReadScan {
   readonly text: string;
@@ -30,11 +30,17 @@ export async function readScan(worker: TesseractWorker, image: Buffer): Promise<
   return gain >= clearlySurer ? upsideDown : asItLies;
 }
 
-/** No single way to tell ink from paper sees all boxes, so those that the first one misses are read each by itself. */
+/**
+ * No single way to tell ink from paper sees all text: thin letters fade where each dot is compared with those around it.
+ * So the page is read once more when much was missed, and each box that is still missing by itself.
+ */
 async function readUpright(worker: TesseractWorker, image: Buffer): Promise<ReadScan & { isBlank: boolean }> {
-  const { lines, rotateRadians } = await worker.recognize(image);
-  const page = rotateRadians ? await turn(image, rotateRadians) : image;
-  let unread = await findUnreadText(page, places(lines));
+  const first = await readWhole(worker, image, { evenLight: false });
+  const isMissing = first.unread.share > mostUnread || first.lines.length === 0;
+  const second = isMissing && (await readWhole(worker, image, { evenLight: true }));
+  const isBetter = second && second.lines.length > 0 && second.unread.share <= first.unread.share;
+  const { lines, page, unread: missing } = isBetter ? second : first;
+  let unread = missing;
   const all = [...lines];
   for (const area of unread.areas.slice(0, mostAreas)) {
     const found = await readArea(worker, page, area);
@@ -53,6 +59,12 @@ async function readUpright(worker: TesseractWorker, image: Buffer): Promise<Read
   const isGood = quality.pageScore === 'good' && unread.share <= mostUnread;
   const pageScore = quality.pageScore === 'good' && !isGood ? 'poor' : quality.pageScore;
   return { text, quality: { ...quality, pageScore }, isBlank: all.length === 0 && unread.share === 0 };
+}
+
+async function readWhole(worker: TesseractWorker, image: Buffer, light: { readonly evenLight: boolean }) {
+  const { lines, rotateRadians } = await worker.recognize(image, { ...light, mayBeCrooked: true });
+  const page = rotateRadians ? await turn(image, rotateRadians) : image;
+  return { lines, page, unread: await findUnreadText(page, places(lines)) };
 }
 
 const places = (lines: readonly RecognizedLine[]) => lines.map(({ bbox }) => bbox);
@@ -88,7 +100,7 @@ async function readArea(worker: TesseractWorker, page: Buffer, { x0, y0, x1, y1 
     .extract({ left: x0, top: y0, width: x1 - x0, height: y1 - y0 })
     .png({ compressionLevel: 1 })
     .toBuffer();
-  const { lines } = await worker.recognize(area, { evenLight: true });
+  const { lines } = await worker.recognize(area, { evenLight: true, mayBeCrooked: false });
   const place = <T extends { readonly bbox: Box }>(part: T): T => {
     const { bbox } = part;
     return { ...part, bbox: { x0: bbox.x0 + x0, y0: bbox.y0 + y0, x1: bbox.x1 + x0, y1: bbox.y1 + y0 } };

@@ -89,8 +89,11 @@ export class TesseractWorker {
   }
 
   /** Reads an image file. `evenLight` is for one that is lit alike all over; a scan or a photograph seldom is. */
-  async recognize(image: Uint8Array, { evenLight = false } = {}): Promise<RecognizedPage> {
-    const options = { rotateAuto: !evenLight, thresholding_method: evenLight ? oneThreshold : localThreshold };
+  async recognize(
+    image: Uint8Array,
+    { evenLight, mayBeCrooked }: { readonly evenLight: boolean; readonly mayBeCrooked: boolean },
+  ): Promise<RecognizedPage> {
+    const options = { rotateAuto: mayBeCrooked, thresholding_method: evenLight ? oneThreshold : localThreshold };
     const output = { text: false, blocks: true, hocr: false, tsv: false };
     const { blocks, rotateRadians } = await this.#call<{ blocks: readonly Block[] | null; rotateRadians: number }>(
       'recognize',
