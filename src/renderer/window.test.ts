@@ -238,7 +238,7 @@ it('shows the error of a part that breaks, and tries it again', async () => {
   await press(page, 'break');
   await shows(page, 'This part was broken on purpose.');
   await press(page, 'Try Again');
-  await page.waitForFunction(() => !document.querySelector('[role=alert]'));
+  await page.waitForFunction(() => !document.body.textContent?.includes('broken on purpose'));
 });
 
 it('covers the window between pages, but not between the steps of one project', async () => {

@@ -1,6 +1,7 @@
-import { Info, TriangleAlert } from 'lucide-react';
+import { Info } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '../shell/parts/button';
+import { Callout } from '../shell/parts/callout';
 import { IconButton } from '../shell/parts/icon-button';
 import { OcrQualityBadge } from '../shell/parts/ocr-quality-badge';
 import { ProjectProgressRing } from '../shell/parts/project-progress-ring';
@@ -104,10 +105,10 @@ function Parts() {
           </div>
         </div>
         <div className="flex flex-col gap-3">
-          {['', 'info', 'good', 'warn', 'bad'].map((look) => (
-            <div key={look} className={`callout callout-${look}`}>
-              <TriangleAlert />A note that tells what to do next.
-            </div>
+          {(['good', 'warn', 'bad'] as const).map((look) => (
+            <Callout key={look} look={look}>
+              A note that tells what to do next.
+            </Callout>
           ))}
           <div className="bar">
             <div style={{ width: '42%' }} />
@@ -116,7 +117,7 @@ function Parts() {
             <div />
           </div>
         </div>
-        <p className="card prose p-6">
+        <p className="card p-6 font-reading text-lg">
           I write on behalf of my client, <mark className="bg-person-soft text-inherit">Ines Okafor</mark>, who has
           lived at Harrow Lane since the spring.
         </p>

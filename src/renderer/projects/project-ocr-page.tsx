@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate, useParams, useSearchParams } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { Callout } from '../shell/parts/callout';
 import { PageGrid } from '../shell/viewer/page-grid';
 import { PagePreviewModal } from '../shell/viewer/page-preview-modal';
 import { usePagePreview } from '../shell/viewer/use-page-preview';
@@ -125,16 +126,17 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
         )}
         <div className="flex min-w-0 flex-col gap-6 lg:sticky lg:top-6">
           {error && (
-            <div role="alert" className="callout callout-bad">
-              <CircleAlert aria-hidden />
-              <div className="min-w-0 flex-1">
-                <p className="font-medium">{t('ocr.errorTitle')}</p>
-                <p className="break-words">{error}</p>
-              </div>
-              <Button variant="ghost" size="sm" onClick={model.clearError}>
-                {t('common.close')}
-              </Button>
-            </div>
+            <Callout
+              look="bad"
+              action={
+                <Button variant="ghost" size="sm" onClick={model.clearError}>
+                  {t('common.close')}
+                </Button>
+              }
+            >
+              <p className="font-medium">{t('ocr.errorTitle')}</p>
+              <p className="break-words">{error}</p>
+            </Callout>
           )}
           <OcrProgressPanel model={model} />
           <MultiLanguageProgressList extraction={model.multiLanguage} />

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { Callout } from '../shell/parts/callout';
 import { useConfirm } from '../shell/services/confirm';
 import { useProjectList } from '../shell/services/project-list';
 import { FileDropZone } from './setup/file-drop-zone';
@@ -58,17 +59,20 @@ function NewProject() {
       {step === 'staging' && <StagingStep setup={setup} onProcess={() => go(setup.processStagedFiles())} />}
       {step === 'preview' && <SetupPreview setup={setup} onContinue={() => go(setup.continueToExtraction())} />}
       {error && (
-        <div role="alert" className="callout callout-bad mt-5">
-          <TriangleAlert aria-hidden />
-          <div className="min-w-0 flex-1">
-            {step === 'staging' && <p className="font-medium">{t('setup.processingFailed')}</p>}
-            <p>{t(error)}</p>
-            {errorDetail && <p className="mt-1 whitespace-pre-line text-ink-2">{errorDetail}</p>}
-          </div>
-          <Button variant="outline" size="sm" onClick={setup.clearError}>
-            {t('common.retry')}
-          </Button>
-        </div>
+        <Callout
+          look="bad"
+          icon={TriangleAlert}
+          className="mt-5"
+          action={
+            <Button variant="outline" size="sm" onClick={setup.clearError}>
+              {t('common.retry')}
+            </Button>
+          }
+        >
+          {step === 'staging' && <p className="font-medium">{t('setup.processingFailed')}</p>}
+          <p>{t(error)}</p>
+          {errorDetail && <p className="mt-1 whitespace-pre-line text-ink-2">{errorDetail}</p>}
+        </Callout>
       )}
     </div>
   );

@@ -1,9 +1,9 @@
-import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { openRouterSite } from '../build-settings';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { Callout } from '../shell/parts/callout';
 import { useToast } from '../shell/services/toast';
 import type { ApiKey } from './api-key';
 import { ApiKeyTestButton } from './api-key-test-button';
@@ -35,12 +35,7 @@ export function ApiKeysSection({ apiKey }: { readonly apiKey: ApiKey }) {
       <p className="text-ink-2">
         {t(isUnprotected ? 'settings.apiKeys.storagePlaintext' : 'settings.apiKeys.storageSafe')}
       </p>
-      {isUnprotected && (
-        <p className="callout callout-warn">
-          <TriangleAlert aria-hidden />
-          {t('settings.apiKeys.noEncryptionWarning')}
-        </p>
-      )}
+      {isUnprotected && <Callout look="warn">{t('settings.apiKeys.noEncryptionWarning')}</Callout>}
       <form
         onSubmit={(event) => {
           event.preventDefault();

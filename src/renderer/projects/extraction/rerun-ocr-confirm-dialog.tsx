@@ -1,7 +1,7 @@
-import { TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { AlertIcon } from '../../shell/parts/alert-icon';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { Dialog } from '../../shell/parts/dialog';
 
 interface RerunOcrConfirmDialogProps {
@@ -39,10 +39,9 @@ export function RerunOcrConfirmDialog({ reason, onConfirm, onCancel }: RerunOcrC
         {t(reason === 'split' ? 'rerunOCRConfirm.descriptionSplit' : 'rerunOCRConfirm.descriptionEdits')}
       </p>
       <p className="mt-3 text-ink-2">{t('rerunOCRConfirm.helper')}</p>
-      <p className="mt-4 callout callout-warn">
-        <TriangleAlert aria-hidden />
+      <Callout look="warn" className="mt-4">
         {t('rerunOCRConfirm.replaceWarning')}
-      </p>
+      </Callout>
     </Dialog>
   );
 }

@@ -1,7 +1,8 @@
-import { CircleAlert, Maximize2, TriangleAlert } from 'lucide-react';
+import { Maximize2, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { mapPageFailure } from '../../shell/language/page-failure';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
 import { PageStatusChip } from '../../shell/viewer/page-status-chip';
 import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
@@ -45,12 +46,7 @@ function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<Se
         </Button>
       </div>
       {ocrText && <p className="line-clamp-4 text-sm whitespace-pre-line text-ink-2">{ocrText}</p>}
-      {ocrError && (
-        <p role="alert" className="callout callout-bad">
-          <CircleAlert aria-hidden />
-          {mapPageFailure(ocrError).friendly}
-        </p>
-      )}
+      {ocrError && <Callout look="bad">{mapPageFailure(ocrError).friendly}</Callout>}
     </>
   );
 }
@@ -71,13 +67,10 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
         </Button>
       </div>
       {first && (
-        <p role="alert" className="callout callout-bad">
-          <CircleAlert aria-hidden />
-          <span>
-            {!failure.startsWith(name) && <span className="font-medium">{name}</span>} {failure}{' '}
-            {others.length > 0 && <span className="text-ink-2">{t('ocr.andMore', { count: others.length })}</span>}
-          </span>
-        </p>
+        <Callout look="bad">
+          {!failure.startsWith(name) && <span className="font-medium">{name}</span>} {failure}{' '}
+          {others.length > 0 && <span className="text-ink-2">{t('ocr.andMore', { count: others.length })}</span>}
+        </Callout>
       )}
     </>
   );

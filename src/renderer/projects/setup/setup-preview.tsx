@@ -1,8 +1,9 @@
 import clsx from 'clsx';
-import { CircleCheck, LoaderCircle } from 'lucide-react';
+import { LoaderCircle } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { RadioChoice } from '../../shell/parts/radio-choice';
 import { PageGrid } from '../../shell/viewer/page-grid';
 import { PagePreviewModal } from '../../shell/viewer/page-preview-modal';
@@ -59,10 +60,7 @@ function DetailsCard({ setup, onContinue }: SetupPreviewProps) {
         </label>
       )}
       {readsText(state) && !pdfMode && !state.aiEnriched && (
-        <p className="callout callout-good">
-          <CircleCheck aria-hidden />
-          {t('setup.textFormatInfo', { format: format.toUpperCase() })}
-        </p>
+        <Callout look="good">{t('setup.textFormatInfo', { format: format.toUpperCase() })}</Callout>
       )}
       {pages.length > 0 && (
         <p className="flex justify-between text-sm text-ink-2">

@@ -1,10 +1,11 @@
 import clsx from 'clsx';
-import { CircleAlert, TriangleAlert } from 'lucide-react';
+import { TriangleAlert } from 'lucide-react';
 import { useEffect, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { RedactionMode } from '../../../shared/pii';
 import { promptChains, promptPacks } from '../../../shared/prompt-catalogue';
 import { useModel } from '../../model';
+import { Callout } from '../../shell/parts/callout';
 import { Dialog } from '../../shell/parts/dialog';
 import type { AskAi } from './ask-ai';
 import { chooseHandOffRail } from './choose-provider';
@@ -42,10 +43,9 @@ export function AskAiDialog({ askAi, mode, onClose }: AskAiDialogProps) {
         </span>
       </p>
       {error && (
-        <p role="alert" className="callout callout-bad mt-2">
-          <CircleAlert aria-hidden />
+        <Callout look="bad" className="mt-2">
           {error}
-        </p>
+        </Callout>
       )}
       {provider === 'openrouter' && <ModelChoice askAi={askAi} />}
       {items.length === 0 && <p className="mt-4 text-ink-2">{t('review.packs.empty')}</p>}

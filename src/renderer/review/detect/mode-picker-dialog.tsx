@@ -1,9 +1,10 @@
 import clsx from 'clsx';
-import { Check, ChevronDown, TriangleAlert } from 'lucide-react';
+import { Check, ChevronDown } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { RedactionMode } from '../../../shared/pii';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { Dialog } from '../../shell/parts/dialog';
 import { modeOptions, pickableEngines } from './mode-options';
 
@@ -54,12 +55,9 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
       <p className="max-w-180 text-ink-2">{t(currentMode ? 'modePicker.subPick' : 'modePicker.subNew')}</p>
       {!currentMode && (
         // Keeps its room, so that the cards don't move away under the pointer.
-        <p className={clsx('callout callout-warn mt-4', selectedMode && 'invisible')}>
-          <TriangleAlert aria-hidden />
-          <span>
-            <strong className="font-semibold">{t('modePicker.noModeTitle')}</strong> {t('modePicker.noModeBody')}
-          </span>
-        </p>
+        <Callout look="warn" className={clsx('mt-4', selectedMode && 'invisible')}>
+          <strong className="font-semibold">{t('modePicker.noModeTitle')}</strong> {t('modePicker.noModeBody')}
+        </Callout>
       )}
       <div className="@container mt-4">
         <div className="-mb-3 grid grid-cols-1 gap-x-3 @lg:grid-cols-2 @4xl:grid-cols-4">

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useNavigate } from 'react-router';
 import type { ReviewSource } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { loadReview } from '../load-review';
 import { describeMissingPages } from '../missing-pages';
@@ -15,25 +16,27 @@ interface BannerProps {
   readonly look: 'bad' | 'warn';
   readonly title?: string;
   readonly children: ReactNode;
-  readonly action?: readonly [text: string, name: string, run: () => void];
+  readonly action?: { readonly text: string; readonly label?: string; readonly run: () => void };
 }
 
-function Banner({ look, title, children, action }: BannerProps) {
-  return (
-    <div role="alert" className={`callout callout-${look} py-2.5`}>
-      <TriangleAlert aria-hidden />
-      <div className="min-w-0 flex-1">
-        {title && <strong className="font-semibold">{title} </strong>}
-        {children}
-      </div>
-      {action && (
-        <Button variant="link" className="text-sm text-ink underline" aria-label={action[1]} onClick={action[2]}>
-          {action[0]}
+const Banner = ({ look, title, children, action }: BannerProps) => (
+  <Callout
+    role="alert"
+    look={look}
+    icon={TriangleAlert}
+    className="py-2.5"
+    action={
+      action && (
+        <Button variant="link" className="text-sm text-ink underline" aria-label={action.label} onClick={action.run}>
+          {action.text}
         </Button>
-      )}
-    </div>
-  );
-}
+      )
+    }
+  >
+    {title && <strong className="font-semibold">{title} </strong>}
+    {children}
+  </Callout>
+);
 
 /** Everything that stands between this review and a text that can be trusted. */
 export function ReviewBanners({ review, state }: { readonly review: Review; readonly state: ReviewPageState }) {
@@ -43,11 +46,10 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
   const isUnscanned = detectionDegraded?.kind === 'unavailable';
   const engines = detectionDegraded?.failed.join(', ');
   const missing = describeMissingPages(state);
-  const processRemaining = t('ocr.processRemaining', { count: missing?.count });
   return (
     <div className="flex flex-none flex-col gap-2 px-4 pb-3 empty:hidden @3xl:px-6">
       {loadError && (
-        <Banner look="bad" action={[t('common.retry'), t('common.retry'), () => void loadReview(review)]}>
+        <Banner look="bad" action={{ text: t('common.retry'), run: () => void loadReview(review) }}>
           {loadError}
         </Banner>
       )}
@@ -55,7 +57,11 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
         <Banner
           look="bad"
           title={t('review.detectFailed')}
-          action={[t('review.dismiss'), t('review.dismissError'), () => review.set({ detectError: null })]}
+          action={{
+            text: t('review.dismiss'),
+            label: t('review.dismissError'),
+            run: () => review.set({ detectError: null }),
+          }}
         >
           {detectError}
         </Banner>
@@ -80,11 +86,7 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
       {textChangedPages.length > 0 && (
         <Banner
           look="warn"
-          action={[
-            t('review.textChangedReload'),
-            t('review.textChangedReload'),
-            () => void reloadAfterTextChange(review),
-          ]}
+          action={{ text: t('review.textChangedReload'), run: () => void reloadAfterTextChange(review) }}
         >
           {t('review.textChangedBanner', { pages: textChangedPages.join(', ') })}
         </Banner>
@@ -93,7 +95,10 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
         <Banner
           look="warn"
           title={missing.progress}
-          action={[processRemaining, processRemaining, () => void navigate(`/project/${review.projectId}/ocr`)]}
+          action={{
+            text: t('ocr.processRemaining', { count: missing.count }),
+            run: () => void navigate(`/project/${review.projectId}/ocr`),
+          }}
         >
           {missing.pages}
         </Banner>

@@ -1,6 +1,6 @@
-import { CircleAlert, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import type { RestoreRefusal } from '../../../shared/restore';
+import { Callout } from '../../shell/parts/callout';
 
 /** Why an answer was not restored. Where the user can choose a saved text, it says so. */
 export function RestoreRefusalNote({ refusal }: { readonly refusal: RestoreRefusal }) {
@@ -12,14 +12,12 @@ export function RestoreRefusalNote({ refusal }: { readonly refusal: RestoreRefus
     NO_CODE: t('review.restore.noCode'),
   };
   return choices[code] ? (
-    <p role="status" className="callout callout-warn mt-3">
-      <TriangleAlert aria-hidden />
+    <Callout role="status" look="warn" className="mt-3">
       {choices[code]}
-    </p>
+    </Callout>
   ) : (
-    <p role="alert" className="callout callout-bad mt-3">
-      <CircleAlert aria-hidden />
+    <Callout look="bad" className="mt-3">
       {t('review.restore.failed', { code })}
-    </p>
+    </Callout>
   );
 }

@@ -1,10 +1,11 @@
-import { Check, CircleAlert, TriangleAlert } from 'lucide-react';
+import { Check, TriangleAlert } from 'lucide-react';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { RestoreApplyResult } from '../../../shared/restore';
 import { useModel } from '../../model';
 import { formatMoment } from '../../shell/language/format';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 import { glide } from '../../shell/parts/glide';
 import { PlacesToCheck } from './places-to-check';
 import type { RestoreAnswer } from './restore-answer';
@@ -35,15 +36,11 @@ export function RestoredAnswer({ restoring, shown }: RestoredAnswerProps) {
   const isEarlier = savedTexts?.some(({ id, current }) => id === shown.snapshotId && !current);
   return (
     <section ref={section} className="mt-4 flex flex-col gap-2 border-t border-line pt-4">
-      <p className="callout callout-warn">
-        <TriangleAlert aria-hidden />
-        {t('review.restore.banner')}
-      </p>
+      <Callout look="warn">{t('review.restore.banner')}</Callout>
       {!shown.sourceCurrent && (
-        <p role="alert" className="callout callout-bad">
-          <TriangleAlert aria-hidden />
+        <Callout look="bad" icon={TriangleAlert}>
           {t('review.restore.sourceChanged')}
-        </p>
+        </Callout>
       )}
       {suggestion && (
         <div className="callout items-center">
@@ -82,10 +79,9 @@ export function RestoredActions({ restoring, shown, onClose }: RestoredActionsPr
   return (
     <>
       {actionError && (
-        <p role="alert" className="callout callout-bad w-full">
-          <CircleAlert aria-hidden />
+        <Callout look="bad" className="w-full">
           {actionError}
-        </p>
+        </Callout>
       )}
       <p className="w-full text-xs text-ink-3">{t('review.restore.clipboardNote')}</p>
       <Button variant="ghost" onClick={onClose}>

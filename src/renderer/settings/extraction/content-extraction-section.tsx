@@ -1,7 +1,8 @@
-import { CircleAlert, CircleCheck, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
+import { CircleCheck, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { isLocalOllamaUrl } from '../../../shared/local-ollama';
 import { useModel } from '../../model';
+import { Callout } from '../../shell/parts/callout';
 import { RadioChoice } from '../../shell/parts/radio-choice';
 import { useFailureNotice } from '../use-failure-notice';
 import type { ContentExtraction } from './content-extraction';
@@ -60,12 +61,7 @@ export function ContentExtractionSection({ extraction }: { readonly extraction: 
           {t('settings.ocrLocal.verifiedLocalOnlyNote')}
         </p>
       </fieldset>
-      {provider === 'ollama' && addressError && (
-        <p role="alert" className="callout callout-bad">
-          <CircleAlert aria-hidden />
-          {addressError}
-        </p>
-      )}
+      {provider === 'ollama' && addressError && <Callout look="bad">{addressError}</Callout>}
       {provider === 'ollama' && <OllamaServerPanel extraction={extraction} />}
     </div>
   );

@@ -1,6 +1,7 @@
-import { TriangleAlert, Zap } from 'lucide-react';
+import { Zap } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../../model';
+import { Callout } from '../../shell/parts/callout';
 import { Disclosure } from '../disclosure';
 import type { ContentExtraction } from './content-extraction';
 import { DownloadProgress } from './download-progress';
@@ -28,12 +29,7 @@ export function OllamaReadyPanel({ extraction }: { readonly extraction: ContentE
           <span className="chip bg-warn-soft text-warn">{t('settings.ollama.cpuMode')}</span>
         )}
       </p>
-      {gpuInfo?.ollamaProcess?.cpuFallback && (
-        <p className="callout callout-warn">
-          <TriangleAlert aria-hidden />
-          {t('settings.ollama.cpuWarning')}
-        </p>
-      )}
+      {gpuInfo?.ollamaProcess?.cpuFallback && <Callout look="warn">{t('settings.ollama.cpuWarning')}</Callout>}
       <DownloadProgress download={extraction.download} />
       <Disclosure title={t('settings.ollama.changeModel')}>
         <div className="flex flex-col gap-5">

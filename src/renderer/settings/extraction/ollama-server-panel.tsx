@@ -2,6 +2,7 @@ import { CircleCheck, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
 import { ollamaSite } from '../../build-settings';
 import { useModel } from '../../model';
+import { Callout } from '../../shell/parts/callout';
 import type { ContentExtraction } from './content-extraction';
 import { isOllamaVersionOlder, minimumOllamaVersion } from './ollama-models';
 import { OllamaReadyPanel } from './ollama-ready-panel';
@@ -64,14 +65,11 @@ function OutdatedWarning({ version }: { readonly version?: string }) {
   const { t } = useTranslation();
   if (!version || !isOllamaVersionOlder(version, minimumOllamaVersion)) return null;
   return (
-    <p className="callout callout-warn">
-      <TriangleAlert aria-hidden />
-      <span>
-        {t('settings.ollama.outdated', { version, min: minimumOllamaVersion })}{' '}
-        <a className="link" href={ollamaSite} target="_blank" rel="noreferrer">
-          {t('settings.ollama.downloadUpdate')}
-        </a>
-      </span>
-    </p>
+    <Callout look="warn">
+      {t('settings.ollama.outdated', { version, min: minimumOllamaVersion })}{' '}
+      <a className="link" href={ollamaSite} target="_blank" rel="noreferrer">
+        {t('settings.ollama.downloadUpdate')}
+      </a>
+    </Callout>
   );
 }

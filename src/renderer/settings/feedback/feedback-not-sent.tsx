@@ -1,8 +1,9 @@
-import { Check, Copy, TriangleAlert } from 'lucide-react';
+import { Check, Copy } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { supportEmail } from '../../build-settings';
 import { Button } from '../../shell/parts/button';
+import { Callout } from '../../shell/parts/callout';
 
 interface FeedbackNotSentProps {
   readonly reportText: string;
@@ -20,13 +21,10 @@ export function FeedbackNotSent({ reportText, onClose }: FeedbackNotSentProps) {
     );
   return (
     <div className="flex flex-col gap-4">
-      <div className="callout callout-warn">
-        <TriangleAlert aria-hidden />
-        <div role="status">
-          <h3 className="font-semibold">{t('feedback.notSent.title')}</h3>
-          <p>{t('feedback.notSent.message')}</p>
-        </div>
-      </div>
+      <Callout role="status" look="warn">
+        <h3 className="font-semibold">{t('feedback.notSent.title')}</h3>
+        <p>{t('feedback.notSent.message')}</p>
+      </Callout>
       {reportText && (
         <>
           <p className="text-sm text-ink-2">{t('feedback.notSent.copyHint')}</p>

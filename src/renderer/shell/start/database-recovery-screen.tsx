@@ -1,4 +1,4 @@
-import { Check, CircleAlert, Copy, DatabaseBackup, LoaderCircle, TriangleAlert } from 'lucide-react';
+import { Check, Copy, DatabaseBackup, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { DatabaseHealth } from '../../../shared/app';
@@ -6,6 +6,7 @@ import { failureMessage } from '../language/failure-message';
 import { writeDate } from '../language/format';
 import { BrandLogo } from '../parts/brand-logo';
 import { Button } from '../parts/button';
+import { Callout } from '../parts/callout';
 import { IconButton } from '../parts/icon-button';
 import { LogoTile, StartScreen } from './start-screen';
 
@@ -74,10 +75,9 @@ export function DatabaseRecoveryScreen({ damage, onRestore, onStartFresh }: Data
           </div>
         )}
         {failure && (
-          <div role="alert" className="callout callout-bad mt-3 w-full text-left">
-            <CircleAlert aria-hidden />
+          <Callout look="bad" className="mt-3 w-full text-left">
             {failure}
-          </div>
+          </Callout>
         )}
 
         <div className="mt-6 flex w-full flex-col gap-2">
@@ -106,12 +106,11 @@ function InstallId() {
   useEffect(() => {
     window.quorvan.app.getInstallId().then(setId, () => {});
   }, []);
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(() => setCopied(false), 1500);
-    return () => clearTimeout(timer);
-  }, [copied]);
   if (!id) return null;
+  const showCopied = () => {
+    setCopied(true);
+    setTimeout(() => setCopied(false), 1500);
+  };
   return (
     <p className="mt-10 flex items-center gap-1 text-xs text-ink-3">
       {t('recovery.installIdLabel')}: <span className="font-mono select-all">{id}</span>
@@ -119,12 +118,7 @@ function InstallId() {
         icon={copied ? Check : Copy}
         label={t('recovery.copyInstallId')}
         className={copied ? 'size-7 text-good' : 'size-7'}
-        onClick={() =>
-          navigator.clipboard.writeText(id).then(
-            () => setCopied(true),
-            () => {},
-          )
-        }
+        onClick={() => navigator.clipboard.writeText(id).then(showCopied, () => {})}
       />
     </p>
   );

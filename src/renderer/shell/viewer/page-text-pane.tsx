@@ -1,7 +1,8 @@
-import { CircleAlert, TriangleAlert, X } from 'lucide-react';
+import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { mapPageFailure } from '../language/page-failure';
+import { Callout } from '../parts/callout';
 import { IconButton } from '../parts/icon-button';
 import { openFlags, type PageViewItem } from './page-view-item';
 
@@ -31,18 +32,15 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
       </Section>
       {failure && (
         <Section title={t('pagePreview.error')}>
-          <div role="alert" className="callout callout-bad">
-            <CircleAlert aria-hidden />
-            <div className="min-w-0">
-              {failure.friendly}
-              {failure.raw && failure.raw !== failure.friendly && (
-                <details className="mt-2 text-xs">
-                  <summary className="text-ink-2">{t('pagePreview.showDetails')}</summary>
-                  <p className="mt-1 font-mono break-words">{failure.raw}</p>
-                </details>
-              )}
-            </div>
-          </div>
+          <Callout look="bad">
+            {failure.friendly}
+            {failure.raw && failure.raw !== failure.friendly && (
+              <details className="mt-2 text-xs">
+                <summary className="text-ink-2">{t('pagePreview.showDetails')}</summary>
+                <p className="mt-1 font-mono break-words">{failure.raw}</p>
+              </details>
+            )}
+          </Callout>
         </Section>
       )}
       {flags.length > 0 && (
@@ -50,22 +48,25 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
           {flags.map(({ type, message }) => {
             const name = type.replaceAll('_', ' ');
             return (
-              <div key={`${type} ${message}`} className="callout callout-warn mb-2">
-                <TriangleAlert aria-hidden />
-                <div className="min-w-0 flex-1">
-                  <p className="font-medium capitalize">{name}</p>
-                  <p className="break-words text-ink-2">{message}</p>
-                </div>
-                {onDismissFlag && (
-                  <IconButton
-                    icon={X}
-                    label={t('pagePreview.dismissFlag', { type: name })}
-                    title={t('pagePreview.dismissWarning')}
-                    className="-m-1 size-7"
-                    onClick={() => onDismissFlag(pageNumber, type)}
-                  />
-                )}
-              </div>
+              <Callout
+                key={`${type} ${message}`}
+                look="warn"
+                className="mb-2"
+                action={
+                  onDismissFlag && (
+                    <IconButton
+                      icon={X}
+                      label={t('pagePreview.dismissFlag', { type: name })}
+                      title={t('pagePreview.dismissWarning')}
+                      className="-m-1 size-7"
+                      onClick={() => onDismissFlag(pageNumber, type)}
+                    />
+                  )
+                }
+              >
+                <p className="font-medium capitalize">{name}</p>
+                <p className="break-words text-ink-2">{message}</p>
+              </Callout>
             );
           })}
           {flags.length > 1 && onDismissFlag && (
