@@ -16,7 +16,7 @@ import { addressWords, nameWords, partyWords, postcodeWords, streetWords } from 
 import { words } from './rules/words';
 
 /** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
-const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]/gu, '');
+const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]+/gu, '');
 
 /** What a column holds, by its head: labels that stand before values too, and words that only a table has. */
 const labelOfHead = new Map(
@@ -45,8 +45,13 @@ const labelOfHead = new Map(
     private_username: [...userNameWords, 'reporter', 'assignee', 'reviewer'],
     private_ip: words('en  ip, ip address, client ip, source ip, last login ip'),
     account_number: [...accountWords, 'bank', 'bank details', 'account'],
-  }).flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const)),
+  })
+    .flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const))
+    .filter(([head]) => head.length > 1),
 );
+
+const labelOf = (head: string): PiiLabel | undefined =>
+  head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined;
 
 interface Cell {
   readonly start: number;
@@ -80,25 +85,38 @@ function cellsOf(line: string, separator: string): Cell[] {
   return cells;
 }
 
-const sqlRowBehindHead = /(?<=\) VALUES ?)\(/i;
+const sqlHeadBeforeRow = /\) VALUES ?(?=\()/i;
+
+interface Line {
+  readonly line: string;
+  readonly index: number;
+}
 
 /** The lines of a text. A pattern would run out of stack on a line of some megabytes. */
-function* linesOf(text: string): Generator<{ readonly line: string; readonly index: number }> {
+function* linesOf(text: string): Generator<Line> {
   for (let index = 0; index < text.length; ) {
     const next = text.indexOf('\n', index);
     const end = next < 0 ? text.length : next;
     const line = text.slice(index, end);
-    const row = line.length < 5000 ? line.search(sqlRowBehindHead) : -1;
+    const head = line.length < 5000 ? sqlHeadBeforeRow.exec(line) : undefined;
+    const row = head ? head.index + head[0].length : 0;
     if (row > 0) yield { line: line.slice(0, row), index };
     yield row > 0 ? { line: line.slice(row), index: index + row } : { line, index };
     index = end + 1;
   }
 }
 
+/** Finds what the head of a table or a form says of the values below it. */
+export function* findBelowHeads(text: string): Generator<EngineSpan> {
+  const lines = [...linesOf(text)];
+  yield* findInColumns(lines);
+  yield* findBelowLabels(lines);
+}
+
 /** Finds the values of a table whose head names at least two things about people: "first_name,dob,city". */
-export function* findInColumns(text: string): Generator<EngineSpan> {
+function* findInColumns(lines: readonly Line[]): Generator<EngineSpan> {
   let table: { readonly separator: string; readonly labels: readonly (PiiLabel | undefined)[] } | undefined;
-  for (const { line: written, index } of linesOf(text)) {
+  for (const { line: written, index } of lines) {
     const line = withTabs(written);
     if (table) {
       const { separator, labels } = table;
@@ -136,9 +154,7 @@ function headOf(text: string) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);
     if (heads.length < 3) continue;
-    const labels = heads.map((head) =>
-      head.length < 40 && plainHead(head).length > 1 ? labelOfHead.get(plainHead(head)) : undefined,
-    );
+    const labels = heads.map(labelOf);
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
     const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
     const named = labels.filter(Boolean);
@@ -151,16 +167,18 @@ function headOf(text: string) {
 const isProse = (line: string) => line.length > 90 || /(?:(?<!\p{L})\p{Ll}{2,},? ){4}/u.test(line);
 
 /** Finds the values of a form that lost its layout: each stands on the line below its label. */
-export function* findBelowLabels(text: string): Generator<EngineSpan> {
-  const lines = Array.from(linesOf(text), ({ line, index }) => {
-    const value = line.trim();
-    const label = value.length < 40 ? labelOfHead.get(plainHead(value.replace(/\(.*\)|:$/g, ''))) : undefined;
-    return { value, label, start: index + line.indexOf(value) };
+function* findBelowLabels(lines: readonly Line[]): Generator<EngineSpan> {
+  const labels = lines.map(({ line }) => {
+    const label = line.trim();
+    return label.length < 40 ? labelOf(label.replace(/\(.*\)/, '')) : undefined;
   });
-  const below = lines.slice(1).flatMap(({ value, label: ownLabel, start }, before) => {
-    const { label } = lines[before]!;
+  const below = lines.slice(1).flatMap(({ line, index }, before) => {
+    const label = labels[before];
+    if (!label || labels[before + 1]) return [];
+    const value = line.trim();
+    const start = index + line.indexOf(value);
     const isValue = label === 'private_person' ? /^\p{Lu}[^\d:]{2,60}$/u.test(value) : /^[^:]{0,60}\d/.test(value);
-    return label && !ownLabel && isValue && !isProse(value)
+    return isValue && !isProse(value)
       ? [{ start, end: start + value.length, text: value, label, confidence: 0.85 }]
       : [];
   });

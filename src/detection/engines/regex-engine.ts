@@ -3,7 +3,7 @@ import { ensureStrategiesLoaded } from '../profiles/registry';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findDates, withWeekday } from './find-dates';
-import { findBelowLabels, findInColumns } from './find-in-columns';
+import { findBelowHeads } from './find-in-columns';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import { findNames } from './names/find-names';
@@ -66,8 +66,7 @@ export class RegexEngine implements PiiEngine {
       ...findNumbers(plain, starts, applies),
       ...findByWords(plain, foldedText(plain), starts, applies),
       ...findEverywhere(plain, applies),
-      ...findInColumns(text),
-      ...findBelowLabels(text),
+      ...findBelowHeads(text),
       ...findSpeakers(signs),
       ...findPayees(signs),
     ];
