@@ -33,9 +33,10 @@ function groupsOf(active: readonly CompiledRule[]): readonly RuleGroup[] {
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
 export function numberStarts(text: string): number[] {
   const starts: number[] = [];
-  for (const { index } of text.matchAll(
-    /(?<![A-Za-z\d_]|\d[.-]|\d:(?!\d{1,3}(?:\.\d{1,3}){3})|\d,(?=\d{3}(?![\d.-])))[A-Za-z]{0,6}\d/g,
+  for (const { index: digit, 1: letters } of text.matchAll(
+    /\d(?<=((?<![A-Za-z\d_]|\d[.-]|\d:(?!\d{1,3}(?:\.\d{1,3}){3})|\d,(?=\d{3}(?![\d.-])))[A-Za-z]{0,6})\d)/g,
   )) {
+    const index = digit - letters!.length;
     const before = /(?:\+ ?\(?|\(|(?<![A-Za-z\d])[A-Z]{1,4}[ -])$/.exec(text.slice(Math.max(0, index - 6), index));
     if (before) starts.push(index - before[0].length);
     starts.push(index);
