@@ -320,6 +320,8 @@ it.each([
     'en',
     ['K DUNMORE', 'SZYMON WRONA', 'LEROUX THIERRY', 'INES'],
   ],
+  ['who signs in one line', 'gez. Oberländer gez. Lohse gez. Unterschrift', 'de', ['Oberländer', 'Lohse']],
+  ['lawyers who sign', 'Fdo.: Ldo. Chesús Aineto Fdo.: Ana Ruiz', 'es', ['Chesús Aineto', 'Ana Ruiz']],
   ['who sues whom', 'Land Hessen ./. Kratzer. Mietsache Ehrlich ./. Dr. Ott', 'de', ['Kratzer', 'Ehrlich', 'Ott']],
   [
     'no court by its address',

@@ -26,7 +26,7 @@ export function withoutOrigin(name: string): string {
 }
 
 // The name must not take in the label that follows it on the same line.
-const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?:| (?:No|Number|ID)\\b)`;
+const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?\\.?:| (?:No|Number|ID)\\b)`;
 const surname = `\\p{Lu}(?=[\\p{L}\\p{M}'’-])${rest}(?: \\p{Lu}${rest})?`;
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */

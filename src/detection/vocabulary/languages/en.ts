@@ -33,7 +33,7 @@ export const english: Vocabulary = {
   `),
   common: wordSet(`
     slovak malta montenegro serbian belarusian disclaims sans serif condensed oblique italic
-    the a an and or but if when while after before because although since until as at by for from in into of off on onto
+    say the a an and or but if when while after before because although since until as at by for from in into of off on onto
     out over to up with without under between during he she it they we you i his her its their our your my this that
     these those there here who what which where why how not no yes all any each every both some many most other another
     such only also then than now today yesterday tomorrow later however therefore moreover meanwhile following regarding

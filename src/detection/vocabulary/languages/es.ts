@@ -3,7 +3,7 @@ import type { Vocabulary } from '../lexicon';
 
 export const spanish: Vocabulary = {
   titles: wordSet(`
-    sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ing
+    sr sra srta sres señor señora señorita señores d dª dña don doña dr dra doctor doctora prof profesor profesora lic ldo lda ing
     ilmo ilma excmo excma fray padre sor familia
   `),
   parties: wordSet(`
