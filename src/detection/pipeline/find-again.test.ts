@@ -76,6 +76,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Powódka: [1] z domu [2]. Świadek: [3]. [3] mówi prawdę.',
   ],
   [
+    'of somebody who had another whole name once',
+    'en',
+    'Applicant: Helen Ashworth. I was born Helen Brightwell. Helen signed.',
+    'Applicant: [1]. I was born [2]. [1] signed.',
+  ],
+  [
     'by the street and number of an address',
     'de',
     'Er ist wohnhaft Plöck 17a, 3. OG, 69117 Heidelberg. Das Haus Plöck 17a steht leer.',

@@ -24,6 +24,9 @@ const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
 const bornAs =
   /(?<!\p{L})(?:née?|geb\.|geborene[nr]?|z domu|roz\.|rozen[áé]|rodená|nata|nacida|nascida|урожд\p{L}{0,6}\.?) $/u;
 
+/** "I was born Anna Reed": no other Anna. */
+const formerly = /(?<!\p{L})(?:born|née?|formerly|geboren als|vormals|früher|dawniej|anciennement) $/u;
+
 function readMention(text: string, wholeName: string, title: Gender | undefined, reader: NameWords): Mention {
   const read = reader.readName(wholeName);
   const isWhole = read.words.length > 1;
@@ -37,7 +40,8 @@ function readMention(text: string, wholeName: string, title: Gender | undefined,
 }
 
 const isEarlierName = ({ label, text, start }: MergedSpan, source: NameText): boolean =>
-  label === 'private_person' && !text.includes(' ') && bornAs.test(source.text.slice(Math.max(0, start - 16), start));
+  label === 'private_person' &&
+  (text.includes(' ') ? formerly : bornAs).test(source.text.slice(Math.max(0, start - 16), start));
 
 /** The mention that each find of a person is. Equal ones are the same object. */
 function readMentions(spans: readonly MergedSpan[], source: NameText): Map<MergedSpan, Mention> {

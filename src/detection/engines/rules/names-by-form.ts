@@ -96,7 +96,7 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'chat',
-      `(?:, ${time}(?:\\]| -)|\\d ${time} -|\\d/\\d{2,4} ${time}\\]) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40})(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
+      `(?:, ${time}(?:\\]| -)|\\d ${time} -|\\d/\\d{2,4} ${time}\\]) (?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40}(?<! ))(?=(?: ?\\p{S}{1,9}| \\([^)\\n]{1,40}\\))?: )`,
     ),
     check: (value) => isPerson(value) && !/(?:(?<!\p{L})\p{Ll}.*){3}/u.test(value), // "09:15 - called the son Tom: ..."
   },
