@@ -48,6 +48,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   [
+    'an address up to a label in capitals',
+    'POUR : la requérante, infirmière à domicile, demeurant 6 venelle des Capucins, 29200 Brest\nCONTRE : son époux',
+    'fr',
+    '6 venelle des Capucins, 29200 Brest',
+    'private_address',
+  ],
+  [
     'a postcode broken over two lines',
     'lives at 14 Park Row, Leeds LS1\n4AB.',
     'en',
@@ -304,9 +311,9 @@ it.each([
   ['a birthday beside a name', 'Terpstra, Anna      12-01-1939      k.12', 'nl', ['Terpstra, Anna', '12-01-1939']],
   [
     'surnames among German nouns',
-    'Zimmer 4: Lindner, Fieber. Akte Hufnagl fehlt, Frau Krüger von der Zentrale und Oberärztin Wimmer fragen.',
+    'Zimmer 4: Lindner, Fieber. Akte Hufnagl fehlt, Frau Krüger von der Zentrale und Oberärztin Wimmer fragen bei Friedas Lehrer.',
     'de',
-    ['Lindner', 'Krüger', 'Wimmer'],
+    ['Lindner', 'Krüger', 'Wimmer', 'Friedas'],
   ],
   [
     'who wrote a manual, in lines filled up with blanks',

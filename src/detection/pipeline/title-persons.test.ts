@@ -14,7 +14,7 @@ it.each([
     ['Jan Maria Rokita', 'Anna Nowak-Kowalska'],
   ],
   ['pl', 'Pan przyszedł, a pan\nKowalski nie.', []],
-  ['en', "It was Mr. O'Neill who met 'Judge Dredd'.", ["O'Neill", 'Dredd']],
+  ['en', "It was Mr. O'Neill who met 'Judge Dredd' and HHJ Wainscott.", ["O'Neill", 'Dredd', 'Wainscott']],
   ['de', 'Herr Prof. Dr. Müller und Frau Özdemir-Groß kamen.', ['Müller', 'Özdemir-Groß']],
   ['de', 'Frau Dipl.-Psych. Ringwald und Herr Dipl.-Wirt.-Ing. (FH) Oberkofler', ['Ringwald', 'Oberkofler']],
   ['cs', 'Vážený pane Černý, paní Řezníčková přišla.', ['Černý', 'Řezníčková']],

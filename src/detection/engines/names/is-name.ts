@@ -118,9 +118,21 @@ export class NameTest {
     if (this.#names.isMonth(token) || this.#things.isThing(row)) return false;
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#cues?.places && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
-    if (this.#known.isKnownFirstName(token)) return true;
+    if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm && !this.#isInPlace(row);
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
+  }
+
+  /** "Friedas Turnier", in the languages that give each noun a capital */
+  #isOwner(index: number): boolean {
+    const [owner, thing] = [this.#names.tokens[index]!, this.#names.tokens[index + 1]];
+    return (
+      !!this.#strategy.articles &&
+      hasCapital(thing) &&
+      this.#names.areSpaced(owner, thing) &&
+      /.{4}s$/.test(owner.word.text) &&
+      this.#words.isFirstName(owner.word.text.slice(0, -1))
+    );
   }
 
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */

@@ -5,7 +5,7 @@
 const tables: Readonly<Record<string, string>> = {
   en: `
     William Will Bill Billy Willy, Robert Rob Bob Bobby Robbie, Richard Rick Ricky Dick, James Jim Jimmy, John Johnny,
-    Thomas Tom Tommy, Michael Mike Mick, Gregory Greg, Christopher Chris, Matthew Matt, Andrew Andy, Anthony Tony,
+    Thomas Tom Tommy, Tobias Toby, Martin Marty, Michael Mike Mick, Gregory Greg, Christopher Chris, Matthew Matt, Andrew Andy, Anthony Tony,
     Joseph Joe Joey, Edward Ed Eddie Ted Teddy, Benjamin Ben Benny, Samuel Sam Sammy, Samantha Sam Sammy, Daniel Dan Danny,
     David Dave, Steven Steve, Stephen Steve, Kenneth Ken Kenny, Ronald Ron Ronnie, Donald Donnie, Timothy Tim,
     Nicholas Nick Nicky, Alexander Alex, Alexandra Alex, Jonathan Jon Jonny, Patrick Paddy, Patricia Pat Patsy Trish Tricia,

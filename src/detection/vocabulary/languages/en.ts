@@ -3,7 +3,7 @@ import type { Vocabulary } from '../lexicon';
 
 export const english: Vocabulary = {
   titles: wordSet(`
-    mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hon rev reverend fr father sister esq gen col
+    mr messrs mrs ms miss mx dr drs prof professor sir dame lord lady justice judge hhj dj ddj hon rev reverend fr father sister esq gen col
     capt sgt lt pc dc sgt cst ofc rn lpn revd canon archdeacon deacon pastor rabbi imam adv smt shri sau kum cllr officer inspector constable
   `),
   parties: wordSet(`
