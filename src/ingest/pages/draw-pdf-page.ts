@@ -1,4 +1,5 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
+import { damagedPdf } from '../readers/pdf-document';
 import { maxPageEdge } from './page-image';
 
 const pointsPerInch = 72;
@@ -17,7 +18,10 @@ export async function drawPdfPage(
   const { width, height } = page.getViewport({ scale: 1 });
   const viewport = page.getViewport({ scale: Math.min(dpi / pointsPerInch, maxPageEdge / Math.max(width, height)) });
   const canvas = createCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
-  await page.render({ canvas: null, canvasContext: canvas.getContext('2d') as never, viewport }).promise;
+  const canvasContext = canvas.getContext('2d') as never;
+  await page.render({ canvas: null, canvasContext, viewport }).promise.catch((cause) => {
+    throw damagedPdf(cause);
+  });
   const image = await (format === 'png' ? canvas.encode('png') : canvas.encode('jpeg', 90));
   void canvas.width; // still in use: a canvas that nobody names any more goes while it is compressed, and the process with it
   return image;

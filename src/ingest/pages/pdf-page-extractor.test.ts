@@ -6,6 +6,7 @@ import { expect, it } from 'vitest';
 import { PdfTextParser } from '../readers/pdf-text-parser';
 import { pdfOf } from '../testing/test-documents';
 import { scannedPdf } from '../testing/test-scans';
+import { drawPdfPage } from './draw-pdf-page';
 import { PdfPageExtractor } from './pdf-page-extractor';
 
 const outputDir = mkdtempSync(join(tmpdir(), 'quorvan-test-'));
@@ -23,4 +24,12 @@ it('draws a page with a character 0 between its words, and the reader takes that
   writeFileSync(pdf, pdfOf([[[50, 700, 10, 'Ann\0Kowalska']]]));
   expect(await new PdfPageExtractor({ outputDir }).extractPagesWithProgress(pdf)).toHaveLength(1);
   expect((await PdfTextParser.parse(pdf)).text).toBe('Ann Kowalska');
+});
+
+it('says of a PDF that it is damaged when a page of it cannot be drawn', async () => {
+  const page = {
+    getViewport: () => ({ width: 9, height: 9 }),
+    render: () => ({ promise: Promise.reject(new Error('Failed to convert napi value')) }),
+  };
+  await expect(drawPdfPage(page as never)).rejects.toThrow('This PDF is damaged');
 });

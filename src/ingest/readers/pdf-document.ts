@@ -33,7 +33,7 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
   });
   try {
     const document = await task.promise;
-    if (document.numPages === 0) throw damaged();
+    if (document.numPages === 0) throw damagedPdf();
     return await use(document);
   } catch (error) {
     throw explain(error as Error);
@@ -63,8 +63,8 @@ function explain(cause: Error): Error {
       cause,
     });
   }
-  return ['InvalidPDFException', 'UnknownErrorException'].includes(cause.name) ? damaged(cause) : cause;
+  return ['InvalidPDFException', 'UnknownErrorException'].includes(cause.name) ? damagedPdf(cause) : cause;
 }
 
-const damaged = (cause?: Error): Error =>
+export const damagedPdf = (cause?: Error): Error =>
   new Error('This PDF is damaged and cannot be opened. Get a new copy and add that one.', { cause });
