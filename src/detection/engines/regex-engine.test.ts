@@ -55,6 +55,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   [
+    'an address up to the next sentence, without a dot between them',
+    'unbekannt verzogen, die neue Adresse lautet laut Meldeamt: Bosseldorn 4c, 69126 Heidelberg\nMeine Frau weiß mehr',
+    'de',
+    'Bosseldorn 4c, 69126 Heidelberg',
+    'private_address',
+  ],
+  [
     'a postcode broken over two lines',
     'lives at 14 Park Row, Leeds LS1\n4AB.',
     'en',

@@ -88,6 +88,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Er ist wohnhaft [ADDRESS]. Das Haus [ADDRESS] steht leer.',
   ],
   [
+    'of a couple in capitals with the number of the one whose title it has',
+    'en',
+    '(1) MR CHIDI OKAFOR (2) MRS NGOZI OKAFOR. The loss of Mr Okafor.',
+    '(1) MR [1] (2) MRS [2]. The loss of Mr [1].',
+  ],
+  [
     'of a couple that is named with one family name',
     'de',
     'Die Eheleute Peter und Renate Brockmann mieten. Herr Brockmann zahlt, Frau Brockmann nicht.',

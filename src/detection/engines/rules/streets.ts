@@ -12,8 +12,9 @@ export const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
 /** Ends before the dot of a sentence, but after that of "St." */
 export const noSentence = '(?<!\\p{L}{4}\\.)';
-/** Begins the next line of a letter's head. */
-export const notASalutation = '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms)(?!\\p{L}))';
+/** Begins the next line of a letter. */
+export const notASalutation =
+  '(?!(?:Frau|Herrn?|Firma|Pani?|Mrs?|Ms|Meine?|Unsere?|Ich|Wir|Sie|Bitte|Sehr|My|Our|We|They|Please|Dear)(?!\\p{L}))';
 const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{1,2}(?!\\d)|am Main|nad ${capital}|[ad]\\.d?\\.? ?${capital})){0,2}${noSentence}`;
 
 /** A place without its postcode, with which the address ends. */

@@ -251,22 +251,22 @@ const titleWords: Readonly<Record<string, readonly string[]>> = {
 
 export const titleWordsFor = (language: string): readonly string[] => titleWords[language] ?? [...english, ...polish];
 
-/** The titles that tell men from women, without dots. */
+/** The titles that tell men from women, in small letters and without dots. */
 const genderedTitles: Readonly<Record<string, readonly [men: string, women: string]>> = {
-  en: ['Mr Sir Mister', 'Mrs Ms Miss Madam'],
-  de: ['Herr Herrn Hr', 'Frau Fr Fräulein'],
-  fr: ['M Monsieur monsieur', 'Mme Mlle Madame madame'],
-  es: ['Sr Señor señor Don don', 'Sra Srta Señora señora Señorita señorita Doña doña Dña'],
-  it: ['Sig sig Signor signor', 'Sigra sigra Signora signora Signorina signorina Dottssa dottssa'],
-  pt: ['Sr sr Senhor senhor', 'Sra sra Senhora senhora Dona dona'],
-  nl: ['heer Heer dhr Dhr meneer Meneer', 'mevrouw Mevrouw mevr Mevr mw Mw'],
-  pl: ['pan Pan pana Pana panu Panu panem Panem', 'pani Pani panią Panią'],
-  cs: ['pan Pan pana panu panem pane', 'paní Paní'],
-  sk: ['pán Pán pana pána pánovi pánom', 'pani Pani paniu'],
+  en: ['mr sir mister', 'mrs ms miss madam'],
+  de: ['herr herrn hr', 'frau fr fräulein'],
+  fr: ['m monsieur', 'mme mlle madame'],
+  es: ['sr señor don', 'sra srta señora señorita doña dña'],
+  it: ['sig signor', 'sigra signora signorina dottssa'],
+  pt: ['sr senhor', 'sra senhora dona'],
+  nl: ['heer dhr meneer', 'mevrouw mevr mw'],
+  pl: ['pan pana panu panem', 'pani panią'],
+  cs: ['pan pana panu panem pane', 'paní'],
+  sk: ['pán pana pána pánovi pánom', 'pani paniu'],
 };
 
 export function genderOfTitle(title: string, language: string): Gender | undefined {
-  const word = title.replaceAll('.', '');
+  const word = title.replaceAll('.', '').toLowerCase();
   const [men = '', women = ''] = genderedTitles[language] ?? [];
   if (men.split(' ').includes(word)) return 'man';
   return women.split(' ').includes(word) ? 'woman' : undefined;
