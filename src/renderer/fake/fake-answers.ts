@@ -7,7 +7,7 @@ import type { Answers, Emit } from './fake-bridge';
 import { fakeDetails, fakePages, fakeProjects, fakeReview } from './fake-library';
 import { fakeRestore } from './fake-restore';
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+export const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const done = { success: true } as const;
 const nothing = () => undefined;
 const yes = (_done: unknown): true => true;

@@ -1,5 +1,5 @@
 import type { DatabaseHealth, ResetResult } from '../../shared/app';
-import { readiness } from './fake-answers';
+import { pause, readiness } from './fake-answers';
 import { type Answers, createFakeBridge, type FakeBridge } from './fake-bridge';
 import { fakeProjects, fakeReview } from './fake-library';
 import { fakeLongReview, fakeShortReview } from './fake-long-review';
@@ -36,7 +36,6 @@ const brokenReset: ResetResult = {
   ],
 };
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const never = () => new Promise<never>(() => {});
 
 /** What an address may ask for, as in "?dark&lang=de" or "?damaged#/project/lease/review". */

@@ -2,7 +2,6 @@ import { CircleAlert, LoaderCircle } from 'lucide-react';
 import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useParams } from 'react-router';
-import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
 import { useConfirm } from '../shell/services/confirm';
 import { AskAi } from './ask-ai/ask-ai';
@@ -48,10 +47,9 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
     addEventListener('beforeunload', review.autosave.saveBeforeUnload);
     return () => removeEventListener('beforeunload', review.autosave.saveBeforeUnload);
   }, [review]);
-  const state = useModel(review);
-  const view = useReviewView(state);
-  const placed = useSpanList(state.spans, standAlike);
-  const { title, mode, modePickerOpen, sources, spans, originalText } = state;
+  const view = useReviewView(review);
+  const placed = useSpanList(view.spans, standAlike);
+  const { title, mode, modePickerOpen, sources, spans, originalText } = view;
   const counted = useDeferredValue(spans); // a decision is drawn first
   const pending = useMemo(
     () => countPendingBySource(sources, counted, originalText.length),
@@ -65,7 +63,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
     };
   }, [title, t]);
 
-  if (state.loading) {
+  if (view.loading) {
     return (
       <p role="status" className="m-auto flex items-center gap-2.5 text-ink-2">
         <LoaderCircle aria-hidden className="size-4 animate-spin" />
@@ -73,37 +71,37 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
       </p>
     );
   }
-  if (state.loadError && review.expectedRevision === undefined && !state.originalText) {
+  if (view.loadError && review.expectedRevision === undefined && !view.originalText) {
     return (
       <div role="alert" className="m-auto grid max-w-120 justify-items-center gap-4 p-8 text-center">
         <CircleAlert aria-hidden className="size-8 text-bad" strokeWidth={1.4} />
-        <p>{state.loadError}</p>
+        <p>{view.loadError}</p>
         <Button onClick={() => void loadReview(review)}>{t('common.retry')}</Button>
       </div>
     );
   }
   return (
     <div className="@container flex min-h-80 flex-1 flex-col">
-      <ReviewHeader review={review} detection={detection} models={models} state={state} view={view} />
-      <ReviewToolbar review={review} state={state} view={view} />
-      <ReviewBanners review={review} state={state} />
+      <ReviewHeader review={review} detection={detection} models={models} view={view} />
+      <ReviewToolbar review={review} view={view} />
+      <ReviewBanners review={review} view={view} />
       <div className="flex min-h-40 flex-[1_1_50%] [@media(height<32rem)]:min-h-[70vh] border-t border-line">
         {sources.length > 1 && (
           <SourceList
             review={review}
             title={title}
             sources={sources}
-            sourcesCollapsed={state.sourcesCollapsed}
-            selected={state.selectedUnit}
+            sourcesCollapsed={view.sourcesCollapsed}
+            selected={view.selectedUnit}
             spans={placed}
             pending={pending}
-            hasDetection={state.hasDetection}
+            hasDetection={view.hasDetection}
           />
         )}
-        <ContentPane review={review} state={state} view={view} />
+        <ContentPane review={review} view={view} />
       </div>
-      <ResidualPanel review={review} state={state} view={view} />
-      <SpanPanel review={review} state={state} view={view} />
+      <ResidualPanel review={review} view={view} />
+      <SpanPanel review={review} view={view} />
       <ModePickerDialog
         open={modePickerOpen}
         currentMode={mode}
@@ -112,10 +110,10 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
         onRunWithOverride={(engines) => void detection.runDetection({ engines })}
       />
       <ModelDownloadDialog models={models} />
-      {mode && state.askAiOpen && !view.blocked && (
+      {mode && view.askAiOpen && !view.blocked && (
         <AskAiDialog askAi={askAi} mode={mode} onClose={() => review.set({ askAiOpen: false })} />
       )}
-      {state.restoreOpen && (
+      {view.restoreOpen && (
         <RestoreAnswerDialog
           projectId={projectId}
           onClose={() => {

@@ -2,7 +2,7 @@ import { FileText } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextRange } from '../../../shared/page-quality';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import { RedactedText } from '../text/redacted-text';
 import { ReviewText } from '../text/review-text';
 import { useRedactedPreview } from './use-redacted-preview';
@@ -10,12 +10,11 @@ import type { ReviewView } from './use-review-view';
 
 interface ContentPaneProps {
   readonly review: Review;
-  readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** The text of the chosen source, as it is or as it would leave. */
-export function ContentPane({ review, state, view }: ContentPaneProps) {
+export function ContentPane({ review, view }: ContentPaneProps) {
   const { t } = useTranslation();
   const { range, spansInView } = view;
   const [scroller, setScroller] = useState<Element | null>(null);
@@ -33,26 +32,26 @@ export function ContentPane({ review, state, view }: ContentPaneProps) {
     <section
       key={`${range.start}:${range.end}`} // another source begins at its top
       ref={setScroller}
-      aria-label={state.title}
+      aria-label={view.title}
       className="min-w-0 flex-1 overflow-y-auto px-4 -outline-offset-2 [overflow-anchor:none] pb-8 @3xl:px-8"
     >
       <header className="mx-auto flex max-w-195 flex-wrap items-baseline gap-x-3 py-2 text-xs text-ink-3">
         <h2 className="font-medium text-ink-2">
-          {t(state.showRedacted ? 'review.paneRedacted' : 'review.paneOriginal')}
+          {t(view.showRedacted ? 'review.paneRedacted' : 'review.paneOriginal')}
         </h2>
-        {!state.showRedacted && spansInView.length > 0 && <p>{t('review.editHint')}</p>}
+        {!view.showRedacted && spansInView.length > 0 && <p>{t('review.editHint')}</p>}
       </header>
       <div className="card mx-auto max-w-195 px-6 py-6 @3xl:px-9 @3xl:py-8">
-        {scroller && state.showRedacted && <RedactedView review={review} range={range} scroller={scroller} />}
-        {scroller && !state.showRedacted && (
+        {scroller && view.showRedacted && <RedactedView review={review} range={range} scroller={scroller} />}
+        {scroller && !view.showRedacted && (
           <ReviewText
             review={review}
-            text={state.originalText}
+            text={view.originalText}
             range={range}
-            spans={state.spans}
-            sources={state.sources}
-            selectedSpanKey={state.selectedSpanKey}
-            confidenceMin={state.confidenceMin}
+            spans={view.spans}
+            sources={view.sources}
+            selectedSpanKey={view.selectedSpanKey}
+            confidenceMin={view.confidenceMin}
             scroller={scroller}
           />
         )}

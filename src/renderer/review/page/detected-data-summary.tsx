@@ -10,10 +10,10 @@ const looks = {
 } as const;
 
 /** How many values the user keeps in clear, and what that risks. */
-export function DetectedDataSummary({ assessment }: { readonly assessment: ResidualRisk }) {
+export function DetectedDataSummary({ risk }: { readonly risk: ResidualRisk }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
-  const { level, contributors, found, redacted, residual } = assessment;
+  const { level, contributors, found, redacted, residual } = risk;
   const { Icon, text, dot } = looks[level];
   return (
     <div className="no-drag relative -ml-2">

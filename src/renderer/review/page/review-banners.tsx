@@ -9,8 +9,9 @@ import { useOneStop } from '../../shell/parts/use-one-stop';
 import { loadReview } from '../load-review';
 import { describeMissingPages } from '../missing-pages';
 import { reloadAfterTextChange } from '../quality-gate';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import { lowQualitySources } from '../spans/review-sources';
+import type { ReviewView } from './use-review-view';
 
 interface BannerProps {
   readonly look: 'bad' | 'warn';
@@ -39,13 +40,13 @@ const Banner = ({ look, title, children, action }: BannerProps) => (
 );
 
 /** Everything that stands between this review and a text that can be trusted. */
-export function ReviewBanners({ review, state }: { readonly review: Review; readonly state: ReviewPageState }) {
+export function ReviewBanners({ review, view }: { readonly review: Review; readonly view: ReviewView }) {
   const { t } = useTranslation();
   const navigate = useNavigate();
-  const { loadError, detectError, spansOutdated, detectionDegraded, textChangedPages } = state;
+  const { loadError, detectError, spansOutdated, detectionDegraded, textChangedPages } = view;
   const isUnscanned = detectionDegraded?.kind === 'unavailable';
   const engines = detectionDegraded?.failed.join(', ');
-  const missing = describeMissingPages(state);
+  const missing = describeMissingPages(view);
   return (
     <div className="flex flex-none flex-col gap-2 px-4 pb-3 empty:hidden @3xl:px-6">
       {loadError && (
@@ -103,7 +104,7 @@ export function ReviewBanners({ review, state }: { readonly review: Review; read
           {missing.pages}
         </Banner>
       )}
-      <LowQualityBanner review={review} sources={state.sources} />
+      <LowQualityBanner review={review} sources={view.sources} />
     </div>
   );
 }

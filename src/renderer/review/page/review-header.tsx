@@ -11,7 +11,7 @@ import type { ModelReadiness } from '../detect/model-readiness';
 import type { Detection } from '../detection';
 import { exportReviewedText, openAskAi } from '../hand-over';
 import { recordReviewFeedback } from '../redaction-feedback';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import { countPending, setPendingDecision } from '../spans/decide-spans';
 import { isInRange } from '../spans/review-sources';
 import { MoreActionsMenu, MoreActionsMenuItem } from './more-actions-menu';
@@ -36,16 +36,14 @@ interface ReviewHeaderProps {
   readonly review: Review;
   readonly detection: Detection;
   readonly models: ModelReadiness;
-  readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** The document's name, how it stands, and what can be done with the whole of it. It also moves the window. */
-export function ReviewHeader({ review, detection, models, state, view }: ReviewHeaderProps) {
+export function ReviewHeader({ review, detection, models, view }: ReviewHeaderProps) {
   const { t } = useTranslation();
   const navigate = useNavigate();
-  const { title, mode, spans, showRedacted, isDetecting, loadError, spansOutdated } = state;
-  const { range, blocked } = view;
+  const { title, mode, spans, showRedacted, isDetecting, loadError, spansOutdated, range, blocked } = view;
   const isStarting = useModel(models).phase === 'checking';
   const pickMode = () => review.set({ modePickerOpen: true });
   const inView = (span: ReviewSpan) => isInRange(span, range);
@@ -78,7 +76,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
         onClick={() => review.edit((all) => setPendingDecision(all, 'accepted', inView))}
       />
     ),
-    state.hasSnapshots && (
+    view.hasSnapshots && (
       <MoreActionsMenuItem
         key="restore"
         icon={ClipboardPaste}
@@ -103,7 +101,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
         </h1>
         <PresetBadge mode={mode} onClick={pickMode} />
         <SaveStatusOf autosave={review.autosave} />
-        {spans.length > 0 && <ReviewStatus spans={spans} view={view} />}
+        {spans.length > 0 && <ReviewStatus spans={spans} mode={mode} />}
       </div>
       {range && spans.length > 0 && (
         <IconButton
@@ -118,7 +116,7 @@ export function ReviewHeader({ review, detection, models, state, view }: ReviewH
       <DetectStatusChip
         isStarting={isStarting}
         isDetecting={isDetecting}
-        detectProgress={state.detectProgress}
+        detectProgress={view.detectProgress}
         attention={!spans.length && !loadError}
         onDetect={pickMode}
         onCancel={detection.cancel}

@@ -1,11 +1,12 @@
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SpanDecision } from '../../../shared/review';
 import type { ReviewPageState } from '../review';
+import { assessResidualRisk } from '../spans/residual-risk';
 import { DetectedDataSummary } from './detected-data-summary';
-import type { ReviewView } from './use-review-view';
 
 /** Where the decisions stand, and what is kept in clear. */
-export function ReviewStatus({ spans, view }: Pick<ReviewPageState, 'spans'> & { readonly view: ReviewView }) {
+export function ReviewStatus({ spans, mode }: Pick<ReviewPageState, 'spans' | 'mode'>) {
   const { t } = useTranslation();
   const count = (wanted: SpanDecision) => spans.filter(({ decision }) => decision === wanted).length;
   const counts = [
@@ -15,6 +16,7 @@ export function ReviewStatus({ spans, view }: Pick<ReviewPageState, 'spans'> & {
   ] as const;
   const few = Math.floor(spans.length / 10);
   const longest = [spans.length, few, few].map((number, at) => `${number} ${counts[at]![1]}`).join('   ');
+  const risk = useMemo(() => assessResidualRisk(spans, mode), [spans, mode]);
   return (
     <div className="flex flex-wrap items-center gap-x-4 text-sm text-ink-2">
       <p className="keeps-room" data-longest={longest}>
@@ -24,7 +26,7 @@ export function ReviewStatus({ spans, view }: Pick<ReviewPageState, 'spans'> & {
           </span>
         ))}
       </p>
-      <DetectedDataSummary assessment={view.risk} />
+      <DetectedDataSummary risk={risk} />
     </div>
   );
 }

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import type { FeedbackIssue, ReviewSpan } from '../../../shared/review';
 import { Button } from '../../shell/parts/button';
 import { IconButton } from '../../shell/parts/icon-button';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import {
   acceptConfidentSpans,
   countPending,
@@ -19,14 +19,13 @@ import type { ReviewView } from './use-review-view';
 
 interface ToolbarProps {
   readonly review: Review;
-  readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** The decisions on many spans at once. It takes a second row only where the words need one. */
 export function ReviewToolbar(props: ToolbarProps) {
   const { t } = useTranslation();
-  const { spans, isDetecting, hasDetection } = props.state;
+  const { spans, isDetecting, hasDetection } = props.view;
   if (!spans.length) {
     const look = clsx('px-6 pb-3 text-sm text-ink-2', isDetecting && 'invisible');
     return <p className={look}>{t(hasDetection ? 'review.detectNoticeEmpty' : 'review.emptyStateHint')}</p>;
@@ -40,9 +39,9 @@ export function ReviewToolbar(props: ToolbarProps) {
   );
 }
 
-function OrganisationsSwitch({ review, state }: ToolbarProps) {
+function OrganisationsSwitch({ review, view }: ToolbarProps) {
   const { t } = useTranslation();
-  const organisations = state.spans.filter(({ label }) => label === 'private_org');
+  const organisations = view.spans.filter(({ label }) => label === 'private_org');
   if (!organisations.length) return null;
   const redaction = labelRedactionState(organisations, 'private_org');
   const total = organisations.length;
@@ -60,7 +59,7 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
         ref={(box) => {
           if (box) box.indeterminate = isMixed;
         }}
-        disabled={state.isDetecting}
+        disabled={view.isDetecting}
         onChange={() => review.edit((spans) => setLabelRedacted(spans, 'private_org', redaction !== 'redacted'))}
       />
       <span className="truncate">
@@ -71,11 +70,10 @@ function OrganisationsSwitch({ review, state }: ToolbarProps) {
 }
 
 /** Act on every label in view, whatever the table shows. */
-function BulkDecisions({ review, state, view }: ToolbarProps) {
+function BulkDecisions({ review, view }: ToolbarProps) {
   const { t } = useTranslation();
   const hintId = useId();
-  const { isDetecting, confidenceMin, loadError } = state;
-  const { blocked, spansInView } = view;
+  const { isDetecting, confidenceMin, loadError, blocked, spansInView } = view;
   const threshold = Math.round(confidenceMin * 100);
   const inView = (span: ReviewSpan) => isInRange(span, view.range);
   const hasPending = countPending(spansInView) > 0;
@@ -141,7 +139,7 @@ function BulkDecisions({ review, state, view }: ToolbarProps) {
 }
 
 /** Asks how good detection was. The answer goes into the record of this review. */
-function Rating({ review, state: { rating, issueReason } }: ToolbarProps) {
+function Rating({ review, view: { rating, issueReason } }: ToolbarProps) {
   const { t } = useTranslation();
   const issues: readonly (readonly [FeedbackIssue, string])[] = [
     ['missed_pii', t('review.feedbackMissedPii')],

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { labelDisplayName, labelTone } from '../labels';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import { FoldHeading } from './fold-heading';
 import { SpanTable } from './span-table';
 import { useRedactedPreview } from './use-redacted-preview';
@@ -14,15 +14,13 @@ const noText = { start: 0, end: 0 };
 
 interface SpanPanelProps {
   readonly review: Review;
-  readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** The finds in view, one a row, and what they become. */
-export function SpanPanel({ review, state, view }: SpanPanelProps) {
+export function SpanPanel({ review, view }: SpanPanelProps) {
   const { t } = useTranslation();
-  const { labelFilter, notice, isDetecting, spansCollapsed } = state;
-  const { spansInView } = view;
+  const { labelFilter, notice, isDetecting, spansCollapsed, spansInView } = view;
   const oneStop = useOneStop<HTMLSpanElement>();
   const { labelOf: fateOf } = useRedactedPreview(review, noText);
   const labels = useMemo(() => [...new Set(spansInView.map(({ label }) => label))].sort(), [spansInView]);
@@ -31,7 +29,7 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
     [spansInView, labelFilter],
   );
   // While no source is picked, nothing is in view: "0 spans" would read as if nothing had been found.
-  const spansCount = t('review.spansCount', { count: (view.range ? spansInView : state.spans).length });
+  const spansCount = t('review.spansCount', { count: (view.range ? spansInView : view.spans).length });
   const filterChip = (label: string | null) => (
     <button
       key={label}
@@ -79,8 +77,8 @@ export function SpanPanel({ review, state, view }: SpanPanelProps) {
           review={review}
           spans={shown}
           labels={labels}
-          selectedSpanKey={state.selectedSpanKey}
-          confidenceMin={state.confidenceMin}
+          selectedSpanKey={view.selectedSpanKey}
+          confidenceMin={view.confidenceMin}
           disabled={isDetecting}
           fateOf={fateOf}
         />

@@ -1,4 +1,4 @@
-import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
+import { useVirtualizer } from '@tanstack/react-virtual';
 import type { TFunction } from 'i18next';
 import { Fragment, type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,7 +7,7 @@ import { glide } from '../../shell/parts/glide';
 import type { Review } from '../review';
 import { type ReviewSpanKey, spanKey } from '../spans/decide-spans';
 import type { SpanFate } from '../spans/redacted-preview';
-import { gapsAround } from '../virtual-gaps';
+import { gapsAround, rangeWith } from '../virtual-rows';
 import { SpanRow } from './span-row';
 import { SpanTableHead } from './span-table-head';
 
@@ -48,7 +48,7 @@ export const SpanTable = memo(function SpanTable(props: SpanTableProps) {
     estimateSize: () => rowHeight,
     overscan: 12,
     scrollPaddingEnd: headHeight,
-    rangeExtractor: (range) => [...new Set([...defaultRangeExtractor(range), Math.max(0, row)])].sort((a, b) => a - b),
+    rangeExtractor: (range) => rangeWith(range, Math.max(0, row)),
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection moves the table

@@ -1,9 +1,9 @@
-import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
+import { useVirtualizer } from '@tanstack/react-virtual';
 import { Fragment, memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { labelTone } from '../labels';
-import { gapsAround } from '../virtual-gaps';
+import { gapsAround, rangeWith } from '../virtual-rows';
 import type { ResidualGroup } from './group-residual-candidates';
 import type { ResidualScan } from './residual-scan';
 import { residualSnippet } from './residual-snippet';
@@ -46,8 +46,7 @@ export const ResidualList = memo(function ResidualList(props: ResidualListProps)
     getScrollElement: () => scroller,
     estimateSize: () => rowHeight,
     overscan: 12,
-    rangeExtractor: (range) =>
-      [...new Set([0, ...defaultRangeExtractor(range), Math.min(focused.current, last), last])].sort((a, b) => a - b),
+    rangeExtractor: (range) => rangeWith(range, 0, Math.min(focused.current, last), last),
   });
   if (groups.length === 0) return <p className="py-2 text-ink-2">{whenEmpty}</p>;
   const items = rows.getVirtualItems();

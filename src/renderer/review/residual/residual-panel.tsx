@@ -5,7 +5,7 @@ import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { FoldHeading } from '../page/fold-heading';
 import type { ReviewView } from '../page/use-review-view';
-import type { Review, ReviewPageState } from '../review';
+import type { Review } from '../review';
 import { overlapTest } from '../spans/sorted-ranges';
 import { groupResidualCandidates, strongScore } from './group-residual-candidates';
 import { ResidualList } from './residual-list';
@@ -13,12 +13,11 @@ import { ResidualScan } from './residual-scan';
 
 interface ResidualPanelProps {
   readonly review: Review;
-  readonly state: ReviewPageState;
   readonly view: ReviewView;
 }
 
 /** What looks like personal data and would leave in clear. Nothing here changes the review until the user redacts it. */
-export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
+export function ResidualPanel({ review, view }: ResidualPanelProps) {
   const { t } = useTranslation();
   const [scan] = useState(() => new ResidualScan(review));
   useEffect(() => scan.start(), [scan]);
@@ -27,8 +26,7 @@ export function ResidualPanel({ review, state, view }: ResidualPanelProps) {
   const [showWeak, setShowWeak] = useState(false);
   const [scroller, setScroller] = useState<Element | null>(null);
 
-  const { spans, originalText, isDetecting } = state;
-  const { range } = view;
+  const { spans, originalText, isDetecting, range } = view;
   const groups = useMemo(
     () => groupResidualCandidates(candidates, dismissed, spans, range),
     [candidates, dismissed, spans, range],

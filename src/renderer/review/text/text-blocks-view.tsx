@@ -1,7 +1,7 @@
-import { defaultRangeExtractor, useVirtualizer } from '@tanstack/react-virtual';
+import { useVirtualizer } from '@tanstack/react-virtual';
 import { Fragment, memo, type ReactElement, type ReactNode, type RefObject, useEffect, useState } from 'react';
 import type { TextRange } from '../../../shared/page-quality';
-import { gapsAround } from '../virtual-gaps';
+import { gapsAround, rangeWith } from '../virtual-rows';
 import type { TextBlock } from './text-blocks';
 
 const lineHeight = 28;
@@ -65,8 +65,7 @@ export function useBlocksInView(blocks: readonly TextBlock[], scroller: Element,
     getScrollElement: () => scroller,
     estimateSize: (index) => blocks[index]!.lines * lineHeight,
     overscan: needsAll ? blocks.length : 3,
-    rangeExtractor: (range) =>
-      [...new Set([...defaultRangeExtractor(range), pinned?.current ?? range.startIndex])].sort((a, b) => a - b),
+    rangeExtractor: (range) => rangeWith(range, pinned?.current ?? range.startIndex),
   });
 }
 

@@ -21,7 +21,6 @@ export class PageChange extends Model<{ readonly visible: boolean }> {
   #holds = 0;
   #hidePending = false;
   #startedAt: number | null = null;
-  #navigation = 0;
   #hideTimer: Timer | undefined;
   #safetyTimer: Timer | undefined;
 
@@ -33,7 +32,6 @@ export class PageChange extends Model<{ readonly visible: boolean }> {
 
   readonly show = (): void => {
     this.stop();
-    this.#navigation++;
     this.#hidePending = false;
     this.#startedAt = Date.now();
     console.info(`[perf:nav] Navigation started: ${this.#previousPath} → ${this.#path()} at ${this.#startedAt}`);
@@ -84,9 +82,7 @@ export class PageChange extends Model<{ readonly visible: boolean }> {
   }
 
   #armSafetyCheck(startedAt: number): void {
-    const navigation = this.#navigation;
     this.#safetyTimer = setTimeout(() => {
-      if (navigation !== this.#navigation) return;
       const elapsed = Date.now() - startedAt;
       if (this.#holds > 0 && elapsed < longestHold) {
         console.info(`[perf:nav] Safety check — ${this.#holds} hold(s) still active after ${elapsed}ms, deferring`);
