@@ -21,7 +21,10 @@ interface SourceListProps {
   readonly hasDetection: boolean;
 }
 
-/** The pages or chapters that the text was put together from. */
+/**
+ * The pages or chapters that the text was put together from. A thousand of them take as long to draw as all the rest of
+ * the page: what it gets is chosen so that a decision draws them again only when a number in them changes.
+ */
 export const SourceList = memo(function SourceList(props: SourceListProps) {
   const { review, title, sources, sourcesCollapsed, selected, spans, pending, hasDetection } = props;
   const { t } = useTranslation();
