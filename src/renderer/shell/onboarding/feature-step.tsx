@@ -1,3 +1,4 @@
+import type { ParseKeys } from 'i18next';
 import { ArrowRight, type LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -12,9 +13,9 @@ export interface WayOn extends OnboardingPosition {
 
 interface FeatureStepProps extends WayOn {
   readonly illustration: ReactNode;
-  readonly title: string;
-  readonly description: string;
-  readonly features: readonly { readonly Icon: LucideIcon; readonly title: string; readonly text: string }[];
+  readonly title: ParseKeys;
+  readonly description: ParseKeys;
+  readonly features: readonly (readonly [Icon: LucideIcon, name: ParseKeys, text: ParseKeys])[];
 }
 
 /** A step that tells of some things side by side. */
@@ -23,8 +24,8 @@ export function FeatureStep({ illustration, title, description, features, ...way
   return (
     <OnboardingPage
       illustration={illustration}
-      title={title}
-      description={description}
+      title={t(title)}
+      description={t(description)}
       footer={
         <>
           <Button variant="ghost" size="lg" className="-ml-5 justify-self-start" onClick={way.onSkip}>
@@ -42,11 +43,11 @@ export function FeatureStep({ illustration, title, description, features, ...way
       }
     >
       <ul className="mt-10 grid w-full grid-cols-1 gap-4 sm:grid-cols-3">
-        {features.map(({ Icon, title: name, text }) => (
+        {features.map(([Icon, name, text]) => (
           <li key={name} className="card p-5">
             <Icon aria-hidden className="size-5 text-accent" strokeWidth={1.8} />
-            <h2 className="mt-3 font-semibold">{name}</h2>
-            <p className="mt-1 text-sm text-ink-2">{text}</p>
+            <h2 className="mt-3 font-semibold">{t(name)}</h2>
+            <p className="mt-1 text-sm text-ink-2">{t(text)}</p>
           </li>
         ))}
       </ul>
