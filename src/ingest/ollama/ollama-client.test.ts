@@ -246,5 +246,5 @@ it.each<[string, () => unknown, object?]>([
   await change();
   const message = await client.processImage({ ...image, ...page }).catch((error) => error.message);
   const rule = pageFailureRules.find(({ test }) => test.test(message));
-  expect([message, rule?.friendlyKey]).toEqual([message, `failure.page.${explanation}`]);
+  expect([message, rule?.key]).toEqual([message, `failure.page.${explanation}`]);
 });

@@ -2,7 +2,7 @@ import { Check, LoaderCircle, X } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Outcome } from '../../shared/app';
-import { mapPageFailure } from '../shell/language/page-failure';
+import { pageFailureMessage } from '../shell/language/page-failure';
 import { Button } from '../shell/parts/button';
 
 type TestState = 'idle' | 'testing' | 'success' | { readonly error: string };
@@ -14,7 +14,7 @@ export function ApiKeyTestButton({ onTest }: { readonly onTest: () => Promise<Ou
   const test = async () => {
     setState('testing');
     const { success, error } = await onTest().catch((reason) => ({ success: false, error: reason.message }));
-    setState(success ? 'success' : { error: mapPageFailure(error, 'settings.apiKeys.testFailed').friendly });
+    setState(success ? 'success' : { error: pageFailureMessage(error, 'settings.apiKeys.testFailed') });
   };
   return (
     <>

@@ -58,6 +58,12 @@ function Actions({ model, isReadOnly, selectedNumbers, onClearSelection, onRevie
       <ArrowRight aria-hidden />
     </Button>
   );
+  const continueSample = (
+    <Button onClick={model.continueOCR}>
+      <Play aria-hidden />
+      {t('ocr.continueOCR')} ({state.sampleRemainingPages})
+    </Button>
+  );
   if (state.isPreparing) return null;
   if (state.isRunning) {
     return (
@@ -108,7 +114,7 @@ function Actions({ model, isReadOnly, selectedNumbers, onClearSelection, onRevie
             {t(failedPages === 1 ? 'ocr.reprocessErrorsOne' : 'ocr.reprocessErrorsOther', { count: failedPages })}
           </Button>
         )}
-        {state.isSampleComplete && continueSample()}
+        {state.isSampleComplete && continueSample}
         {!state.isSampleComplete && isPartial && pendingPages > 0 && (
           <Button onClick={model.resumeOCR}>
             <Play aria-hidden />
@@ -132,7 +138,7 @@ function Actions({ model, isReadOnly, selectedNumbers, onClearSelection, onRevie
     return (
       <>
         {restart}
-        {continueSample()}
+        {continueSample}
       </>
     );
   }
@@ -159,13 +165,4 @@ function Actions({ model, isReadOnly, selectedNumbers, onClearSelection, onRevie
       </Button>
     </>
   );
-
-  function continueSample() {
-    return (
-      <Button onClick={model.continueOCR}>
-        <Play aria-hidden />
-        {t('ocr.continueOCR')} ({state.sampleRemainingPages})
-      </Button>
-    );
-  }
 }

@@ -1,6 +1,6 @@
 import { Maximize2, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { mapPageFailure } from '../../shell/language/page-failure';
+import { pageFailureMessage } from '../../shell/language/page-failure';
 import { Button } from '../../shell/parts/button';
 import { Callout } from '../../shell/parts/callout';
 import { OcrQualityBadge } from '../../shell/parts/ocr-quality-badge';
@@ -46,7 +46,7 @@ function PageSummary({ page, onView }: { readonly page: PageViewItem } & Pick<Se
         </Button>
       </div>
       {ocrText && <p className="line-clamp-4 text-sm whitespace-pre-line text-ink-2">{ocrText}</p>}
-      {ocrError && <Callout look="bad">{mapPageFailure(ocrError).friendly}</Callout>}
+      {ocrError && <Callout look="bad">{pageFailureMessage(ocrError)}</Callout>}
     </>
   );
 }
@@ -56,7 +56,7 @@ function Summary({ pages, onClear }: Pick<SelectedPagesCardProps, 'pages' | 'onC
   const failed = pages.filter(({ ocrStatus }) => ocrStatus === 'error').length;
   const [first, ...others] = pages.filter(({ ocrError }) => ocrError);
   const name = t('ocr.pageError', { number: first?.pageNumber });
-  const failure = mapPageFailure(first?.ocrError).friendly;
+  const failure = pageFailureMessage(first?.ocrError);
   return (
     <>
       <div className="flex flex-wrap items-center gap-3">

@@ -5,7 +5,7 @@ import { createFakeBridge } from '../../fake/fake-bridge';
 import { chooseStartupLanguage } from './choose-language';
 import { failureMessage } from './failure-message';
 import { i18n } from './i18n';
-import { mapPageFailure } from './page-failure';
+import { pageFailureMessage } from './page-failure';
 
 beforeEach(() => i18n.changeLanguage('en').then(() => {}));
 
@@ -93,13 +93,11 @@ it.each([
   ['{"broken', 'generic'],
   ['response truncated (done_reason=length)', 'truncated'],
 ] as const)('tells the page error %j as %s', (error, kind) => {
-  const { friendly, raw } = mapPageFailure(error);
-  expect([friendly, raw]).toEqual([i18n.t(`failure.page.${kind}`), (error ?? '').trim()]);
+  expect(pageFailureMessage(error)).toBe(i18n.t(`failure.page.${kind}`));
 });
 
 it('prefers the code of a page error to its words', () => {
-  expect(mapPageFailure('OCR_INPUT_MISSING {"page":3}: timeout')).toMatchObject({
-    friendly: 'Page 3: the source file is missing. Import the document again.',
-    retryable: false,
-  });
+  expect(pageFailureMessage('OCR_INPUT_MISSING {"page":3}: timeout')).toBe(
+    'Page 3: the source file is missing. Import the document again.',
+  );
 });

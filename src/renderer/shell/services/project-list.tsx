@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { Bridge } from '../../../shared/channels';
 import { percentOf } from '../../../shared/percent-of';
 import type { Project } from '../../../shared/project';
@@ -74,18 +74,16 @@ export class ProjectList extends Model<ProjectListState> {
   }
 }
 
-const ProjectListContext = createContext<(ProjectListState & Pick<ProjectList, 'refresh'>) | null>(null);
+const ProjectListContext = createContext<ProjectList | null>(null);
 
 export function ProjectListProvider({ children }: { readonly children: ReactNode }) {
   const [list] = useState(() => new ProjectList(window.quorvan));
   useEffect(() => list.start(), [list]);
-  const state = useModel(list);
-  const value = useMemo(() => ({ ...state, refresh: list.refresh }), [state, list]);
-  return <ProjectListContext value={value}>{children}</ProjectListContext>;
+  return <ProjectListContext value={list}>{children}</ProjectListContext>;
 }
 
-export function useProjectList(): ProjectListState & Pick<ProjectList, 'refresh'> {
+export function useProjectList() {
   const list = useContext(ProjectListContext);
   if (!list) throw new Error('useProjectList must be used within ProjectListProvider');
-  return list;
+  return { ...useModel(list), refresh: list.refresh };
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { Theme } from '../../../shared/app';
 import type { Bridge } from '../../../shared/channels';
 import { Model, useModel } from '../../model';
@@ -55,18 +55,16 @@ export class ThemeChoice extends Model<ThemeState> {
   }
 }
 
-const ThemeContext = createContext<(ThemeState & Pick<ThemeChoice, 'setTheme'>) | null>(null);
+const ThemeContext = createContext<ThemeChoice | null>(null);
 
 export function ThemeProvider({ children }: { readonly children: ReactNode }) {
   const [choice] = useState(() => new ThemeChoice(window.quorvan));
   useEffect(() => choice.start(), [choice]);
-  const state = useModel(choice);
-  const value = useMemo(() => ({ ...state, setTheme: choice.setTheme }), [state, choice]);
-  return <ThemeContext value={value}>{children}</ThemeContext>;
+  return <ThemeContext value={choice}>{children}</ThemeContext>;
 }
 
-export function useTheme(): ThemeState & Pick<ThemeChoice, 'setTheme'> {
-  const theme = useContext(ThemeContext);
-  if (!theme) throw new Error('useTheme must be used within ThemeProvider');
-  return theme;
+export function useTheme() {
+  const choice = useContext(ThemeContext);
+  if (!choice) throw new Error('useTheme must be used within ThemeProvider');
+  return { ...useModel(choice), setTheme: choice.setTheme };
 }

@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { mapPageFailure } from '../language/page-failure';
+import { pageFailureMessage } from '../language/page-failure';
 import { Callout } from '../parts/callout';
 import { IconButton } from '../parts/icon-button';
 import { openFlags, type PageViewItem } from './page-view-item';
@@ -16,7 +16,7 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
   const { t } = useTranslation();
   const { pageNumber, ocrStatus, ocrText, ocrError } = page;
   const flags = openFlags(page);
-  const failure = ocrError ? mapPageFailure(ocrError) : null;
+  const failure = ocrError && pageFailureMessage(ocrError);
   const noText =
     ocrStatus === 'processing'
       ? t('pagePreview.processing')
@@ -33,11 +33,11 @@ export function PageTextPane({ page, onDismissFlag }: PageTextPaneProps) {
       {failure && (
         <Section title={t('pagePreview.error')}>
           <Callout look="bad">
-            {failure.friendly}
-            {failure.raw && failure.raw !== failure.friendly && (
+            {failure}
+            {ocrError !== failure && (
               <details className="mt-2 text-xs">
                 <summary className="text-ink-2">{t('pagePreview.showDetails')}</summary>
-                <p className="mt-1 font-mono break-words">{failure.raw}</p>
+                <p className="mt-1 font-mono break-words">{ocrError}</p>
               </details>
             )}
           </Callout>
