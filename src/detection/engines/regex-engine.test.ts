@@ -379,6 +379,11 @@ it.each([
     `omg i told becca that simon cant come.${' He left.'.repeat(300)} The host called simone hung.`,
     'becca simon',
   ],
+  [
+    'whom a message in the same text writes in small letters',
+    'Mr Sproat came with Ngozi Fanshawe.\ni told fanshawe that sproat is a liar',
+    'Sproat Ngozi Fanshawe',
+  ],
   ['who speak in a transcript', 'Marisa: Hello\nBot: Hi\nMarisa: Bye\nBot: Bye', 'Marisa Marisa'],
   ['in a statement of SQL', "INSERT INTO x (id, surname, dob) VALUES (7, 'O''Dowd', NULL);", "O''Dowd"],
 ])('finds people %s', async (_, text, names) => {

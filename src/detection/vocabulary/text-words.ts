@@ -5,6 +5,7 @@ import type { CoverageMap } from './coverage-map';
 import type { DescribedWord } from './describe-word';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
+const sentenceEnd = /[\n.:!?]/;
 /** More of them set columns apart. */
 const blanks = /^[ \t\u00a0\u202f]{1,2}$/;
 const maxParticles = 2;
@@ -34,10 +35,29 @@ export class TextWords {
     this.text = text;
     this.tokens = tokenizeWords(text, describe);
     this.#coverage = coverage;
+    this.#ordinary = this.#findOrdinary();
+  }
+
+  /**
+   * The words that stand somewhere in small letters. Whoever begins sentences so writes names so as well: there a word
+   * must stand small as often as with a capital elsewhere.
+   */
+  #findOrdinary(): ReadonlySet<string> {
     const ordinary = new Set<string>();
-    for (const token of this.tokens)
-      if (!ordinary.has(token.word.norm) && this.isProse(token)) ordinary.add(token.word.norm);
-    this.#ordinary = ordinary;
+    const balance = new Map<string, number>();
+    let isCareful = true;
+    let end = 0;
+    for (const token of this.tokens) {
+      const { word, start } = token;
+      if (start !== end + 1 && sentenceEnd.test(this.text.slice(end, start))) isCareful = !word.startsSmall;
+      end = token.end;
+      if (ordinary.has(word.norm)) continue;
+      const isSmall = this.isProse(token);
+      if (isSmall && isCareful) ordinary.add(word.norm);
+      else if (isSmall || word.cap) balance.set(word.norm, (balance.get(word.norm) ?? 0) + (isSmall ? 1 : -1));
+    }
+    for (const [word, count] of balance) if (count >= 0) ordinary.add(word);
+    return ordinary;
   }
 
   /** A small word of three letters or more that is no part of an address on the net or of program code. */

@@ -58,7 +58,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
 const known = new Map<string, ReadonlySet<string>>();
 
 /** How far from careless words a name in small letters may stand: a chat may be filed with a court's papers. */
-const neighbourhood = 2000;
+const neighbourhood = 600;
 
 /** Finds names in small letters, "becca told simon", where a text is written without care. */
 export function* findSmallNames(words: TextWords, { language, alsoNames }: EchoStrategy): Generator<Range> {

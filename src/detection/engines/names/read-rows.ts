@@ -216,7 +216,8 @@ export class RowReader {
       (this.#known.isKnownFirstName(tokens[at]) ||
         this.#isBehindTitle(at) ||
         this.#known.isListedSurname(tokens[at])) &&
-      ((token.word.cap && this.#strategy.alsoNames.has(token.word.norm)) || this.#known.isListedSurname(token)) &&
+      ((token.word.cap && (this.#strategy.alsoNames.has(token.word.norm) || token.word.looksLikeSurname)) ||
+        this.#known.isListedSurname(token)) &&
       this.#names.isFree(token) &&
       this.#names.text[token.end] !== ':';
     return isSurname || this.#isPart(next) ? next : -1;
