@@ -162,8 +162,8 @@ it.each<[failure: string, answer: RequestListener]>([
 it('stops at once when cancelled, and keeps the files that are finished', async () => {
   answer = (request, response) =>
     request.url!.endsWith('b.json') ? void response.writeHead(200).write('{') : serve(request, response);
-  const { result } = await prepare(undefined, ({ file }) => {
-    if (file === 'b.json') setTimeout(() => cancelPreparation('r'), 20);
+  const { result } = await prepare(undefined, ({ file, fileDone }) => {
+    if (file === 'b.json' && fileDone === 0) setTimeout(() => cancelPreparation('r'), 20);
   });
   expect(result).toMatchObject({ ok: false, failureClass: 'cancelled', file: 'b.json' });
   expect(files()).toEqual(['a.onnx']);
