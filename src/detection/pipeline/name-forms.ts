@@ -14,6 +14,13 @@ export class NameForms<Item> {
     for (const stem of this.#strategy.nameStems(word)) addTo(this.#items, stem, item);
   }
 
+  /** Whether this may be a form of any of the words. */
+  has(word: string): boolean {
+    if (this.#items.has(word)) return true;
+    for (const stem of withoutEndings(word, this.#strategy)) if (this.#items.has(stem)) return true;
+    return false;
+  }
+
   /** The items of all words that this may be a form of. */
   get(word: string): readonly Item[] {
     let found = this.#items.get(word);

@@ -52,7 +52,7 @@ export class NameWords {
 
   /** Whether people are called so by their first name, in any of its forms. */
   readonly isFirstName = (word: string): boolean =>
-    word.split('-').every((part) => this.#firstNames.get(this.fold(part)).length > 0);
+    word.split('-').every((part) => this.#firstNames.has(this.fold(part)));
 
   /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
   readonly isRole = (word: string): boolean =>

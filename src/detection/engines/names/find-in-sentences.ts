@@ -165,7 +165,7 @@ export function testForOthers(strategy: EchoStrategy, { others, ordinary }: Sent
   const { fold } = nameWordsOf(strategy);
   const forms = new NameForms<true>(strategy);
   for (const word of [...others, ...products]) forms.add(fold(word), true);
-  const test = (word: string) => forms.get(fold(word.split('-')[0]!)).length > 0 || !!ordinary?.test(fold(word)); // "Krakowa-Śródmieścia"
+  const test = (word: string) => forms.has(fold(word.split('-')[0]!)) || !!ordinary?.test(fold(word)); // "Krakowa-Śródmieścia"
   tests.set(strategy, test);
   return test;
 }
