@@ -1,9 +1,10 @@
+import { signClass } from '../../shared/sign-table';
 import { units } from './rules/label-words';
 import type { Rule } from './rules/rule';
 
 /** Scripts that write words without blanks between them, so a value may touch a word. For a class of signs. */
 export const unspaced = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}\\p{Script=Hangul}ー';
-const wordSign = `(?![${unspaced}])[\\p{L}\\p{M}\\p{N}_]`;
+const wordSign = `[${signClass(new RegExp(`(?![${unspaced}])[\\p{L}\\p{M}\\p{N}_]`))}]`;
 export const wordStart = `(?<!${wordSign})`;
 export const wordEnd = `(?!${wordSign})`;
 

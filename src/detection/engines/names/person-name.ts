@@ -1,7 +1,9 @@
 import { firstNames } from '../../profiles/names/first-names';
 
 const blanks = '[ \\t\\u00a0\\u202f]{1,2}';
-const rest = `[\\p{L}\\p{M}]*(?:(?!['’]s(?![\\p{L}\\p{M}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[\\p{L}\\p{M}]+)*`;
+/** Letters and the accents behind them. For `\p{M}`, all marks, the engine takes five times as long to read a pattern. */
+const letters = '\\p{L}\\u0300-\\u036f';
+const rest = `[${letters}]*(?:(?!['’]s(?![${letters}]))['’-](?:van${blanks}(?:de[rn]?${blanks})?)?[${letters}]+)*`;
 const initials = '(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}';
 /** Small words inside a name. Those that also begin another phrase, such as German "der", are left out. */
 const inside = `(?:(?:van de[rn]?|von de[rm]|von|van|zu(?! (?:Besuch|Hause?|Wort|Bett|Boden|Fuß|Gast|Tisch|Ende|Recht|Hilfe|Protokoll)(?!\\p{L}))|de l[ao]s?|del(?! Foro)|della|de|di|da|dos?|das|ter|ten|bin|ibn)${blanks})?`;
@@ -26,8 +28,8 @@ export function withoutOrigin(name: string): string {
 }
 
 // The name must not take in the label that follows it on the same line.
-const name = `${personName('\\p{Lu}', 3)}(?![\\p{L}\\p{M}]| ?\\.?:| (?:No|Number|ID)\\b)`;
-const surname = `\\p{Lu}(?=[\\p{L}\\p{M}'’-])${rest}(?: \\p{Lu}${rest})?`;
+const name = `${personName('\\p{Lu}', 3)}(?![${letters}]| ?\\.?:| (?:No|Number|ID)\\b)`;
+const surname = `\\p{Lu}(?=[${letters}'’-])${rest}(?: \\p{Lu}${rest})?`;
 
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */
 export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n")|;(]|, ?\\d|$))|${name})`;
