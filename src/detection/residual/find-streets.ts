@@ -48,6 +48,10 @@ const southern = kindFirst(
 const english = kindFirst(
   "\\d{1,5} {1,3}(?:\\p{Lu}[\\p{L}'’-]{0,30} {1,3}){1,3}(?:(?:St|Rd|Ave|Ln|Blvd)\\.?|Street|Road|Avenue|Lane|Drive|Close|Way|Court|Boulevard|Place|Terrace|Square|Crescent)",
 );
+/** As people write in chats: "shes at 5 monks leys terrace", but not "at 5 metres from the road". */
+const englishSmall = kindFirst(
+  '(?<=(?:at|to|from|in|near|outside) )\\d{1,4}[a-z]? (?:(?!(?:the|from|down|up|along|off|on|of|our|my|this|that|minutes?|miles?) )\\p{Ll}{2,20} ){1,3}(?:street|road|rd|avenue|lane|terrace|close|crescent|gardens|grove|court)',
+);
 const dutch = kindLast(`${anyCase('straat laan weg plein gracht kade singel')} {1,3}\\d{1,4}[A-Za-z]?`);
 const czech = kindFirst(`${anyCase('ul. nám. náměstí tř. tř třída námestie')} {0,3}${name}${house}`);
 const russian = kindFirst(
@@ -62,7 +66,7 @@ const byLanguage: Readonly<Record<string, readonly Street[]>> = {
   es: [southern],
   it: [southern],
   pt: [southern],
-  en: [english],
+  en: [english, englishSmall],
   nl: [dutch],
   cs: [czech],
   sk: [czech],

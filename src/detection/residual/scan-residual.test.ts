@@ -51,6 +51,7 @@ describe('after loading', () => {
     ['fr', 'au 12 bis, rue de la Paix', ['street 0.85 12 bis, rue de la Paix']],
     ['it', 'in via dei Mille, 4', ['street 0.85 via dei Mille, 4']],
     ['en', 'at 22 Old Mill Road by bus', ['street 0.85 22 Old Mill Road']],
+    ['en', 'keys at 5 monks leys terrace, at 5 metres from the road', ['street 0.85 5 monks leys terrace']],
     ['ja', 'at 22 Old Mill Road by Lindenstraße 5', ['street 0.85 22 Old Mill Road', 'street 0.85 Lindenstraße 5']],
     // identifiers
     ['pl', 'sygn. akt II Ns 518/22', ['identifier 0.9 II Ns 518/22']],
