@@ -371,8 +371,8 @@ it.each([
   ['but no party to a contract', 'Each Contributor agrees. We told Contributor so. Contributor’s family pays.', ''],
   [
     'in small letters, where a text is careless',
-    'omg i told becca that simon cant come, ask mr dunstan',
-    'becca simon dunstan',
+    'omg i told becca that simons ill and cant come, ask mr dunstan',
+    'becca simons dunstan',
   ],
   [
     'but not in the statement that is filed with it',

@@ -24,7 +24,7 @@ const carelessIn: Readonly<Record<string, Careless>> = {
       /(?<![\p{L}.("'/=[])i(?:['’](?:m|ve|ll|d))? (?!in |is |of |to |from |and |or |th )\p{Ll}{2,12}(?= )|(?<!\p{L})(?:im|ive|dont|didnt|doesnt|cant|wont|wasnt|isnt|thats|hes|shes|youre|theyre|shouldve|soz|u(?= \p{Ll})|omg|lol|tmrw|gonna|hiya|yeah|pls)(?!\p{L})/gu,
     titles: wordSet('mr mrs'),
     wordsToo: wordSet(`
-      amber beat carmine coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
+      amber beat carmine carries coos corrie curt derrick dirk eddy emir fanny felicity flora frank glen greet grit hardy harm hazel
       heather hector hung iris jack jade jasper jetty joke josh kelvin lech lien lies lily lino lore ludo mads marina mason
       mattes melody mien modest nadir nick peer piers poppy puck ravish rick robin rosemary rowan ruby sally sander sandy serge
       sienna teddy theres tiny trees victor viola violet warren wellington willy wolfram
@@ -68,6 +68,7 @@ export function* findSmallNames(words: TextWords, { language, alsoNames }: EchoS
   let names = known.get(language);
   if (!names) {
     const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
+    if (language === 'en') small.push(...small.filter((name) => name.length > 3).map((name) => `${name}s`)); // "tracys sofa"
     names = new Set(
       small.filter(
         (name) => (name.length > 3 || careless.short.has(name)) && !careless.wordsToo.has(name) && !alsoNames.has(name),
