@@ -61,6 +61,7 @@ function textOf({ hidden, fieldType, fieldValue, options = [], contentsObj }: An
 /** Puts filled-in texts behind the words beside them, so that a name stands in one line with its label. */
 export function addFilledIn(items: readonly TextItem[], filledIn: readonly FilledIn[]): TextItem[] {
   const result = [...items];
+  const withoutLabel: TextItem[] = [];
   const fromRight = filledIn.toSorted((a, b) => b.rect[0] - a.rect[0]); // what is nearest to its label comes right behind it
   for (const { text, rect } of fromRight) {
     const [x1, x2] = [Math.min(rect[0], rect[2]), Math.max(rect[0], rect[2])];
@@ -77,7 +78,9 @@ export function addFilledIn(items: readonly TextItem[], filledIn: readonly Fille
       height,
       transform: [height, 0, 0, height, x1, firstLine - index * height * 1.2],
     }));
-    result.splice(label ? result.indexOf(label) + 1 : result.length, 0, ...lines);
+    if (label) result.splice(result.indexOf(label) + 1, 0, ...lines);
+    else withoutLabel.push(...lines);
   }
-  return result;
+  // Their labels stand above them: they come row by row, as in a table.
+  return result.concat(withoutLabel.sort((a, b) => b.transform[5]! - a.transform[5]! || left(a) - left(b)));
 }

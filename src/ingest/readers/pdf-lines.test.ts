@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { addFilledIn, type FilledIn } from './pdf-filled-in';
 import { groupTextLines, type TextItem } from './pdf-lines';
 
 type Placed = readonly [x: number, y: number, text: string, height?: number, width?: number];
@@ -171,6 +172,28 @@ it.each<[string, readonly Placed[], readonly string[]]>([
   ['Chinese radicals as the letters they stand for', [[50, 700, '王⼩明']], ['王小明']],
 ])('reads %s', (_, placed, lines) => {
   expect(groupTextLines(items(placed)).map(({ text }) => text)).toEqual(lines);
+});
+
+it('reads the fields of a form below their labels, row by row', () => {
+  const labels = items([
+    [50, 722, 'Name', 8],
+    [300, 722, 'Insurance no.', 8],
+    [50, 672, 'Treated person', 8],
+    [300, 672, 'Born', 8],
+  ]);
+  const field = (x: number, y: number, text: string): FilledIn => ({ text, rect: [x, y, x + 200, y + 18] });
+  const fields = [
+    field(50, 700, 'Jan Kowalski'),
+    field(300, 700, '4471 020380'),
+    field(50, 650, 'Ola Kowalska'),
+    field(300, 650, '7 May 2017'),
+  ];
+  expect(groupTextLines(addFilledIn(labels, fields)).map(({ text }) => text)).toEqual([
+    'Name | Insurance no.',
+    'Jan Kowalski | 4471 020380',
+    'Treated person | Born',
+    'Ola Kowalska | 7 May 2017',
+  ]);
 });
 
 it('tells large lines', () => {
