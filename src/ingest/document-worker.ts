@@ -11,7 +11,7 @@ import {
   type PipelineRunOptions,
   type TextExtractionOptions,
 } from './pipeline/document-pipeline';
-import type { ReadingStage } from './pipeline/read-scans';
+import type { ReadingStage } from './pipeline/read-scanned-document';
 import { readingFormat } from './pipeline/reading-format';
 import { createParser, detectPdfMode } from './readers/create-parser';
 import { loadPdfTextLibrary } from './readers/pdf-document';

@@ -2,7 +2,7 @@ import type { PageReading } from '../../library/pages';
 import type { ProjectRepository } from '../../library/project-repository';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { isReplaced, type OcrJob } from './ocr-jobs';
-import { contextFrom, readPage } from './read-page';
+import { contextFrom, readStoredPage } from './read-stored-page';
 
 /** Reads a page again. It keeps the text it has until the new one is there. */
 export async function rereadPage(job: OcrJob, repository: ProjectRepository, pageNumber: number): Promise<PageReading> {
@@ -16,7 +16,7 @@ export async function rereadPage(job: OcrJob, repository: ProjectRepository, pag
     repository.updatePageOCRStatus(projectId, pageNumber, 'processing');
   };
   try {
-    const reading = await readPage(job, page, previousText, { onReady });
+    const reading = await readStoredPage(job, page, previousText, { onReady });
     repository.savePageOCRResult(projectId, pageNumber, reading);
     return reading;
   } catch (error) {

@@ -8,8 +8,8 @@ import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
 import { buildChaptersFromPages, pagesWithText, updateChapter } from './chapters-from-pages';
 import { assertNotReading, isReplacedByRun, runOcrJob } from './ocr-jobs';
-import { hasInput, inputMissing } from './read-page';
-import { type ReadPages, readPages } from './read-pages';
+import { hasInput, inputMissing } from './read-stored-page';
+import { type ReadPages, readStoredPages } from './read-stored-pages';
 
 interface BatchOptions extends ReprocessOptions {
   /** Reads only so many pages, to show the user how well it goes. */
@@ -54,7 +54,7 @@ export async function runBatchOcr(
     try {
       assertInputs(pages);
       const language = knownLanguage(options.targetLanguage); // kept for a resumed run, once the engine could load it
-      const read = await readPages(job, deps, pages, () => {
+      const read = await readStoredPages(job, deps, pages, () => {
         if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
       });
       const sampleLeft = isSample ? candidates.length - read.processed : 0;

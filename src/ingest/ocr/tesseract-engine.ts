@@ -4,7 +4,7 @@ import { logEvent } from '../../shared/logging/log-event';
 import type { PageImage } from '../pages/page-image';
 import { isLanguageAtHand } from './language-data';
 import type { OcrEngine, OcrOptions, PageOptions, ReadPage, TesseractConfig } from './ocr-engine';
-import { readScan } from './read-scan';
+import { readPageImage } from './read-page-image';
 import { mapTesseractLanguages } from './tesseract-languages';
 import { TesseractPool } from './tesseract-pool';
 
@@ -37,7 +37,8 @@ export class TesseractOcrEngine implements OcrEngine {
   async processImage({ path, base64, pageNumber }: PageImage, options: PageOptions = {}): Promise<ReadPage> {
     const { sourceLanguageHint = 'auto', onText, signal } = options;
     const image = base64 === undefined ? await readFile(path) : Buffer.from(base64, 'base64');
-    const read = (languages: string) => this.#pool.withWorker(languages, signal, (worker) => readScan(worker, image));
+    const read = (languages: string) =>
+      this.#pool.withWorker(languages, signal, (worker) => readPageImage(worker, image));
 
     const isChosen = Boolean(this.#config.languages?.length) || sourceLanguageHint !== 'auto';
     const languages = (!isChosen && this.#foundLanguages) || this.#resolveLanguages(options);

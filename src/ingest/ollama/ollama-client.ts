@@ -2,7 +2,7 @@ import { logEvent } from '../../shared/logging/log-event';
 import { unknownPageQuality } from '../../shared/page-quality';
 import type { OcrEngine, OllamaConfig, PageOptions, ReadPage } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
-import { readPage } from './read-page';
+import { readWithModel } from './read-with-model';
 import { VisionModel } from './vision-model';
 
 /** Reads pages with a vision model on the Ollama server of this computer. No page leaves it. */
@@ -33,7 +33,7 @@ export class OllamaOcrClient implements OcrEngine {
   }
 
   async processImage(image: PageImage, options: PageOptions = {}): Promise<ReadPage> {
-    const page = await readPage(this.#model, image, options);
+    const page = await readWithModel(this.#model, image, options);
     return { ...page, quality: unknownPageQuality(page.text), provider: 'ollama', model: this.#model.name };
   }
 

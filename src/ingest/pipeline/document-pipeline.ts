@@ -19,7 +19,7 @@ import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-c
 import { createParser } from '../readers/create-parser';
 import type { ParseResult, ScannedPage } from '../readers/document-parser';
 import { enrichTextWithAI } from './enrich-text';
-import { type OnStage, type ReadingStage, readScans } from './read-scans';
+import { type OnStage, type ReadingStage, readScannedDocument } from './read-scanned-document';
 import { readingFormat } from './reading-format';
 
 type OnProgress = (done: number, total: number) => void;
@@ -179,7 +179,7 @@ export class DocumentPipeline {
         try {
           const format = await readingFormat(path);
           if (needsOCR(format)) {
-            const { images, result } = await readScans(this.#session, path, onStage);
+            const { images, result } = await readScannedDocument(this.#session, path, onStage);
             add(chapterTitle, result.text, images.length);
             scanReads.push({ fileIndex, chapterTitle, quality: result.quality });
           } else {
@@ -269,7 +269,7 @@ export class DocumentPipeline {
     onStage: OnStage,
     onEvent?: (event: OcrEvent) => void,
   ): Promise<ReadDocument> {
-    const { images, result } = await readScans(this.#session, inputDir, onStage, onEvent);
+    const { images, result } = await readScannedDocument(this.#session, inputDir, onStage, onEvent);
     const { modelName } = ocrProviderAndModel(this.#config);
     return {
       ...result,

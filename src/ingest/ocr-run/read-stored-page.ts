@@ -27,7 +27,7 @@ interface ReadPageEvents {
 }
 
 /** Reads a stored page. A cancelled job fails with an "AbortError", even when the page was nearly done. */
-export async function readPage(
+export async function readStoredPage(
   { config, session, signal }: OcrJob,
   page: PageRecord,
   previousText: string,

@@ -1,7 +1,7 @@
 import sharp, { type Sharp } from 'sharp';
 import { afterAll, expect, it } from 'vitest';
 import { drawPage } from '../testing/test-scans';
-import { readScan } from './read-scan';
+import { readPageImage } from './read-page-image';
 import { TesseractOcrEngine } from './tesseract-engine';
 import type { TesseractWorker } from './tesseract-worker';
 
@@ -59,7 +59,7 @@ it('is not sure of a page on which text stays unread', async () => {
 it('reads a picture that the engine takes for a page far askew', async () => {
   const worker = { recognize: async () => ({ lines: [], rotateRadians: 1 }) } as Partial<TesseractWorker>;
   const picture = drawPage(lines).toBuffer('image/png');
-  expect(await readScan(worker as TesseractWorker, picture)).toMatchObject({ text: '' });
+  expect(await readPageImage(worker as TesseractWorker, picture)).toMatchObject({ text: '' });
 });
 
 it('reads a page again in the language that it turns out to be in', async () => {

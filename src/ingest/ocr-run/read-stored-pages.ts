@@ -10,7 +10,7 @@ import { ocrProviderAndModel } from '../ocr/ocr-config';
 import { processInTurn } from '../process-in-turn';
 import { EtaEstimator } from './eta-estimator';
 import { isReplaced, type OcrJob } from './ocr-jobs';
-import { contextFrom, readPage } from './read-page';
+import { contextFrom, readStoredPage } from './read-stored-page';
 import { startEngine } from './start-engine';
 import { detectTitlePage } from './title-page-detector';
 
@@ -26,7 +26,7 @@ export interface ReadPages {
  * Reads pages, as many side by side as the engine can, and stores each as soon as it is done. The window is told of them
  * one after another. Fails only when the engine can't start, and when it is cancelled.
  */
-export async function readPages(
+export async function readStoredPages(
   job: OcrJob,
   deps: IngestDependencies,
   pages: readonly PageRecord[],
@@ -78,7 +78,7 @@ export async function readPages(
     });
     const onText = (text: string) => inTurn(() => shell.send('project:ocrTextDelta', { projectId, pageNumber, text }));
     try {
-      const reading = await readPage(job, page, previousText, { onText });
+      const reading = await readStoredPage(job, page, previousText, { onText });
       repository.savePageOCRResult(projectId, pageNumber, reading);
       if (pageNumber <= 1) noteTitlePage(repository, projectId, pageNumber, reading.text);
       previousText = contextFrom(reading.text);

@@ -15,13 +15,13 @@ const mostUnread = 0.1;
 /** The engine takes an "@" for it now and then, and no rule would know the address. */
 const misreadAt = /(?<=[\p{L}\p{N}])[©®]{1,2} ?(?=[\p{L}\p{N}-]+\.\p{L})/gu;
 
-interface ReadScan {
+interface ReadImage {
   readonly text: string;
   readonly quality: ScoredQuality;
 }
 
 /** Reads a page that may lie a little crooked or upside down, be shaded, or hold text in coloured boxes. */
-export async function readScan(worker: TesseractWorker, image: Buffer): Promise<ReadScan> {
+export async function readPageImage(worker: TesseractWorker, image: Buffer): Promise<ReadImage> {
   const asItLies = await readUpright(worker, image);
   const { pageScore, meanConfidence } = asItLies.quality;
   if (pageScore !== 'unreadable' || meanConfidence >= leastConfidence || asItLies.isBlank) return asItLies;
@@ -34,7 +34,7 @@ export async function readScan(worker: TesseractWorker, image: Buffer): Promise<
  * No single way to tell ink from paper sees all text: thin letters fade where each dot is compared with those around it.
  * So the page is read once more when much was missed, and each box that is still missing by itself.
  */
-async function readUpright(worker: TesseractWorker, image: Buffer): Promise<ReadScan & { isBlank: boolean }> {
+async function readUpright(worker: TesseractWorker, image: Buffer): Promise<ReadImage & { isBlank: boolean }> {
   const first = await readWhole(worker, image, { evenLight: false });
   const isMissing = first.unread.share > mostUnread || first.lines.length === 0;
   const second = isMissing && (await readWhole(worker, image, { evenLight: true }));

@@ -11,7 +11,7 @@ export type ReadingStage = Extract<PipelineStage, 'scanning' | 'parsing' | 'ocr'
 export type OnStage = (stage: ReadingStage, done: number, total: number) => void;
 
 /** Reads a scanned document: a PDF, an image or a folder of images. */
-export async function readScans(
+export async function readScannedDocument(
   session: OcrSession,
   path: string,
   onStage: OnStage,

@@ -12,7 +12,11 @@ const emptyResponse = 'OCR response empty';
 const retryableErrors = ['500', 'ECONNRESET', 'ETIMEDOUT', emptyResponse, 'Cannot connect to Ollama'];
 
 /** Reads one page, and tries again when the server or the model has failed for a moment. */
-export async function readPage(model: VisionModel, image: PageImage, options: PageOptions): Promise<ParsedOcrAnswer> {
+export async function readWithModel(
+  model: VisionModel,
+  image: PageImage,
+  options: PageOptions,
+): Promise<ParsedOcrAnswer> {
   const { signal } = options;
   await model.open(signal);
   const read = model.onlyTranscribes ? transcriber(model, options) : generalReader(model, options);
