@@ -391,6 +391,11 @@ it.each([
   expect(detectedSpans.map((span) => span.text).join(' ')).toBe(names);
 });
 
+it('finds an author in a manual whose first name goes on in the next line', async () => {
+  const text = 'Cette page de manuel Linux a été créée par Chris‐\n  tophe Blaess <https://www.example.com>';
+  expect(await found(text, 'fr')).toContainEqual(['Blaess', 'private_person']);
+});
+
 it('keeps e-mail addresses on lines of their own apart', async () => {
   const lines = ['a@example.pl', 'b.lis@example.pl', 'c@example.de'];
   expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);
@@ -443,6 +448,12 @@ it.each([
     'apt(8) liest /etc/apt.conf. Debian 8 Jessie und NAT (Netfilter). Jessie ist alt.\n--quiet   Evita mostrar avisos',
     'es',
   ],
+  [
+    'what things are called in a guide',
+    'Installez le noyau Linux par un câble appelé Null-Modem. Le boot de Debian Jessie sur la partition suivante.',
+    'fr',
+  ],
+  ['states', "by the law of the Commonwealth of Virginia, excluding Virginia's conflict of law provisions", 'en'],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
   [
     'settings',

@@ -15,10 +15,11 @@ import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
 
-/** "Copyright 2014 by Vitaly Puzrin" */
+/** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>" */
 const isAuthor = (text: string, { start, end }: Range): boolean =>
-  /\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
-  /(?<!p{L})(?:by|par|por|da|przez|od) $/.test(text.slice(Math.max(0, start - 7), start));
+  /^ [<⟨]/.test(text.slice(end, end + 2)) ||
+  (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
+    /(?<!\p{L})(?:by|par|por|da|przez|od) $/u.test(text.slice(Math.max(0, start - 7), start)));
 
 /** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
 export function* findNames(
@@ -42,7 +43,7 @@ export function* findNames(
   for (const name of findSmallNames(names, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
   const inManual = isManual(text);
   const known = new KnownNames(names, strategy);
-  const surroundings = new NameSurroundings(known, found);
+  const surroundings = new NameSurroundings(known, found, inManual);
   const test = new NameTest(known, surroundings, inManual);
   for (const row of new RowReader(known).rows()) {
     if (!test.isName(row)) continue;

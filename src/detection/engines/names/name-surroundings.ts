@@ -35,6 +35,7 @@ const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
 /** Tells names by what stands around them: who somebody is, who else is named, what is said of people alone. */
 export class NameSurroundings {
   readonly #known: KnownNames;
+  readonly #isManual: boolean;
   readonly #names: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #cues: NameCues | undefined;
@@ -42,8 +43,9 @@ export class NameSurroundings {
   readonly #phones: ReadonlySet<number>;
   readonly #nameEnds: Set<number>;
 
-  constructor(known: KnownNames, found: readonly EngineSpan[]) {
+  constructor(known: KnownNames, found: readonly EngineSpan[], isManual: boolean) {
     this.#known = known;
+    this.#isManual = isManual;
     this.#names = known.names;
     this.#strategy = known.strategy;
     this.#cues = known.cues;
@@ -160,12 +162,13 @@ export class NameSurroundings {
     );
   }
 
-  /** "told Wolstan", "Wolstan's mum" */
+  /** "told Wolstan", "Wolstan's mum". In a manual, programs are told things and own them too. */
   #isCued({ first, last, words }: Row): boolean {
     const cues = this.#cues;
     const { tokens, text } = this.#names;
     const isName = words[0]!.cap || (words[0]!.allCaps && words[0]!.isFirstName);
     if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
+    if (this.#isManual && !words.some(this.#soundsLikeName)) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#names.nounsBehind(cues.determiner);
     const others = sentenceWords[this.#strategy.language];

@@ -8,14 +8,17 @@ import { sentenceWords } from './sentence-words';
 /** A word that goes on in the next line, "Kate-\ngorie", unless a surname follows: "Chris-\ntophe Blaess". */
 const goesOn = /^-\s{1,20}\p{Ll}+(?!\p{Ll}| {1,4}\p{Lu}\p{Ll})/u;
 
-/** 'Debian 8 "Jessie"' */
-const version = /^(?:\s{1,20}\d[\d.]{0,9}\s{1,20}["„“«(]?|\s{1,20}["„“«(])$/u;
+/** 'Debian 8 "Jessie"', "Debian Jessie" */
+const version = /^(?: |\s{1,20}\d[\d.]{0,9}\s{1,20}["„“«(]?|\s{1,20}["„“«(])$/u;
 
 /** "Mark the box" */
 const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
 
 /** "available in Sid" */
 const inThing = /(?<!\p{L})(?:in|im|dans|nel|nella|w)\s{1,30}$/u;
+
+/** "under the laws of the Commonwealth of Virginia" */
+const state = /(?:Commonwealth|State) of\s{1,30}(\p{Lu}\p{Ll}+)/gu;
 
 /** "Annexe B. Automatisation" */
 const division = /(?<!\p{L})(?:anhang|annexe|ap[eé]ndice|appendi(?:ce|x)|part[ei]?|teil|system)\s{1,30}$/iu;
@@ -27,6 +30,7 @@ export class ThingTest {
   /** What a manual calls programs and their versions somewhere: the Jessie of "Debian 8 Jessie" and "Jessie (Debian 8)". */
   readonly #things: ReadonlySet<string> | undefined;
   #chapters: ReadonlySet<string> | undefined;
+  #states: ReadonlySet<string> | undefined;
 
   constructor(known: KnownNames, isManual: boolean) {
     this.#known = known;
@@ -40,9 +44,14 @@ export class ThingTest {
     const [before, behind] = [text.slice(Math.max(0, start - 40), start), text.slice(end, end + 50)];
     return (
       goesOn.test(behind) ||
+      this.#isState(word.text) ||
       (object.test(behind) && this.#names.startsSentence(first)) ||
       this.#isListed(first, behind) ||
-      (!!this.#things && (this.#things.has(word.norm) || inThing.test(before) || this.#isVerb(before, behind)))
+      (!!this.#things &&
+        (this.#things.has(word.norm) ||
+          /^[\p{L}\d]/u.test(behind) ||
+          inThing.test(before) ||
+          this.#isVerb(before, behind)))
     );
   }
 
@@ -82,6 +91,11 @@ export class ThingTest {
       /^,\s{1,30}$/.test(text.slice(tokens[last]!.end, next.start)) &&
       testForOthers(this.#known.strategy, others)(next.word.text)
     );
+  }
+
+  #isState(word: string): boolean {
+    this.#states ??= new Set(Array.from(this.#names.text.matchAll(state), ([, name]) => name!));
+    return this.#states.has(word);
   }
 
   #isBeforeSmall(last: number): boolean {
