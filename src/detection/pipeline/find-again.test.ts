@@ -82,6 +82,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Applicant: [1]. I was born [2]. [1] signed.',
   ],
   [
+    'by the partners of a firm',
+    'en',
+    'To Whitcombe Hale Solicitors. His new lawyers are Whitcombe Hale.',
+    'To [ORG]. His new lawyers are [ORG].',
+  ],
+  [
     'by the street and number of an address',
     'de',
     'Er ist wohnhaft Plöck 17a, 3. OG, 69117 Heidelberg. Das Haus Plöck 17a steht leer.',

@@ -79,10 +79,13 @@ function namesAgain(places: NameText, found: readonly EngineSpan[], isNew: (plac
 
 const distinct = (spans: readonly EngineSpan[]) => [...new Map(spans.map((span) => [span.text, span])).values()];
 
+/** Trades of firms that are named after people. "Green Lane" without "Surgery" is a street. */
+const partnership = / (?:Solicitors|Attorneys|Accountants|(?:Estate|Letting) Agents)$/;
+
 /** "Northwind Freight Ltd" is called "Northwind Freight" elsewhere. A single word may mean anything. */
 function withoutLegalForm(span: EngineSpan): SpanHit['span'][] {
   if (span.label !== 'private_org') return [];
-  const text = span.text.replace(legalFormAtEnd, '').replace(legalFormBefore, '');
+  const text = span.text.replace(legalFormAtEnd, '').replace(partnership, '').replace(legalFormBefore, '');
   return text !== span.text && /\s|^[«"„“]/.test(text) ? [{ ...span, text, propagatedFrom: span.text }] : [];
 }
 
