@@ -8,14 +8,14 @@ export class Confirmation extends Model<{
   readonly options: ConfirmOptions;
   readonly checked: boolean;
 }> {
-  #settle: ((answer: boolean) => void) | null = null;
+  #settle: (answer: boolean) => void = () => {};
 
   constructor() {
     super({ open: false, options: { message: '' }, checked: true });
   }
 
   readonly confirm = (options: ConfirmOptions): Promise<boolean> => {
-    this.#settle?.(false);
+    this.#settle(false);
     this.update({ open: true, options, checked: true });
     return new Promise((resolve) => {
       this.#settle = resolve;
@@ -28,8 +28,7 @@ export class Confirmation extends Model<{
   };
 
   readonly answer = (answer: boolean): void => {
-    this.#settle?.(answer);
-    this.#settle = null;
+    this.#settle(answer);
     this.update({ open: false });
   };
 }

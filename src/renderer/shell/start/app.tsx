@@ -4,12 +4,12 @@ import { useModel } from '../../model';
 import { NavigationOverlayProvider } from '../frame/navigation-overlay';
 import { AppRoutes, prefetchPageModules } from '../frame/routes';
 import { AlertDialog } from '../parts/alert-dialog';
-import { ConfirmProvider } from '../services/confirm';
+import { Confirmation, ConfirmProvider } from '../services/confirm';
 import { ToastProvider } from '../services/toast';
 import { AnalyticsConsentDialog } from './analytics-consent-dialog';
 import { ErrorBoundary } from './error-boundary';
 import { fetched } from './fetched';
-import { MainQuestions } from './main-questions';
+import { passOnQuestions } from './main-questions';
 import { Startup } from './startup';
 import { StartupSplash } from './startup-splash';
 
@@ -21,12 +21,12 @@ const OnboardingFlow = fetched(() => import('../onboarding/onboarding-flow').the
 /** The whole window: what it shows follows from how far the start has come. */
 export function App() {
   const [startup] = useState(() => new Startup(window.quorvan));
-  const [questions] = useState(() => new MainQuestions(window.quorvan));
+  const [questions] = useState(() => new Confirmation());
   useEffect(() => startup.start(), [startup]);
-  useEffect(() => questions.start(), [questions]);
+  useEffect(() => passOnQuestions(window.quorvan, questions), [questions]);
   useEffect(() => prefetchPageModules(), []);
   const { damage, consentDialogOpen } = useModel(startup);
-  const { open, request } = useModel(questions);
+  const { open, options } = useModel(questions);
 
   switch (startup.screen) {
     case 'splash':
@@ -47,12 +47,8 @@ export function App() {
       return (
         <>
           <AnalyticsConsentDialog open={consentDialogOpen} onClose={startup.closeConsentDialog} />
-          <AlertDialog
-            type="warning"
-            {...request}
-            open={open && !consentDialogOpen} // one after the other
-            onAnswer={questions.answer}
-          />
+          {/* one after the other */}
+          <AlertDialog {...options} open={open && !consentDialogOpen} onAnswer={questions.answer} />
           <Pages />
         </>
       );

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { DatabaseHealth } from '../../../shared/app';
 import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
-import { MainQuestions } from './main-questions';
+import { Confirmation } from '../services/confirm';
+import { passOnQuestions } from './main-questions';
 import { Startup } from './startup';
 
 beforeEach(() => {
@@ -131,13 +132,14 @@ describe('a damaged database', () => {
   });
 });
 
-it('answers every question of the main process once', () => {
+it('answers every question of the main process once', async () => {
   const { bridge, emit, calls } = createFakeBridge();
-  const questions = new MainQuestions(bridge);
-  questions.start();
+  const questions = new Confirmation();
+  passOnQuestions(bridge, questions);
   emit('dialog:confirmRequest', { requestId: 'a', message: 'Replaced by the next one' });
   emit('dialog:confirmRequest', { requestId: 'b', message: 'Confirmed' });
   questions.answer(true);
+  await vi.advanceTimersByTimeAsync(0);
   expect(calls).toEqual([
     ['dialog:confirmResponse:a', false],
     ['dialog:confirmResponse:b', true],
