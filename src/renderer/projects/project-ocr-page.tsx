@@ -150,12 +150,13 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
       />
       {state.settings && <OcrSettingsModal page={model} mode={state.settings.mode} />}
       <RunQuestionDialog model={model} />
-      <LanguageConfirmDialog
-        open={way.showLanguageConfirm}
-        isLoading={way.isSavingLanguage}
-        onClose={wayToReview.stay}
-        onConfirm={(language) => go(wayToReview.confirmLanguage(language))}
-      />
+      {way.showLanguageConfirm && (
+        <LanguageConfirmDialog
+          isLoading={way.isSavingLanguage}
+          onClose={wayToReview.stay}
+          onConfirm={(language) => go(wayToReview.confirmLanguage(language))}
+        />
+      )}
     </div>
   );
 }

@@ -21,7 +21,6 @@ export function ResetReportDialog({ report, onRestart }: ResetReportDialogProps)
   const isKnown = report !== null && !report.fatal;
   return (
     <Dialog
-      open
       busy
       closable={false}
       role="alertdialog"

@@ -23,7 +23,6 @@ export interface WayToSettings {
   readonly returnTo?: string;
 }
 
-/** Outlives the page: it opens at once the next time, and a download that was started goes on. */
 const settings = new Settings(window.quorvan);
 
 type SectionId = 'apiKeys' | 'contentExtraction' | 'app';
@@ -105,7 +104,7 @@ function LoadedSettingsPage() {
       <SettingsSection title={t('settings.sectionApp')} icon={<Settings2 aria-hidden />} {...section('app')}>
         <AppSettingsSection settings={settings} onSendFeedback={() => setFeedbackDialogOpen(true)} />
       </SettingsSection>
-      <FeedbackDialog open={feedbackDialogOpen} onClose={() => setFeedbackDialogOpen(false)} />
+      {feedbackDialogOpen && <FeedbackDialog onClose={() => setFeedbackDialogOpen(false)} />}
     </div>
   );
 }

@@ -7,7 +7,6 @@ import { Dialog } from '../../shell/parts/dialog';
 import { localLanguageName, ocrLanguages } from './ocr-languages';
 
 interface LanguageConfirmDialogProps {
-  readonly open: boolean;
   readonly onClose: () => void;
   readonly onConfirm: (languageCode: string) => void;
   /** The answer is being saved. */
@@ -15,13 +14,12 @@ interface LanguageConfirmDialogProps {
 }
 
 /** Asks for a document's language, which could not be recognised. */
-export function LanguageConfirmDialog({ open, onClose, onConfirm, isLoading }: LanguageConfirmDialogProps) {
+export function LanguageConfirmDialog({ onClose, onConfirm, isLoading }: LanguageConfirmDialogProps) {
   const { t } = useTranslation();
   const [language, setLanguage] = useState('en');
   const confirm = () => onConfirm(language);
   return (
     <Dialog
-      open={open}
       onClose={onClose}
       onConfirm={confirm}
       busy={isLoading}

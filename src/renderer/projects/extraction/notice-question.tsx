@@ -12,7 +12,6 @@ export function NoticeQuestion({ onAnswer }: NoticeQuestionProps) {
   const [dontAskAgain, setDontAskAgain] = useState(false);
   return (
     <AlertDialog
-      open
       title={t('notifications.permissionTitle')}
       message={t('notifications.permissionMessage')}
       confirmText={t('notifications.enable')}

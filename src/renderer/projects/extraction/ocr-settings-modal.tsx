@@ -44,7 +44,6 @@ export function OcrSettingsModal({ page, mode }: OcrSettingsModalProps) {
   };
   return (
     <Dialog
-      open
       onClose={page.closeSettings}
       onConfirm={confirm}
       title={t('ocrModal.title')}

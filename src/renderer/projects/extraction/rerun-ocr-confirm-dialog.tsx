@@ -15,7 +15,6 @@ export function RerunOcrConfirmDialog({ reason, onConfirm, onCancel }: RerunOcrC
   const { t } = useTranslation();
   return (
     <Dialog
-      open
       onClose={onCancel}
       onConfirm={() => onConfirm(false)}
       icon={<AlertIcon type="warning" />}

@@ -35,7 +35,7 @@ export function AskAiDialog({ askAi, mode, onClose }: AskAiDialogProps) {
   const chains = promptChains[mode];
   const disclaimer = packDisclaimer(mode);
   return (
-    <Dialog open onClose={onClose} title={t('review.packs.title')} className="w-190">
+    <Dialog onClose={onClose} title={t('review.packs.title')} className="w-190">
       <p className={clsx('callout', riskLooks[risk.level])}>
         <TriangleAlert aria-hidden />
         <span>

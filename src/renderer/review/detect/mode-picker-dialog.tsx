@@ -18,7 +18,7 @@ interface ModePickerDialogProps {
 
 const noOverride: Override = { advancedOpen: false, overrideEngines: [] };
 
-/** Asks what kind of document this is, which decides how personal data is looked for. */
+/** Asks what kind of document this is, which decides how personal data is looked for. Engines stay ticked while closed. */
 export function ModePickerDialog(props: ModePickerDialogProps) {
   const { open, currentMode, onClose, onSelectAndRun } = props;
   const { t } = useTranslation();
@@ -29,9 +29,9 @@ export function ModePickerDialog(props: ModePickerDialogProps) {
     setFollowed({ open, currentMode });
     if (open) setSelectedMode(currentMode);
   }
+  if (!open) return null;
   return (
     <Dialog
-      open={open}
       onClose={onClose}
       title={t(currentMode ? 'modePicker.titlePick' : 'modePicker.titleNew')}
       className="w-270"

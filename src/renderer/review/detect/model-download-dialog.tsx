@@ -39,7 +39,6 @@ export function ModelDownloadDialog({ models }: { readonly models: ModelReadines
   );
   const frame = (title: string, icon: ReactNode, body: ReactNode, footer: ReactNode, closable = true) => (
     <Dialog
-      open
       busy={state.phase === 'downloading'}
       closable={closable}
       onClose={models.close}

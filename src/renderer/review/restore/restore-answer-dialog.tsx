@@ -30,7 +30,6 @@ export function RestoreAnswerDialog({ projectId, onClose }: RestoreAnswerDialogP
   const answerId = useId();
   return (
     <Dialog
-      open
       onClose={onClose}
       title={t('review.restore.title')}
       className="w-220"

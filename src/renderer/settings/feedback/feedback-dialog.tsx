@@ -11,24 +11,14 @@ import { FeedbackSuccess } from './feedback-success';
 import { FeedbackTypeList } from './feedback-type-list';
 import { UsageSurveyForm } from './usage-survey-form';
 
-interface FeedbackDialogProps {
-  readonly open: boolean;
-  readonly onClose: () => void;
-}
-
 /** Lets the user tell what they think of Quorvan. */
-export function FeedbackDialog({ open, onClose }: FeedbackDialogProps) {
+export function FeedbackDialog({ onClose }: { readonly onClose: () => void }) {
   const { t } = useTranslation();
   const [feedback] = useState(() => new Feedback(window.quorvan));
   const { step, type, reportText } = useModel(feedback);
-  const close = () => {
-    feedback.reset();
-    onClose();
-  };
   return (
     <Dialog
-      open={open}
-      onClose={close}
+      onClose={onClose}
       title={t('feedback.title')}
       icon={<MessageSquare aria-hidden className="size-5 text-ink-3" />}
       className="w-150"
@@ -37,8 +27,8 @@ export function FeedbackDialog({ open, onClose }: FeedbackDialogProps) {
       {step === 'form' && type === 'bug' && <BugReportForm feedback={feedback} />}
       {step === 'form' && type === 'feature' && <FeatureRequestForm feedback={feedback} />}
       {step === 'form' && (type === 'nps' || type === 'usage') && <UsageSurveyForm feedback={feedback} type={type} />}
-      {step === 'success' && <FeedbackSuccess type={type} onClose={close} />}
-      {step === 'not-sent' && <FeedbackNotSent reportText={reportText} onClose={close} />}
+      {step === 'success' && <FeedbackSuccess type={type} onClose={onClose} />}
+      {step === 'not-sent' && <FeedbackNotSent reportText={reportText} onClose={onClose} />}
     </Dialog>
   );
 }

@@ -37,20 +37,6 @@ it.each<[string, FeedbackSubmitResult | Error, object]>([
   expect(feedback.state).toMatchObject({ ...state, submitting: false });
 });
 
-it('opens anew after it was closed while something was being sent', async () => {
-  let answer: (result: FeedbackSubmitResult) => void = () => {};
-  const { bridge } = createFakeBridge({ 'feedback:submit': () => new Promise((resolve) => (answer = resolve)) });
-  const feedback = new Feedback(bridge);
-  feedback.choose('usage');
-  const sent = feedback.submit({});
-  feedback.reset();
-  feedback.choose('bug');
-  await Promise.resolve();
-  answer({ success: true });
-  await sent;
-  expect(feedback.state).toMatchObject({ step: 'form', type: 'bug', submitting: false, error: null });
-});
-
 it('sends the lines of the log only when they were shown', async () => {
   const answers: ((answer: { text: string | null } | Promise<never>) => void)[] = [];
   const { bridge } = createFakeBridge({

@@ -19,15 +19,12 @@ interface FeedbackState {
   readonly reportText: string;
 }
 
-const atStart: FeedbackState = { step: 'type', type: null, submitting: false, error: null, reportText: '' };
-
 /** The way from "What is it about?" to "Thank you". */
 export class Feedback extends Model<FeedbackState> {
   readonly #bridge: Pick<Bridge, 'feedback'>;
-  #visit = 0;
 
   constructor(bridge: Pick<Bridge, 'feedback'>) {
-    super(atStart);
+    super({ step: 'type', type: null, submitting: false, error: null, reportText: '' });
     this.#bridge = bridge;
   }
 
@@ -35,22 +32,15 @@ export class Feedback extends Model<FeedbackState> {
 
   readonly goBack = (): void => this.update({ step: 'type', type: null });
 
-  /** Forgets everything. What is still being sent arrives, and changes nothing here any more. */
-  readonly reset = (): void => {
-    this.#visit++;
-    this.update(atStart);
-  };
-
   readonly submit = async ({ includeLogs = false, logsText, ...data }: FilledForm): Promise<void> => {
     const { type } = this.state;
     if (!type) return;
-    const visit = this.#visit;
     this.update({ submitting: true, error: null });
     const logs = includeLogs ? { includeLogs, logsText } : { includeLogs };
     const change = await this.#bridge.feedback
       .submit({ type, data, includeContext: true, ...logs })
       .then(changeAfter, () => ({ error: i18n.t('feedback.error.networkError') }));
-    if (visit === this.#visit) this.update({ ...change, submitting: false });
+    this.update({ ...change, submitting: false });
   };
 }
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { BrandLogo } from '../parts/brand-logo';
 import { Dialog } from '../parts/dialog';
 
-export function AboutDialog({ open, onClose }: { readonly open: boolean; readonly onClose: () => void }) {
+export function AboutDialog({ onClose }: { readonly onClose: () => void }) {
   const { t } = useTranslation();
   const lines = [
     { Icon: Scale, text: t('about.license') },
@@ -11,7 +11,7 @@ export function AboutDialog({ open, onClose }: { readonly open: boolean; readonl
     { Icon: FileText, text: t('about.terms') },
   ];
   return (
-    <Dialog open={open} onClose={onClose} title={t('about.title')} className="w-100">
+    <Dialog onClose={onClose} title={t('about.title')} className="w-100">
       <div className="flex flex-col items-center gap-1 py-4 text-center">
         <BrandLogo size={52} />
         <p className="mt-3 text-xl font-semibold tracking-tight">Quorvan</p>

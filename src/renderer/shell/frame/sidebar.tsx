@@ -89,7 +89,7 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
           {label(t('nav.about'))}
         </button>
       </div>
-      <AboutDialog open={aboutOpen} onClose={() => setAboutOpen(false)} />
+      {aboutOpen && <AboutDialog onClose={() => setAboutOpen(false)} />}
     </aside>
   );
 }

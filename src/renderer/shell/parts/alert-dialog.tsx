@@ -18,18 +18,16 @@ export interface ConfirmOptions {
 }
 
 interface AlertDialogProps extends ConfirmOptions {
-  readonly open: boolean;
   readonly checkboxChecked?: boolean;
   /** True when the user agrees; false for every other way out. */
   readonly onAnswer: (confirmed: boolean) => void;
 }
 
-export function AlertDialog({ open, onAnswer, type = 'confirm', ...props }: AlertDialogProps) {
+export function AlertDialog({ onAnswer, type = 'confirm', ...props }: AlertDialogProps) {
   const { t } = useTranslation();
   const asks = props.cancelText !== null;
   return (
     <Dialog
-      open={open}
       onClose={() => onAnswer(false)}
       onConfirm={asks ? () => onAnswer(true) : undefined}
       title={props.title || t(`alert.${type}Title`)}

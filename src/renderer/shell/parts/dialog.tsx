@@ -6,19 +6,17 @@ import { IconButton } from './icon-button';
 import { ModalFrame } from './modal-frame';
 
 interface DialogProps extends Omit<ComponentProps<typeof ModalFrame>, 'titleId' | 'layout'> {
-  readonly open: boolean;
   readonly title: ReactNode;
   readonly icon?: ReactNode;
   /** Buttons, the main one last. */
   readonly footer?: ReactNode;
 }
 
-/** A modal sheet over the whole window: the frame of every dialog. */
-export function Dialog({ open, title, icon, footer, children, ...frame }: DialogProps) {
+/** A modal sheet over the whole window, as long as it is drawn: the frame of every dialog. */
+export function Dialog({ title, icon, footer, children, ...frame }: DialogProps) {
   const { t } = useTranslation();
   const titleId = useId();
   const { closable = true, busy, onClose } = frame;
-  if (!open) return null;
   return (
     <ModalFrame {...frame} titleId={titleId} layout="grid grid-cols-1 place-items-center p-4">
       <div className="flex items-center gap-3 py-3 pr-3 pl-5">

@@ -4,19 +4,18 @@ import { AlertDialog, type ConfirmOptions } from '../parts/alert-dialog';
 
 /** One question at a time: a newer one answers the older one with false. A check box is ticked at first. */
 export class Confirmation extends Model<{
-  readonly open: boolean;
-  readonly options: ConfirmOptions;
+  readonly question: ConfirmOptions | null;
   readonly checked: boolean;
 }> {
   #settle: (answer: boolean) => void = () => {};
 
   constructor() {
-    super({ open: false, options: { message: '' }, checked: true });
+    super({ question: null, checked: true });
   }
 
-  readonly confirm = (options: ConfirmOptions): Promise<boolean> => {
+  readonly confirm = (question: ConfirmOptions): Promise<boolean> => {
     this.#settle(false);
-    this.update({ open: true, options, checked: true });
+    this.update({ question, checked: true });
     return new Promise((resolve) => {
       this.#settle = resolve;
     });
@@ -24,12 +23,12 @@ export class Confirmation extends Model<{
 
   readonly check = (checked: boolean): void => {
     this.update({ checked });
-    this.state.options.onCheckboxChange?.(checked);
+    this.state.question?.onCheckboxChange?.(checked);
   };
 
   readonly answer = (answer: boolean): void => {
     this.#settle(answer);
-    this.update({ open: false });
+    this.update({ question: null });
   };
 }
 
@@ -37,17 +36,18 @@ const ConfirmContext = createContext<Confirmation['confirm'] | null>(null);
 
 export function ConfirmProvider({ children }: { readonly children: ReactNode }) {
   const [confirmation] = useState(() => new Confirmation());
-  const { open, options, checked } = useModel(confirmation);
+  const { question, checked } = useModel(confirmation);
   return (
     <ConfirmContext value={confirmation.confirm}>
       {children}
-      <AlertDialog
-        {...options}
-        open={open}
-        checkboxChecked={checked}
-        onCheckboxChange={confirmation.check}
-        onAnswer={confirmation.answer}
-      />
+      {question && (
+        <AlertDialog
+          {...question}
+          checkboxChecked={checked}
+          onCheckboxChange={confirmation.check}
+          onAnswer={confirmation.answer}
+        />
+      )}
     </ConfirmContext>
   );
 }

@@ -33,10 +33,10 @@ it('answers a question with false when the next one comes', async () => {
   const first = confirmation.confirm({ message: 'First?' });
   const second = confirmation.confirm({ message: 'Second?' });
   expect(await first).toBe(false);
-  expect(confirmation.state).toMatchObject({ open: true, options: { message: 'Second?' } });
+  expect(confirmation.state).toMatchObject({ question: { message: 'Second?' } });
   confirmation.answer(true);
   expect(await second).toBe(true);
-  expect(confirmation.state.open).toBe(false);
+  expect(confirmation.state.question).toBeNull();
 });
 
 it('offers a check box that is ticked at first', () => {

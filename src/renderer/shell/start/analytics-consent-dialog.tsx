@@ -4,13 +4,8 @@ import { Button } from '../parts/button';
 import { Dialog } from '../parts/dialog';
 import { websiteUrl } from '../parts/website-url';
 
-interface AnalyticsConsentDialogProps {
-  readonly open: boolean;
-  readonly onClose: () => void;
-}
-
 /** Asks whether usage events and crash reports may leave the machine. Closing it means no. */
-export function AnalyticsConsentDialog({ open, onClose }: AnalyticsConsentDialogProps) {
+export function AnalyticsConsentDialog({ onClose }: { readonly onClose: () => void }) {
   const { t, i18n } = useTranslation();
   const failedBefore = useRef(false);
   const privacy = websiteUrl(i18n.language, 'privacy/');
@@ -30,7 +25,6 @@ export function AnalyticsConsentDialog({ open, onClose }: AnalyticsConsentDialog
 
   return (
     <Dialog
-      open={open}
       onClose={() => void answer(false)}
       title={t('analytics.consentTitle')}
       footer={

@@ -26,7 +26,7 @@ export function App() {
   useEffect(() => passOnQuestions(window.quorvan, questions), [questions]);
   useEffect(() => prefetchPageModules(), []);
   const { damage, consentDialogOpen } = useModel(startup);
-  const { open, options } = useModel(questions);
+  const { question } = useModel(questions);
 
   switch (startup.screen) {
     case 'splash':
@@ -46,9 +46,11 @@ export function App() {
     case 'pages':
       return (
         <>
-          <AnalyticsConsentDialog open={consentDialogOpen} onClose={startup.closeConsentDialog} />
-          {/* one after the other */}
-          <AlertDialog {...options} open={open && !consentDialogOpen} onAnswer={questions.answer} />
+          {consentDialogOpen ? (
+            <AnalyticsConsentDialog onClose={startup.closeConsentDialog} />
+          ) : (
+            question && <AlertDialog {...question} onAnswer={questions.answer} />
+          )}
           <Pages />
         </>
       );
