@@ -472,7 +472,7 @@ it.each([
   ['appendices', 'Annexe B. Automatisation', 'fr'],
   ['towns between commas', 'made by Digital Equipment, Maynard, Massachusetts, and others', 'en'],
   ['codes of keys and signs', 'keycode 105 = Boot, decode "ISO-8859-15"', 'en'],
-  ['languages', 'Updated translations: French, German, Polish', 'en'],
+  ['languages', 'Updated translations: French, German, Polish, Crimean Latin (be@latin)', 'en'],
   ['what a command does', 'adduser honors the distinction between users.', 'en'],
   ['cuts of letters', 'Available as Serif Bold and Serif Condensed.', 'en'],
   ['codes of keys and signs', 'Par défaut, la page de code 850 est utilisée.', 'fr'],

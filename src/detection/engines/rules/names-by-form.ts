@@ -80,7 +80,7 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'mailbox',
-      `[<([](?!${offices}@)${mailbox}(?<=(?<value>(?<!\\p{L})(?:${alphabeticName}|${japaneseName}|${koreanName}))["']? [<([]${mailbox})`,
+      `[<([](?!${offices}@|[a-z]{2}@[A-Za-z]+\\))${mailbox}(?<=(?<value>(?<!\\p{L})(?:${alphabeticName}|${japaneseName}|${koreanName}))["']? [<([]${mailbox})`,
     ),
     check: isFullName,
   },
