@@ -453,6 +453,11 @@ it.each([
     'Installez le noyau Linux par un câble appelé Null-Modem. Le boot de Debian Jessie sur la partition suivante.',
     'fr',
   ],
+  [
+    'what a manual writes in small letters as well',
+    '## Lottie Animation\nRender Lottie in Node.js: `lottie.play()`.\nlottie is fast. `Lottie` and Lottie again.',
+    'en',
+  ],
   ['states', "by the law of the Commonwealth of Virginia, excluding Virginia's conflict of law provisions", 'en'],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
   [

@@ -31,25 +31,25 @@ export class TextWords {
   readonly #ordinary: ReadonlySet<string>;
   #nouns: ReadonlySet<string> | undefined;
 
-  constructor(text: string, describe: (spelling: string) => DescribedWord, coverage: CoverageMap) {
+  constructor(text: string, describe: (spelling: string) => DescribedWord, coverage: CoverageMap, isManual = false) {
     this.text = text;
     this.tokens = tokenizeWords(text, describe);
     this.#coverage = coverage;
-    this.#ordinary = this.#findOrdinary();
+    this.#ordinary = this.#findOrdinary(isManual);
   }
 
   /**
    * The words that stand somewhere in small letters. Whoever begins sentences so writes names so as well: there a word
-   * must stand small as often as with a capital elsewhere.
+   * must stand small as often as with a capital elsewhere. The sentences of a manual begin with commands.
    */
-  #findOrdinary(): ReadonlySet<string> {
+  #findOrdinary(isManual: boolean): ReadonlySet<string> {
     const ordinary = new Set<string>();
     const balance = new Map<string, number>();
     let isCareful = true;
     let end = 0;
     for (const token of this.tokens) {
       const { word, start } = token;
-      if (start !== end + 1 && sentenceEnd.test(this.text.slice(end, start))) isCareful = !word.startsSmall;
+      if (start !== end + 1 && sentenceEnd.test(this.text.slice(end, start))) isCareful = isManual || !word.startsSmall;
       end = token.end;
       if (ordinary.has(word.norm)) continue;
       const isSmall = this.isProse(token);

@@ -32,7 +32,8 @@ export function* findNames(
   const coverage = new CoverageMap(text.length);
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
-  const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage);
+  const inManual = isManual(text);
+  const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage, inManual);
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;
@@ -41,7 +42,6 @@ export function* findNames(
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
   for (const name of findSmallNames(names, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
-  const inManual = isManual(text);
   const known = new KnownNames(names, strategy);
   const surroundings = new NameSurroundings(known, found, inManual);
   const test = new NameTest(known, surroundings, inManual);
