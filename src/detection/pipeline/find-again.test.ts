@@ -124,6 +124,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Claimant: [1]. Witness: [2]. Signed: [1] [2]. [1] [2]',
   ],
   [
+    'in a careless message too',
+    'pl',
+    'Przemek: powiedz justynie ze nie wracam. kinga mowi zeby zabrac antka, mam marzenia',
+    '[1]: powiedz [2] ze nie wracam. [3] mowi zeby zabrac [4], mam marzenia',
+  ],
+  [
     'without a vowel that the other forms have',
     'pl',
     'Świadek: Hubert Stępień. Powód: Jan Marzec. Pismo Stępnia do Marca, rozmowa Huberta ze Stępniem.',

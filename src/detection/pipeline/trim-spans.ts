@@ -101,6 +101,8 @@ function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => st
       .filter(Boolean);
     if (words.length > 0 && words.every((word) => roles.has(word))) return 'only-role-words';
   }
-  if (roles && isWholeName && /^(?:.$|[\p{Ll}\d-])/u.test(text.trim())) return 'fragment';
+  // Rules find no fragments, but names in careless messages: "powiedz justynie".
+  const fragment = span.detectedBy.includes('presidio') ? /^(?:.$|[\d-])/u : /^(?:.$|[\p{Ll}\d-])/u;
+  if (roles && isWholeName && fragment.test(text.trim())) return 'fragment';
   return { ...span, start, end: start + text.length, text };
 }

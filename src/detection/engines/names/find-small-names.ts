@@ -1,6 +1,9 @@
+import { NameForms } from '../../pipeline/name-forms';
+import { nameWordsOf } from '../../pipeline/name-words';
 import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import { firstNamesIn } from '../../profiles/names/first-names';
+import { shortNamesOf } from '../../profiles/names/short-names';
 import { surnamesIn } from '../../profiles/names/surnames';
 import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
@@ -14,6 +17,8 @@ interface Careless {
   readonly wordsToo: ReadonlySet<string>;
   /** First names of three letters that are no words. Others are too short. */
   readonly short: ReadonlySet<string>;
+  /** Where names are declined, the only ones that are looked for, beside those with short forms. */
+  readonly declined?: readonly string[];
 }
 
 const opening = (words: string) => new RegExp(`(?:^|\\n|[.!?:] |\\p{So}\\s?)(?:${words})(?!\\p{L})`, 'gu');
@@ -53,36 +58,68 @@ const carelessIn: Readonly<Record<string, Careless>> = {
     `),
     short: wordSet('ali bas eva jan jos kim leo mia rob ron sam tim tom'),
   },
+  pl: {
+    style:
+      /(?<!\p{L})(?:sie|juz|tez|zeby|moze|bede|beda|jesli|wiec|prosze|mowi|mowil|dzieki|czesc|siema|spoko|sorki|kurde)(?!\p{L})|(?:^|\n|[.!?:] |\p{So}\s?)(?:powiedz|no|ok|hej|daj|jutro|dobra|cześć|dzięki)(?!\p{L})/gu,
+    titles: wordSet('pan pani pana panem panią'),
+    wordsToo: wordSet(`
+      agat agaty agatu adze arka arke arko arce asie basie dance elka elke elki elko franka frankiem frankowi franku genie hanie kasie kaska
+      kaski kasku kasko king kingi mari marna marne marnego marnej marnemu marni marnie marny marnych marnym marnymi marzen
+      marzenia marzeniach marzeniami marzenie marzeniem marzeniom marzeniu
+    `),
+    short: wordSet(''),
+    declined:
+      `Justyna Kinga Agata Paweł Marcin Kamil Karolina Paulina Dorota Beata Renata Monika Iwona Teresa Łukasz Mateusz
+      Dawid Rafał Patryk Hubert Bożena Grażyna Halina Irena Sylwia Marzena Edyta Ilona Aneta Martyna Ewelina Patrycja Dominika
+      Wiktoria Milena Jolanta`.split(/\s+/),
+  },
 };
 
-const known = new Map<string, ReadonlySet<string>>();
+/** A test for the first names of a language that are no words in small letters. */
+function smallNameTest(strategy: EchoStrategy, careless: Careless): (word: string) => boolean {
+  const { language, alsoNames } = strategy;
+  if (careless.declined) {
+    const { fold } = nameWordsOf(strategy);
+    const withShortForms = shortNamesOf(language);
+    const forms = new NameForms<true>(strategy);
+    for (const name of [...careless.declined, ...withShortForms.map(([first]) => first!)]) forms.add(fold(name), true);
+    const shortForms = new Set(withShortForms.flatMap(([, ...others]) => others.map(fold)));
+    return (word) => {
+      const folded = fold(word);
+      return folded.length > 3 && !careless.wordsToo.has(folded) && (shortForms.has(folded) || forms.has(folded));
+    };
+  }
+  const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
+  if (language === 'en') small.push(...small.filter((name) => name.length > 3).map((name) => `${name}s`)); // "tracys sofa"
+  const names = new Set(
+    small.filter(
+      (name) => (name.length > 3 || careless.short.has(name)) && !careless.wordsToo.has(name) && !alsoNames.has(name),
+    ),
+  );
+  return (word) => names.has(word);
+}
+
+const tests = new Map<string, (word: string) => boolean>();
 
 /** How far from careless words a name in small letters may stand: a chat may be filed with a court's papers. */
 const neighbourhood = 600;
 
 /** Finds names in small letters, "becca told simon", where a text is written without care. */
-export function* findSmallNames(words: TextWords, { language, alsoNames }: EchoStrategy): Generator<Range> {
+export function* findSmallNames(words: TextWords, strategy: EchoStrategy): Generator<Range> {
+  const { language, alsoNames } = strategy;
   const careless = carelessIn[language];
   const places = careless ? Array.from(words.text.matchAll(careless.style), ({ index }) => index) : [];
   if (!careless || places.length < 2) return;
-  let names = known.get(language);
-  if (!names) {
-    const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
-    if (language === 'en') small.push(...small.filter((name) => name.length > 3).map((name) => `${name}s`)); // "tracys sofa"
-    names = new Set(
-      small.filter(
-        (name) => (name.length > 3 || careless.short.has(name)) && !careless.wordsToo.has(name) && !alsoNames.has(name),
-      ),
-    );
-    known.set(language, names);
-  }
+  const isFirstName = tests.get(language) ?? smallNameTest(strategy, careless);
+  tests.set(language, isFirstName);
   const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   let next = 0;
   let isBehindTitle = false;
   for (const token of words.tokens) {
     const { text } = token.word;
-    const isName = names.has(text) || (isBehindTitle && text.length > 3 && isFamily(text));
+    const isName =
+      (token.word.startsSmall && isFirstName(text)) || (isBehindTitle && text.length > 3 && isFamily(text));
     isBehindTitle = careless.titles.has(text);
     if (!isName || !words.isProse(token)) continue;
     while (places[next]! < token.start - neighbourhood) next++;
