@@ -140,6 +140,7 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ],
   ['a name in a script without capitals', '氏名：渡辺 浩二、55歳', 'ja', '渡辺 浩二', 'private_person'],
   ['a health number with a misread digit', 'NHS No: 943 476 5918 DOB: unknown', 'en', '943 476 5918', 'private_id'],
+  ['an Austrian insurance number with a misread digit', 'SVNr. 3471 030941', 'de', '3471 030941', 'private_id'],
   ['a name beside a role', 'He met our driver Xaver Quellmann there.', 'en', 'Xaver Quellmann', 'private_person'],
   ['a surname beside a role', 'Według sąsiada Grabowskiego jest dobrze', 'pl', 'Grabowskiego', 'private_person'],
   ['a name behind a role that begins the line', 'Der Kläger Tom Hale, 44', 'de', 'Tom Hale', 'private_person'],
@@ -426,6 +427,7 @@ it.each([
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
   ['numbers of laws and of sayings', 'Verordnung (EU) Nr. 1215/2012, Maximen, Nr. 1118', 'de'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
+  ['values of the blood', 'CRP 128, TG 312 mg/dl, CSA 250 ng/ml, CK 1204 U/l, LDH 488', 'de'],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
   [
     'places and things with a first name',

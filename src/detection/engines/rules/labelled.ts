@@ -122,6 +122,14 @@ export const labelled: readonly Rule[] = [
     confidence: 0.85,
   },
   {
+    id: 'br-psychologist', // in any other language it is a value of the blood
+    label: 'private_id',
+    pattern: /\d{2}\/\d{3,6}(?:-\d)?|\d{4,6}/u,
+    after: ['crp'],
+    languages: ['pt'],
+    confidence: 0.85,
+  },
+  {
     id: 'case',
     label: 'private_id',
     pattern:

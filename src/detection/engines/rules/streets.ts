@@ -72,11 +72,14 @@ const townAdjective =
 /** "An der alten Mühle": inside a street's name stand capitals, short words and adjectives. */
 const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
 
+/** "1204 U/l" is no postcode with its place. */
+const notAnAmount = `(?!(?:${units.join('|')})(?!\\p{L}))`;
+
 /** A house of any street, known by the postcode and place behind it. */
 const withPostcode = (languages: string, postcode: string): Rule => ({
   ...street(
     languages,
-    `, ${postcode} (?!(?:${units.join('|')})(?!\\p{L}))${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${innerWord}){0,3} ${houseNumber}, [^\\n]{5,90}?))`,
+    `, ${postcode} ${notAnAmount}${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${innerWord}){0,3} ${houseNumber}, [^\\n]{5,90}?))`,
   ),
   id: `postcode-${languages.replace(' ', '-')}`,
 });
@@ -233,7 +236,7 @@ export const streets: readonly Rule[] = [
   {
     ...street(
       'nl de',
-      `(?:\\d{4} ?[A-Z]{2}|\\d{5}|(?!19|20)\\d{4}) ${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
+      `(?:\\d{4} ?[A-Z]{2}|\\d{5}|(?!19|20)\\d{4}) ${notAnAmount}${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
     ),
     id: 'postcode-first',
   },
