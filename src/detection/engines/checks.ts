@@ -166,5 +166,9 @@ const group =
 export const isPerson: Check = (value) =>
   /\p{L}{2}|\p{Lo}/u.test(value) && !nobody.test(value) && !group.test(value) && !isCode(value);
 
+/** In a field for names a word in capitals is no constant: "Nom : ROCHE". */
+export const isNameInField: Check = (value) =>
+  isPerson(value) || (/^[A-Z]{3,}$/.test(value) && ![codeWord, nobody, group].some((words) => words.test(value)));
+
 /** A name of two words at least, or one in a script that sets no blanks. */
 export const isFullName: Check = (value) => /\p{L}[ ,."“”‘’]+\p{L}|^\p{Lo}/u.test(value) && isPerson(value);

@@ -53,6 +53,9 @@ function isThing(word: string, isFirstName: Test): boolean {
   return isProgram.test(word) || /-\p{Ll}{4}/u.test(word) || products.has(part);
 }
 
+/** Among German nouns only names are written so: "Szabó", "Yıldız", "El-Sayed", "O'Brien". */
+const foreignName = /[áíóúýčćđěğıłńňőřśşšťůűźżžŠŚŞČĆŁŽŻ]|^(?:(?:El|Al)-|[OD]['’])\p{Lu}\p{Ll}/u;
+
 /** What a language tells of words. */
 interface WordTests {
   readonly fold: Fold;
@@ -65,7 +68,8 @@ interface WordTests {
   /** For the folded word and for the word as it is written. */
   readonly isOrdinary: (norm: string, text: string) => boolean;
   readonly isFirstName: Test;
-  readonly looksLikeSurname: Test;
+  /** For the folded word and for the word as it is written. */
+  readonly looksLikeSurname: (norm: string, text: string) => boolean;
   /** For the folded word and for the word as it is written. */
   readonly isSurname: (norm: string, text: string) => boolean;
 }
@@ -172,7 +176,7 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
   const listed = new Set(Array.from(spelt, fold));
   for (const word of strategy.alsoNames) listed.delete(word);
   const endings = Array.from(surnameEndings, fold);
-  const looksLikeSurname = inAnyForm(
+  const soundsLikeSurname = inAnyForm(
     (norm) => listed.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
     suffixes,
   );
@@ -201,7 +205,7 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
       neverNames.has(norm) ||
       neverNames.has(deriveStem(text) ?? ''),
     isFirstName,
-    looksLikeSurname,
+    looksLikeSurname: (norm, text) => soundsLikeSurname(norm) || (!!articles && foreignName.test(text)),
     isSurname: (norm, text) => listed.has(norm) && !(articles && /[äöü]/.test(text) && !spelt.has(text)), // "Bücher" is no Bucher
   };
 }

@@ -117,7 +117,7 @@ export const birthWords = words(`
   en  bday:, date of birth, birth date, birthdate, birthday, dob, d.o.b, birth:, born
   pl  urodz*, data urodzenia, data ur., pogrzeb*, zmarł*, zgon*, śmierci, ur
   de  geboren*, geburtsdatum, geburtstag, geb, geb.-datum, geb.-dat., geburtsdat., gebdat., jahrgang, jg.
-  fr  ddn, d.d.n., né le, née le, né(e) le, né à, née à, date de naissance, naissance
+  fr  ddn, d.d.n., né, née, né le, née le, né(e) le, né à, née à, date de naissance, naissance
   es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació, fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el, nacimiento:, nacimiento el, nacido en fecha, nacida en fecha, n., contrajeron matrimonio, contrajo matrimonio, se casaron, casados en, casado en, casada en, falleció en, murió en, ingresó en, ingresó por urgencias
   it  data di nascita, nato, nata
   nl  geboortedatum, geb.dat., geboren, geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb

@@ -1,10 +1,11 @@
-import { isFullName, isPerson } from '../checks';
+import { isFullName, isNameInField, isPerson } from '../checks';
 import { alphabeticName, capitallessName, chineseSurname, han } from '../names/person-name';
 import {
   closingWords,
   maidenWords,
   nameWords,
   partyWords,
+  patientLabels,
   relativeWords,
   tradeWords,
   unspacedRoles,
@@ -26,7 +27,7 @@ export const labelledNames: readonly Rule[] = [
     label: 'private_person',
     pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),
     after: nameWords,
-    check: isPerson,
+    check: isNameInField,
     confidence: 0.85,
   },
   {
@@ -72,12 +73,20 @@ export const labelledNames: readonly Rule[] = [
     confidence: 0.8,
   },
   {
+    id: 'patient-name', // "Patiente : DUCHAMP, chambre 12"
+    label: 'private_person',
+    pattern: /\p{Lu}{2}[\p{Lu}'’-]{1,30}(?=[ \t]{0,9}(?:[,;(|\n]|$)| {2})/u,
+    after: patientLabels,
+    check: isNameInField,
+    confidence: 0.8,
+  },
+  {
     id: 'maiden-name', // "Lydia Fink geb. Schwabauer"
     label: 'private_person',
-    pattern: /(?<=\p{Lu}\p{Ll}{1,30},? \(?\p{Ll}{3,12}\.? )\p{Lu}\p{Ll}[\p{L}'’-]{1,30}(?=[),;.\n]| \p{Ll}|$)/u,
+    pattern: /(?<=\p{Lu}\p{L}{1,30},? \(?\p{Ll}{2,12}\.? )\p{Lu}\p{L}[\p{L}'’-]{1,30}(?=[),;.\n]| \p{Ll}|$)/u,
     after: maidenWords,
-    check: isPerson,
-    languages: ['de', 'nl'],
+    check: isNameInField,
+    languages: ['de', 'fr', 'nl'],
     confidence: 0.8,
   },
   {

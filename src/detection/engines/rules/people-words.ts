@@ -47,6 +47,18 @@ export const partyWords = words(`
   uk  пацієнт:, пацієнтка:, позивач:, відповідач:, заявник:, клієнт:, орендар:, орендодавець:, працівник:, свідок:, потерпілий:, потерпіла:, підозрюваний:, представник:, власник:, отримувач:, контактна особа:, кому:, від:, від кого:, копія:, склав:, склала:, підготував:, підготувала:, прийняв:, прийняла:, здав:, здала:, перевірив:, перевірила:, затвердив:, видав:, видала:, записав:, записала:, підписав:, виконавець:, автор:, секретар:, суддя:, головуючий:, прокурор:, захисник:, адвокат:, обвинувачений:, обвинувачена:, підозрювана:, водій:, власниця:, замовник:, підрядник:, продавець:, покупець:, платник:, наймач:, наймодавець:, страхувальник:, застрахований:, спадкодавець:, спадкоємець:, лікар:, лікуючий лікар:, медсестра:, черговий:, чергова:, клієнтка:, контакт:, учень:, учениця:, дитина:, мати:, батько:, законний представник:, класний керівник:, вчитель:, кандидат:, відправник:, померлий:, боржник:, стягувач:
 `);
 
+/** Behind these a word in capitals is a family name. */
+export const patientLabels = words(`
+  en  patient:, pt:
+  pl  pacjent:, pacjentka:
+  de  patient:, patientin:, pat.:
+  fr  patient:, patiente:
+  es  paciente:
+  it  paziente:
+  nl  patiënt:, patiënte:
+  cs  pacient:, pacientka:
+`);
+
 /** Words for people close to somebody, with the name behind them: "his wife Sian". */
 export const relativeWords = words(`
   en  the victim, the accused, the deceased, the complainant, the suspect, the injured party, parents, brothers, sisters, sons, daughters, wife, husband, daughter, his son, her son, my son, our son, their son, sister, brother, mother, father, neighbour, neighbor, fiancé, fiancée, girlfriend, boyfriend, niece, nephew, cousin, uncle, aunt, auntie, grandson, granddaughter, grandmother, grandfather, son-in-law, daughter-in-law, brother-in-law, sister-in-law, stepson, stepdaughter, stepfather, stepmother, lodger, carer, ex-husband, ex-wife, ex-partner, ex-boyfriend, ex-girlfriend, mum, mam, mom, dad, nan, nana, gran, grandma, granny, grandad, granddad, grandpa, stepmum, stepdad, foster carers, godmother, godfather, godson, goddaughter, childminder, nanny, flatmate, housemate, roommate, dtr, young lad, half-brother, half-sister, children, twins, kids, siblings, my partner, her partner, his partner, their partner, union rep, s/o., d/o., w/o., s/o, d/o, w/o, son of late, s/o. late, mother of, father of, son of, daughter of
@@ -193,5 +205,6 @@ export const postcodeWords = words(`
 /** What stands before a surname that somebody had earlier, or has now. */
 export const maidenWords = words(`
   de  geb., geborene, geborener, gesch., geschiedene, verw., verwitwete, verh., verheiratete, vormals, früher
+  fr  née, né, ép., épouse, veuve, vve
   nl  geb., geboren, gehuwd met
 `);

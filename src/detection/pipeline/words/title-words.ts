@@ -12,7 +12,7 @@ export const titleNameCapitals = 'A-ZŁŚĄĘÓŻŹĆŃA-ZA-ZÁÀÂÄÃÅÆÇÉ�
 export const offices = [
   String.raw`-?(?:Dipl|Ing|Mag|Ass|med|dent|vet|phil|jur|iur|rer|nat|pol|oec|habil)\.?`,
   String.raw`Dipl\.?(?:-\p{Lu}\p{Ll}{1,9}\.?){1,2}(?: \((?:FH|BA|Univ\.)\))?`, // "Dipl.-Wirt.-Ing. (FH)"
-  'Kolleg(?:e|en|in)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
+  'Kolleg(?:e|en|in)|Primar(?:ius|ia)?|(?:Ober|Chef|Fach|Haus|Zahn)(?:arzt|ärztin)|(?:Vize)?(?:[Pp]r[äe]sident|Direktor|Minister|Botschafter|Professor|Doktor|Pfarrer)(?:en|in)?',
   '(?:(?:Rechts|Staats)anw[aä]lt|Oberbürgermeister|Bürgermeister|Notar|Vorsitzend|Abgeordnet)(?:er?|en|in)?',
   '[Mm]ecenas(?:a|em|ie|owi)?|[Pp]rezes(?:a|em|ie|owi)?|[Dd]yrektor(?:a|em|ze|owi)?|[Pp]rezyden(?:t|ta|cie|towi)',
   '[Dd]oktor(?:a|em|ze|owi)?|[Pp]rofesor(?:a|em|ze|owi)?|[Rr]edaktor(?:a|em|ze|owi)?|[Kk]ierowni(?:k|ka|czka|czko|ku)',

@@ -5,7 +5,7 @@ export const german: Vocabulary = {
   titles: wordSet(`
     gez herr herrn herren frau fr hr hrn frl dr prof professor professorin ra rain rechtsanwalt rechtsanwältin rechtsanwälte notar notarin
     richter richterin dipl ing mag pfarrer pfarrerin familie eheleute ehepaar erbengemeinschaft geschwister hofrat
-    medizinalrat tä zä fä oa oä prim primar primaria univ doz lic mmag ddr pater frater
+    medizinalrat tä zä fä oa oä prim primar primaria primarius doktor univ doz lic mmag ddr pater frater
   `),
   parties: wordSet(`
     kläger* beklagt* antragsteller* antragsgegner* beschuldigt* angeklagt* zeuge* zeugin* sachverständig* mieter*

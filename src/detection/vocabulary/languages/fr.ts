@@ -18,7 +18,7 @@ export const french: Vocabulary = {
     associé associée agents gendarmes consorts héritiers témoins
     expert* avocat* notaire* huissier* greffier* greffière* juge* procureur* président* présidente* vice-président*
     secrétaire* trésorier* trésorière* syndic* gardien* gardienne* concierge* employé* directeur* directrice* gérant*
-    gérante* chef* responsable* comptable* assistant* collègue* stagiaire* ouvrier* plombier* électricien* maçon*
+    gérante* chef* responsable* comptable* assistant* collègue* confrère* consœur* consoeur* stagiaire* ouvrier* plombier* électricien* maçon*
     mécanicien* chauffeur* livreur* gestionnaire* agent* conseiller* conseillère* architecte* ingénieur* enseignant*
     enseignante* instituteur* institutrice* professeure* élève* étudiant* étudiante* voisin* voisine* ami amie amis
     copain copine médecin* chirurgien* infirmier* infirmière* interne* sage-femme aide-soignante kinésithérapeute*
