@@ -390,7 +390,7 @@ it.each([
   ['but no party to a contract', 'Each Contributor agrees. We told Contributor so. Contributor’s family pays.', ''],
   [
     'in small letters, where a text is careless',
-    'omg i told becca that simons ill and cant come, ask mr dunstan',
+    'omg i told becca that simons in class and cant come, ask mr dunstan',
     'becca simons dunstan',
   ],
   [

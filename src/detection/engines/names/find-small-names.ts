@@ -90,7 +90,7 @@ function smallNameTest(strategy: EchoStrategy, careless: Careless): (word: strin
     };
   }
   const small = Array.from(firstNamesIn(language), (name) => name.toLowerCase());
-  if (language === 'en') small.push(...small.filter((name) => name.length > 3).map((name) => `${name}s`)); // "tracys sofa"
+  if (language === 'en') small.push(...small.filter((name) => name.length > 4).map((name) => `${name}s`)); // "tracys sofa", but not "class"
   const names = new Set(
     small.filter(
       (name) => (name.length > 3 || careless.short.has(name)) && !careless.wordsToo.has(name) && !alsoNames.has(name),
