@@ -88,6 +88,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'To [ORG]. His new lawyers are [ORG].',
   ],
   [
+    'by the street of an address in another case',
+    'pl',
+    'Zamieszkały: ul. Kasztanowa 3, 62-030 Luboń. Dom przy Kasztanowej 3 stoi pusty, a przy Kasztanowej 5 nie.',
+    'Zamieszkały: [ADDRESS]. Dom przy [ADDRESS] stoi pusty, a przy Kasztanowej 5 nie.',
+  ],
+  [
     'by the street and number of an address',
     'de',
     'Er ist wohnhaft Plöck 17a, 3. OG, 69117 Heidelberg. Das Haus Plöck 17a steht leer.',

@@ -6,6 +6,7 @@ import type { EngineSpan } from '../engines/pii-engine';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { wordDescriber } from '../vocabulary/describe-word';
 import { findNamesAgain } from './find-names-again';
+import { findStreetsAgain } from './find-streets-again';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';
 import type { NameWords } from './name-words';
@@ -14,7 +15,7 @@ import { overlapsAny, type Range } from './ranges';
 
 /** "Plöck 17a" of "Plöck 17a, 69117 Heidelberg", "14 Castle Gate" of "14 Castle Gate, Lincoln" */
 const streetAndNumber =
-  /^(?:\p{L}[^,;\n\d]{3,50} \d{1,4} ?\p{L}?(?=[,;\n]| \d)|\d{1,4}\p{L}? \p{L}[^,;\n\d]{3,50}(?=[,;\n]))/u;
+  /^(?:\p{L}[^,;\n\d]{3,50} \d{1,4} ?\p{L}?(?=[,;\n]| \d)|\d{1,4}\p{L}? \p{L}[^,;\n\d]{3,50}(?=[,;\n].*\d))/su;
 
 const persons = new Set(['private_person'] as const);
 const placeOf = ({ start, end }: Range) => start * 2 ** 20 + (end - start);
@@ -44,10 +45,17 @@ export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[]
     .flatMap((span) => [span, ...withoutLegalForm(span), ...withoutTown(span)])
     .filter((span) => !isPlainWord(span, words.strategy))
     .concat(distinct(written).flatMap((span) => userNameOf(span, words)));
-  const again = [...namesAgain(places, written, isNew), ...valuesAgain(text, values, isNew)].map((span) => ({
-    span,
-    engineId: 'echo',
-  }));
+  const addresses = found.map(({ span }) => span).filter(({ label }) => label === 'private_address');
+  const streets =
+    addresses.length > 0 && !words.strategy.strictSuffixes
+      ? [...findStreetsAgain(places, addresses)].filter(isNew)
+      : [];
+  const again = [...namesAgain(places, written, isNew), ...valuesAgain(text, values, isNew), ...streets].map(
+    (span) => ({
+      span,
+      engineId: 'echo',
+    }),
+  );
   if (!words.strategy.cjkScan && !words.strategy.particles) return again;
   const settings = { enabled: true, requireAgreement: false };
   return [...again, ...propagateStems(places, [...names, ...again], settings, persons)];
