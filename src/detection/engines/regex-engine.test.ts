@@ -480,6 +480,11 @@ it.each([
     '## Lottie Animation\nRender Lottie in Node.js: `lottie.play()`.\nlottie is fast. `Lottie` and Lottie again.',
     'en',
   ],
+  [
+    'languages of programs, and commands in a list',
+    'GNU/Linux ls(1): frontends for Ada.\n* Ada 2022\n* Mark files as old',
+    'en',
+  ],
   ['states', "by the law of the Commonwealth of Virginia, excluding Virginia's conflict of law provisions", 'en'],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
   [

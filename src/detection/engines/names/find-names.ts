@@ -17,7 +17,7 @@ import { RowReader } from './read-rows';
 
 /** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>" */
 const isAuthor = (text: string, { start, end }: Range): boolean =>
-  /^ [<⟨](?:https?:|[\w.+-]{1,60}@)/.test(text.slice(end, end + 70)) ||
+  /^ [<⟨](?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
   (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
     /(?<!\p{L})(?:by|par|por|da|przez|od) $/u.test(text.slice(Math.max(0, start - 7), start)));
 

@@ -17,6 +17,14 @@ const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
 /** "available in Sid" */
 const inThing = /(?<!\p{L})(?:in|im|dans|nel|nella|w)\s{1,30}$/u;
 
+/** Languages of programs that people are called by, too. */
+const languages = new Set(['Ada', 'Pascal', 'Ruby']);
+const behindAuthor = /(?<!\p{L})(?:by|from|to|and|von|und|par|et|por|y|da|di|e|przez|i)\s{1,30}$/u;
+
+/** "* Mark files as old", but not "* Mark fixed it" */
+const verbs = new Set(['Mark', 'Grant', 'Chase', 'Skip', 'Trace']);
+const beforeObject = /^ (?!\p{Ll}+ed |(?:is|was|has|had|said|wrote|made|found|sent|did|does) )\p{Ll}/u;
+
 /** "under the laws of the Commonwealth of Virginia" */
 const state = /(?:Commonwealth|State) of\s{1,30}(\p{Lu}\p{Ll}+)/gu;
 
@@ -49,6 +57,8 @@ export class ThingTest {
       this.#isListed(first, behind) ||
       (!!this.#things &&
         (this.#things.has(word.norm) ||
+          (languages.has(word.text) && !behindAuthor.test(before)) ||
+          (verbs.has(word.text) && beforeObject.test(behind) && this.#names.startsSentence(first)) ||
           /^[\p{L}\d]/u.test(behind) ||
           inThing.test(before) ||
           this.#isVerb(before, behind)))
