@@ -49,7 +49,7 @@ export class NameTest {
   isName(row: Row): boolean {
     const { end } = this.#names.tokens[row.last]!;
     if (row.words.length > longestName) return false;
-    if (this.#things.isAbbreviation(row)) return false;
+    if (this.#things.isAbbreviation(row) || this.#things.isDisease(row)) return false;
     if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
     const { start } = this.#names.tokens[row.first]!;
     const before = this.#names.text.slice(Math.max(0, start - 50), start);

@@ -83,7 +83,12 @@ export class RowReader {
     const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
     const isInPlace = /^e[nm]$/.test(this.#names.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
     if (hasPlainStart && others.length === 0 && (isInPlace || this.#names.startsSentence(index - 1)))
-      return this.#known.isKnownFirstName(this.#names.tokens[index]) && !first!.isFirstName && !first!.looksLikeSurname;
+      return (
+        this.#known.isKnownFirstName(this.#names.tokens[index]) &&
+        !first!.isFirstName &&
+        !first!.looksLikeSurname &&
+        !this.#isSurnameInCapitals(index - 1)
+      );
     if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
     const token = this.#names.tokens[index]!;
@@ -132,7 +137,9 @@ export class RowReader {
   #isOpener(index: number): boolean {
     const { word } = this.#names.tokens[index]!;
     return (
-      (!!this.#strategy.openers?.has(word.norm) || this.#isVerbBeforeName(index)) && this.#names.startsSentence(index)
+      (!!this.#strategy.openers?.has(word.norm) || this.#isVerbBeforeName(index)) &&
+      this.#names.startsSentence(index) &&
+      !this.#isSurnameInCapitals(index)
     );
   }
 
@@ -191,7 +198,22 @@ export class RowReader {
     const { text, tokens } = this.#names;
     const token = tokens[index];
     if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
-    return this.#names.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#names.mayStandInRun(token));
+    if (this.#names.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#names.mayStandInRun(token)))
+      return true;
+    return this.#isSurnameInCapitals(index);
+  }
+
+  /** "PETIT Marie": an ordinary word in capitals, with a first name behind it. */
+  #isSurnameInCapitals(index: number): boolean {
+    const [word, firstName] = [this.#names.tokens[index]!, this.#names.tokens[index + 1]];
+    return (
+      word.word.allCaps &&
+      this.#strategy.alsoNames.has(word.word.norm) &&
+      this.#names.isFree(word) &&
+      !!firstName?.word.cap &&
+      this.#names.areSpaced(word, firstName) &&
+      this.#known.isKnownFirstName(firstName)
+    );
   }
 
   /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */

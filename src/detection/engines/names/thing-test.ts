@@ -1,4 +1,5 @@
 import type { TextWords } from '../../vocabulary/text-words';
+import { wordSet } from '../../word-set';
 import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
 import { products } from './products';
@@ -30,6 +31,15 @@ const state = /(?:Commonwealth|State) of\s{1,30}(\p{Lu}\p{Ll}+)/gu;
 
 /** "Annexe B. Automatisation" */
 const division = /(?<!\p{L})(?:anhang|annexe|ap[eé]ndice|appendi(?:ce|x)|part[ei]?|teil|system)\s{1,30}$/iu;
+
+/** "M. Parkinson": before these names the letter stands for "Morbus", where it is no title. */
+const diseases = wordSet(`
+  Addison Alzheimer Basedow Bechterew Behçet Boeck Crohn Cushing Dupuytren Fabry Gaucher Hodgkin Huntington Ledderhose
+  Menière Ménière Meulengracht Osler Paget Parkinson Perthes Sudeck Waldenström Werlhof Whipple
+`);
+
+/** "syndrome de Gougerot-Sjögren" */
+const afterDoctor = /(?<!\p{L})(?:maladie|syndrome|signe|manœuvre|thyroïdite) (?:de |d['’])$/iu;
 
 /** Tells where a word that people are called by names a thing, or is a verb. */
 export class ThingTest {
@@ -71,6 +81,15 @@ export class ThingTest {
     if (!this.#things) return false;
     if (others.some((word) => word.allCaps) && !first!.allCaps) return this.#isBeforeSmall(last); // "Mark RCS files"
     return words.every((word) => word.allCaps) && !(others.length > 0 && first!.isFirstName && first!.text.length > 3);
+  }
+
+  /** Named after whoever described it first; "la maladie de Nicole" is hers. */
+  isDisease({ words, first, hasInitial }: Row): boolean {
+    const { text, tokens } = this.#names;
+    const { start, word } = tokens[first]!;
+    return hasInitial
+      ? word.text === 'M' && diseases.has(words[0]!.text)
+      : afterDoctor.test(text.slice(Math.max(0, start - 20), start)) && !words.some(({ isFirstName }) => isFirstName);
   }
 
   /** "A. Vorlagen" where "A.1" follows, "B. Index" behind it, and in a manual "... recommends P. Obviously". */

@@ -128,7 +128,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:,?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${placeInCanada})|,? à ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${placeInCanada})|,? à ${place})?`,
   ),
   {
     ...kindFirst('nl', '(?:Laan|Plein|Weg|Hof|Kade|Park) van(?: de[nr]?)?', word, `\\d{4} ?[A-Z]{2} ${place}`),
