@@ -498,6 +498,11 @@ it.each([
     'GNU/Linux ls(1): frontends for Ada.\n* Ada 2022\n* Mark files as old',
     'en',
   ],
+  [
+    'code pages, time zones and labels in a sentence',
+    'GNU/Linux: iconv(1) knows CP 1251.\nTZ=America/New_York date\nIt says “Username:” and “Password:”.',
+    'en',
+  ],
   ['states', "by the law of the Commonwealth of Virginia, excluding Virginia's conflict of law provisions", 'en'],
   ['where programs come from', 'Das Programm kann geladen werden von: Linux Kernel', 'de'],
   [

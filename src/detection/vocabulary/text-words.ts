@@ -84,7 +84,8 @@ export class TextWords {
   /** True for the "Jan" of "18 Jan 2024", "Jan 18, 2024", "Jan 2024" and "Dec or Jan", but not for that of "1 Jan 850.00". */
   isMonth({ start, end, word }: WordToken): boolean {
     if (!months.has(word.text)) return false;
-    const place = `${this.text.slice(Math.max(0, start - 9), start)}_${this.text.slice(end, end + 12)}`;
+    const before = this.text.slice(Math.max(0, start - 30), start).replace(/\s+/g, ' ');
+    const place = `${before.slice(-9)}_${this.text.slice(end, end + 12)}`;
     return inDate.test(place) || besideMonth.test(place);
   }
 

@@ -69,7 +69,7 @@ export class ThingTest {
         (this.#things.has(word.norm) ||
           (languages.has(word.text) && !behindAuthor.test(before)) ||
           (verbs.has(word.text) && beforeObject.test(behind) && this.#names.startsSentence(first)) ||
-          /^[\p{L}\d]/u.test(behind) ||
+          /^(?:[\p{L}\d]|\/\p{Lu})/u.test(behind) ||
           inThing.test(before) ||
           this.#isVerb(before, behind)))
     );

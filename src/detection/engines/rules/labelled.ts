@@ -133,7 +133,7 @@ export const labelled: readonly Rule[] = [
     id: 'case',
     label: 'private_id',
     pattern:
-      /(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}(?:\/[a-z]{1,4}(?=\/))?[ ./:-]{1,2}){0,6}[A-ZА-Я]{0,4}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
+      /(?!(?<=CP )125\d(?!\/))(?:[A-ZА-Яא-ת\d][A-Za-zА-я\d]{0,7}(?:\/[a-z]{1,4}(?=\/))?[ ./:-]{1,2}){0,6}[A-ZА-Я]{0,4}\d[A-Za-zА-я\d]{0,9}(?:[/-][A-Za-zА-я\d]{1,6}){0,3}|\((?:平成|令和|昭和|\d{4})\)?.{2,20}号/u,
     after: caseWords,
     check: (value) => !/^(?:Act|Section|Article) /.test(value) && value.length > 2 && !isDate(value),
     confidence: 0.9,

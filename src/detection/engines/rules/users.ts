@@ -2,7 +2,7 @@ import { ticketWords } from './label-words';
 import type { Rule } from './rule';
 
 const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|and|or|well|db_?user(?:name)?|adduser|your[_-]\w+|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 /** Whether an account belongs to one person. */
 export const isOwnAccount = (value: string) => !commonAccounts.test(value);

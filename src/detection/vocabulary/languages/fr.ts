@@ -30,6 +30,7 @@ export const french: Vocabulary = {
     neveux nièces cousins cousines tantes oncles parents grands-parents petits-enfants
   `),
   common: wordSet(`
+    nom prénom
     chapitre* tableau tableaux figure figures
     le la les l un une des du de d au aux et ou mais donc or ni car si quand lorsque lorsqu puis puisque comme parce que qui
     quoi où dont ce cet cette ces il elle ils elles on nous vous je tu son sa ses leur leurs mon ma mes notre nos votre vos
