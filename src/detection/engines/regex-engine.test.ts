@@ -116,6 +116,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['who writes in a chat', '[09:14] obrandt: hi', 'en', 'obrandt', 'private_username'],
   ['who is mentioned', 'please ask @obrandt about it', 'en', 'obrandt', 'private_username'],
   ['who has to do with a ticket', 'Assignee: o.brandt', 'en', 'o.brandt', 'private_username'],
+  [
+    'a value right behind the sign that ends its label',
+    'see linkedin.com/in/obrandt-cpa',
+    'en',
+    'obrandt-cpa',
+    'private_username',
+  ],
   ['who is greeted', 'Dear Xylander,', 'en', 'Xylander', 'private_person'],
   ['a name in a file name', 'see CV_Hoffmann.pdf', 'de', 'Hoffmann', 'private_person'],
   ['a reference that begins with a letter', 'Claim No. B12CD345', 'en', 'B12CD345', 'private_id'],
