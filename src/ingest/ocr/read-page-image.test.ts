@@ -43,10 +43,12 @@ it.each<[string, (page: Sharp) => Sharp]>([
   expect(quality.pageScore).toBe('good');
 });
 
-it('reads an e-mail address whose "@" looks like another sign', async () => {
-  const page = drawPage([...lines, 'You can also write to kowalska© example.com.']).toBuffer('image/png');
+it('reads an e-mail address and a name whose signs look like others', async () => {
+  const page = drawPage([...lines, 'Write to Vuki¢ at kowalska© example.com.']).toBuffer('image/png');
   const image = { path: '', pageNumber: 1, format: 'png', base64: page.toString('base64') };
-  expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).text).toContain('kowalska@example.com');
+  expect((await engine.processImage(image, { sourceLanguageHint: 'en' })).text).toContain(
+    'Vukić at kowalska@example.com',
+  );
 });
 
 it('is not sure of a page on which text stays unread', async () => {

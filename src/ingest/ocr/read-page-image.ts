@@ -14,6 +14,8 @@ const clearlySurer = 20;
 const mostUnread = 0.1;
 /** The engine takes an "@" for it now and then, and no rule would know the address. */
 const misreadAt = /(?<=[\p{L}\p{N}])[©®]{1,2} ?(?=[\p{L}\p{N}-]+\.\p{L})/gu;
+/** So it does for the "ć" of a name in a text of another language: a sign would end the name. */
+const misreadC = /(?<=\p{L}{3})¢/gu;
 
 interface ReadImage {
   readonly text: string;
@@ -51,7 +53,7 @@ async function readUpright(worker: TesseractWorker, image: Buffer): Promise<Read
   }
   if (all.length > lines.length) unread = await findUnreadText(page, places(all));
   const written = all.map((line) => (line.startsParagraph ? '\n\n' : '\n') + line.text.trim()).join('');
-  const text = joinSplitWords(written.trim()).replace(misreadAt, '@');
+  const text = joinSplitWords(written.trim()).replace(misreadAt, '@').replace(misreadC, 'ć');
   const quality = scoreTesseractPage(
     text,
     all.flatMap(({ words }) => words),
