@@ -106,6 +106,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     '(1) MR [1] (2) MRS [2]. The loss of Mr [1].',
   ],
   [
+    'of a father, but not for his daughter, whom only the ending of her first name tells',
+    'de',
+    'Herr Blaha stürzt. Seine Tochter Gerlinde Blaha wird informiert.',
+    'Herr [1] stürzt. Seine Tochter [2] wird informiert.',
+  ],
+  [
     'of a couple that is named with one family name',
     'de',
     'Die Eheleute Peter und Renate Brockmann mieten. Herr Brockmann zahlt, Frau Brockmann nicht.',

@@ -15,9 +15,12 @@ const namesOf = (gender: 'male' | 'female') =>
 const men = namesOf('male');
 const women = namesOf('female');
 
+/** "Gerlinde", "Waltraud", "Ernestine" */
+const womansEnding = /(?:linde|traude?|trude?|hilde?|gard|gunde?|burga|ine|ette)$/;
+
 /** Whether men or women are called so, or undefined where it is both or nobody knows. */
 export function genderOfFirstName(name: string): Gender | undefined {
-  if (men.has(name) === women.has(name)) return undefined;
+  if (men.has(name) === women.has(name)) return !men.has(name) && womansEnding.test(name) ? 'woman' : undefined;
   return men.has(name) ? 'man' : 'woman';
 }
 
