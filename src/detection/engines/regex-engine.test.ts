@@ -283,6 +283,8 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'Tiago Pais',
     'private_person',
   ],
+  ['a birthday in the boxes of a form', 'geboren am: 30 11 1958', 'de', '30 11 1958', 'private_date'],
+  ['the initials of a double name', 'vu par J-L Montagnier hier', 'fr', 'J-L Montagnier', 'private_person'],
   ['a name half in capitals', 'On a vu Sophie MERCIER hier', 'fr', 'Sophie MERCIER', 'private_person'],
   ['an unknown name by what is said of it', 'Il vit avec Yzelda à Pau', 'fr', 'Yzelda', 'private_person'],
   ['a door code in a sentence', 'il codice del portone è 2580#, grazie', 'it', '2580#', 'secret'],

@@ -24,7 +24,10 @@ export const labelledDates: readonly Rule[] = [
   {
     id: 'birth-date',
     label: 'private_date',
-    pattern: new RegExp(`[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark}|\\d{1,2}/\\d{1,2}(?![/\\d]))`, 'u'),
+    pattern: new RegExp(
+      `[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark}|\\d{1,2}/\\d{1,2}(?![/\\d])|\\d{2} \\d{2} (?:19|20)\\d{2})`,
+      'u',
+    ),
     after: birthWords,
     confidence: 0.92,
   },

@@ -133,6 +133,8 @@ export const namesByForm: readonly Rule[] = [
     ),
     check: isReversedName,
   },
+  // "J-L Montagnier", who is a Jean-Loup
+  byForm('double-initial', `(?<![\\p{L}\\d-])[AJMP]-[A-Z] \\p{Lu}[\\p{L}'’-]{2,30}`, 'fr'),
   // 'Winifred "Freda" COPPLESTONE'
   {
     ...byForm(
