@@ -7,7 +7,7 @@ import { i18n } from '../../shell/language/i18n';
 import type { ConfirmOptions } from '../../shell/parts/alert-dialog';
 import { extensionOf, isTextFormat } from '../file-format';
 import { findTitle, nextTitle } from './project-title';
-import { emptySetup, extractionRoute, type SetupState, type Source } from './setup-state';
+import { emptySetup, extractionRoute, idle, type SetupState, type Source } from './setup-state';
 import { isMixedSet, type StagedFile, toStagedFile } from './staged-file';
 import { describeUnread, explainImportFailure, NothingReadError } from './unread-files';
 
@@ -123,7 +123,7 @@ export class ProjectSetup extends Model<SetupState> {
       }
       await this.#removeProject();
     }
-    this.update({ processing: false, progressText: '', progress: null });
+    this.update(idle);
     return null;
   };
 
@@ -139,7 +139,6 @@ export class ProjectSetup extends Model<SetupState> {
       if (sources.length > 1 && pdfMode === 'digital') return await this.#importSet(projectId, sources);
       return this.#isShown ? extractionRoute(this.state) : null;
     } catch (error) {
-      const idle = { processing: false, progressText: '', progress: null };
       if (this.#isCancelled) {
         this.update({ ...idle, step: 'staging', projectId: null });
         return null;

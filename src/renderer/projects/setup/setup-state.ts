@@ -31,13 +31,13 @@ export interface SetupState {
 
 export type Source = Pick<StagedFile, 'name' | 'path'>;
 
+export const idle = { processing: false, progressText: '', progress: null } as const;
+
 export const emptySetup: SetupState = {
+  ...idle,
   step: 'upload',
   staged: [],
   title: '',
-  processing: false,
-  progressText: '',
-  progress: null,
   error: null,
   errorDetail: '',
   projectId: null,
