@@ -20,7 +20,7 @@ export function LibraryMetrics() {
     window.quorvan.project
       .aggregateMetrics()
       .then(setMetrics, (error) => console.error('Failed to load library metrics:', error));
-  }, [projects]);
+  }, [projects.length]);
   return (
     <dl className="flex flex-wrap gap-x-12 gap-y-4">
       {figures.map(({ name, label }) => (
