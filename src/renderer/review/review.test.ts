@@ -4,6 +4,7 @@ import { openFakeReview } from '../testing/open-fake-review';
 import { readMarkedSpans } from '../testing/read-marked-spans';
 import { beforeHandOff, exportReviewedText } from './hand-over';
 import { loadReview } from './load-review';
+import { reviewErrorCode } from './review-error-code';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -246,3 +247,10 @@ describe('detection', () => {
     expect(review.state.mode).toBe('medical');
   });
 });
+
+it.each([
+  ["Error invoking 'review:save': Error: STALE_REVISION", 'STALE_REVISION'],
+  ['GATE: the last detection was incomplete', 'GATE'],
+  ['EACCES: permission denied, open /home/a/INVESTIGATE/x.txt', undefined],
+  ['EACCES: permission denied, open /home/a/GATE/x.txt', undefined],
+])('reads the failure "%s"', (message, code) => expect(reviewErrorCode(new Error(message))).toBe(code));

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import { maskFromSpans } from '../../../shared/mask-entries';
 import type { PiiLabel } from '../../../shared/pii';
 import { describeSpans, readMarkedSpans } from '../../testing/read-marked-spans';
-import { reviewErrorCode } from '../review-error-code';
 import {
   acceptConfidentSpans,
   countPending,
@@ -143,10 +142,3 @@ it.each([
   expect(contributors.map((each) => each.detail).join()).toBe(detail);
   expect(risk).toEqual({ level, found: spans.length, redacted: 1, residual: spans.length - 1 });
 });
-
-it.each([
-  ["Error invoking 'review:save': Error: STALE_REVISION", 'STALE_REVISION'],
-  ['GATE: the last detection was incomplete', 'GATE'],
-  ['EACCES: permission denied, open /home/a/INVESTIGATE/x.txt', undefined],
-  ['EACCES: permission denied, open /home/a/GATE/x.txt', undefined],
-])('reads the failure "%s"', (message, code) => expect(reviewErrorCode(new Error(message))).toBe(code));

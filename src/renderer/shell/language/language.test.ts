@@ -4,6 +4,7 @@ import { mapLocaleToUiLanguage } from '../../../shared/ui-languages';
 import { createFakeBridge } from '../../fake/fake-bridge';
 import { chooseStartupLanguage } from './choose-language';
 import { failureMessage } from './failure-message';
+import { formatDate, formatDuration } from './format';
 import { i18n } from './i18n';
 import { pageFailureMessage } from './page-failure';
 
@@ -100,4 +101,15 @@ it('prefers the code of a page error to its words', () => {
   expect(pageFailureMessage('OCR_INPUT_MISSING {"page":3}: timeout')).toBe(
     'Page 3: the source file is missing. Import the document again.',
   );
+});
+
+it('writes durations and days', () => {
+  expect([400, 65_000, 3_725_000, 7_200_000].map(formatDuration)).toEqual([
+    '0 sec',
+    '1 min 5 sec',
+    '1 hr 2 min',
+    '2 hr',
+  ]);
+  expect(formatDate('2026-12-30 09:41:00', 'en')).toBe('Dec 30, 2026');
+  expect(formatDate('never')).toBe('');
 });

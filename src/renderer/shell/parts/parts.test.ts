@@ -2,8 +2,6 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it } from 'vitest';
 import '../language/i18n';
-import { formatDate, formatDuration } from '../language/format';
-import { formatBackupSize } from '../start/database-recovery-screen';
 import { OcrQualityBadge } from './ocr-quality-badge';
 import { getProjectRoute, toDisplayStatus } from './project-status';
 import { websiteLanguage, websiteUrl } from './website-url';
@@ -58,21 +56,4 @@ describe('the quality badge', () => {
     expect(badge({ quality, zeroSpans: true })).toMatch(/Nothing detected.*does not report confidence.*unknown/);
     expect(badge({ zeroSpans: true })).toBe('');
   });
-});
-
-it('writes sizes, durations and days', () => {
-  expect([1023, 1024, 1024 ** 2 - 1, 1024 ** 2].map(formatBackupSize)).toEqual([
-    '1023 B',
-    '1.0 KB',
-    '1024.0 KB',
-    '1.0 MB',
-  ]);
-  expect([400, 65_000, 3_725_000, 7_200_000].map(formatDuration)).toEqual([
-    '0 sec',
-    '1 min 5 sec',
-    '1 hr 2 min',
-    '2 hr',
-  ]);
-  expect(formatDate('2026-12-30 09:41:00', 'en')).toBe('Dec 30, 2026');
-  expect(formatDate('never')).toBe('');
 });

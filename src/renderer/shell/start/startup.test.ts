@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { DatabaseHealth } from '../../../shared/app';
 import { type Answers, createFakeBridge } from '../../fake/fake-bridge';
 import { Confirmation } from '../services/confirm';
+import { formatBackupSize } from './database-recovery-screen';
 import { passOnQuestions } from './main-questions';
 import { Startup } from './startup';
 
@@ -144,4 +145,9 @@ it('answers every question of the main process once', async () => {
     ['dialog:confirmResponse:a', false],
     ['dialog:confirmResponse:b', true],
   ]);
+});
+
+it('tells the size of a backup', () => {
+  const sizes = [1023, 1024, 1024 ** 2 - 1, 1024 ** 2].map(formatBackupSize);
+  expect(sizes).toEqual(['1023 B', '1.0 KB', '1024.0 KB', '1.0 MB']);
 });
