@@ -1,3 +1,4 @@
+import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from 'puppeteer-core';
 import type { Bridge } from '../src/shared/channels';
@@ -47,6 +48,7 @@ export async function openAsKnownUser(page: Page, address = ''): Promise<void> {
 export async function keepPicture(page: Page, name: string): Promise<void> {
   const folder = process.env.QUORVAN_PICTURES;
   if (!folder) return;
+  await mkdir(folder, { recursive: true });
   for (const width of [900, 1600]) {
     await page.setViewport({ width, height: 900 });
     await new Promise((resolve) => setTimeout(resolve, 400)); // until all has moved into its place
