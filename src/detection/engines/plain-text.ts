@@ -17,13 +17,16 @@ const wrap =
 const brokenPostcode =
   /\n(?=\d?[A-Z]{2}(?![\p{L}\d]))(?:(?=\d)(?<=(?<![\p{L}\d])[A-Z]{1,2}\d[A-Z\d]?\n)|(?=\D{3}\p{Lu}\p{Ll})(?<=(?<!\d)\d{4}\n))/gu;
 
+/** Or an account number: "DE89 3704 / 0044 0532 0130 00" */
+const brokenIban = /\n(?=\d{2,4}(?!\d))(?<=(?<![\p{L}\d])[A-Z]{2}\d{2}(?: [A-Z\d]{4}){0,7}\n)/gu;
+
 /** Or it breaks a name in a sentence, also in shorter lines: "the witness Martin / Holloway said". No French label is one. */
 const brokenName =
   /\n(?!\p{Lu}[\p{L}'’ ]{2,40} :)(?=\p{Lu}[\p{L}'’-]{1,30}[,.)]{0,2} \p{Ll})(?<=[^\n|]{12} \p{Ll}[^\n|]{0,40} \p{Lu}\p{Ll}{1,20}\n)/gu;
 
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
 export const unwrapLines = (text: string): string =>
-  text.replace(wrap, ' ').replace(brokenPostcode, ' ').replace(brokenName, ' ');
+  text.replace(wrap, ' ').replace(brokenPostcode, ' ').replace(brokenIban, ' ').replace(brokenName, ' ');
 
 /** The text in small letters without accents, in the same length. */
 export const foldedText = signMap((sign) => {

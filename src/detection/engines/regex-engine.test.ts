@@ -62,6 +62,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   [
+    'an IBAN broken over two lines',
+    'auf das Konto DE89\n3704 0044 0532 0130 00',
+    'de',
+    'DE89\n3704 0044 0532 0130 00',
+    'account_number',
+  ],
+  [
     'a postcode broken over two lines',
     'lives at 14 Park Row, Leeds LS1\n4AB.',
     'en',
