@@ -20,13 +20,21 @@ const brokenPostcode =
 /** Or an account number: "DE89 3704 / 0044 0532 0130 00" */
 const brokenIban = /\n(?=\d{2,4}(?!\d))(?<=(?<![\p{L}\d])[A-Z]{2}\d{2}(?: [A-Z\d]{4}){0,7}\n)/gu;
 
+/** Or a number in a sentence, also in shorter lines: "you can ring me on 07700 / 900562". */
+const brokenNumber = /\n(?=\d[\d /-]{0,14}(?:[.,;)]| \p{Ll}))(?<=(?<!\p{L})(?:\p{L}{1,20},? ){2}\+?\d[\d /-]{1,9}\n)/gu;
+
 /** Or it breaks a name in a sentence, also in shorter lines: "the witness Martin / Holloway said". No French label is one. */
 const brokenName =
   /\n(?!\p{Lu}[\p{L}'’ ]{2,40} :)(?=\p{Lu}[\p{L}'’-]{1,30}[,.)]{0,2} \p{Ll})(?<=[^\n|]{12} \p{Ll}[^\n|]{0,40} \p{Lu}\p{Ll}{1,20}\n)/gu;
 
 /** The text with a blank for each line break that only wraps a paragraph, in the same length. */
 export const unwrapLines = (text: string): string =>
-  text.replace(wrap, ' ').replace(brokenPostcode, ' ').replace(brokenIban, ' ').replace(brokenName, ' ');
+  text
+    .replace(wrap, ' ')
+    .replace(brokenPostcode, ' ')
+    .replace(brokenIban, ' ')
+    .replace(brokenNumber, ' ')
+    .replace(brokenName, ' ');
 
 /** The text in small letters without accents, in the same length. */
 export const foldedText = signMap((sign) => {

@@ -62,6 +62,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   [
+    'a phone number broken over two short lines',
+    'You can ring me on 07700\n900562 until five.',
+    'en',
+    '07700\n900562',
+    'private_phone',
+  ],
+  [
     'an IBAN broken over two lines',
     'auf das Konto DE89\n3704 0044 0532 0130 00',
     'de',
