@@ -2,7 +2,7 @@ import type { EngineSpan } from './pii-engine';
 import { date, englishMonth, isDay, noTime } from './rules/dates';
 
 const besideName = new RegExp(
-  `(?:[ \\t|,(]{1,40}[mwvfdMWVFD]\\)?(?=[ \\t|,]))?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
+  `\\.?(?: \\(\\d{1,3}\\)|,? (?:sen|jun|sr|jr)\\.)?(?:[ \\t|,(]{1,40}[mwvfdMWVFD]\\)?(?=[ \\t|,]))?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
   'duy',
 );
 

@@ -388,6 +388,12 @@ it.each([
     'fr',
     ['PETIT Marie', 'Nicole'],
   ],
+  [
+    'who comes when',
+    '08:20  Obi Emeka (11)   09.04.2014  Impfung\n08:45  Huber Anton sen.   01.01.1939  Befund\n09:10  Quitterer T.   30.08.1957  Befund',
+    'de',
+    ['Obi Emeka', '09.04.2014', 'Huber Anton', '01.01.1939', 'Quitterer T', '30.08.1957'],
+  ],
   ['no Morbus', 'M. Parkinson seit 2010. M. Huber ruft an: 01/478 22 19', 'de', ['M. Huber', '01/478 22 19']],
   ['who signs in one line', 'gez. Oberländer gez. Lohse gez. Unterschrift', 'de', ['Oberländer', 'Lohse']],
   ['lawyers who sign', 'Fdo.: Ldo. Chesús Aineto Fdo.: Ana Ruiz', 'es', ['Chesús Aineto', 'Ana Ruiz']],

@@ -53,7 +53,7 @@ export class KnownNames {
     return (
       last === first + 1 &&
       /(?:^|\n| {2}|\t)$/.test(text.slice(Math.max(0, start - 2), start)) &&
-      /^(?:,| \(| {2}|\t|[ \t]*(?:\n|$))/.test(text.slice(end, end + 9)) &&
+      /^(?:,| \(| (?:sen|jun)\.| {2}|\t|[ \t]*(?:\n|$))/.test(text.slice(end, end + 9)) &&
       this.isKnownFirstName(tokens[last])
     );
   }

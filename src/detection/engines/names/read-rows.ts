@@ -15,6 +15,9 @@ const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
 /** Russian lists have no letters that look like initials, as "Stawka A." does. */
 const cyrillic = /^\p{Script=Cyrillic}/u;
 
+/** "Quitterer T.   30.08.1957" */
+const beforeBirthday = /^\.?[ \t|,]{1,40}\d{1,2}[./]\d{1,2}[./](?:19|20)?\d{2}(?!\d)/;
+
 /** "Amparo C. L." */
 const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
 
@@ -109,6 +112,7 @@ export class RowReader {
       (first!.isFirstName ||
         first!.isSurname ||
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
+        beforeBirthday.test(text.slice(initial?.end, (initial?.end ?? 0) + 55)) ||
         this.#known.isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       hasCapital(initial) &&

@@ -152,12 +152,15 @@ export const namesByForm: readonly Rule[] = [
   // "Kratzer ./. Lohse u. a.", "Nowak p-ko Lis"
   byForm('suing', `${against}(?<=(?<value>(?<!\\p{L}|${state} )${lastName}) ${against})`, 'de', 'pl'),
   byForm('sued', `${against} (?:(?:Prof|Dr)\\. ){0,2}(?!${state})(?<value>${lastName})`, 'de', 'pl'),
-  // "gegen Kratzer junior"
-  byForm(
-    'junior',
-    `(?<!\\p{L})(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
-    'de',
-  ),
+  // "gegen Kratzer junior", but "Huber Anton sen." is a whole name
+  {
+    ...byForm(
+      'junior',
+      `(?<!\\p{L})(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
+      'de',
+    ),
+    check: (value) => isPerson(value) && !beginsWithFirstName(value),
+  },
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
     'short-particle',
