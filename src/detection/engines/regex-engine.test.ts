@@ -457,6 +457,11 @@ it('finds an author in a manual whose first name goes on in the next line', asyn
   expect(await found(text, 'fr')).toContainEqual(['Blaess', 'private_person']);
 });
 
+it('finds an author in a manual with the initial of a second name', async () => {
+  const text = 'GNU GPL, Linux. Contributed by Svein E. Seldal and others.';
+  expect((await found(text, 'en')).map(([value]) => value)).toEqual(['Svein E', 'E. Seldal']);
+});
+
 it('keeps e-mail addresses on lines of their own apart', async () => {
   const lines = ['a@example.pl', 'b.lis@example.pl', 'c@example.de'];
   expect((await found(lines.join('\n'))).map(([value]) => value)).toEqual(lines);

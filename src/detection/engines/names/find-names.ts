@@ -15,11 +15,12 @@ import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
 
-/** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>" */
+/** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>", "Feico W. Dillema" */
 const isAuthor = (text: string, { start, end }: Range): boolean =>
   /^ [<⟨](?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
+  /\p{Ll} \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(text.slice(end - 3, end + 4)) ||
   (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
-    /(?<!\p{L})(?:by|par|por|da|przez|od) $/u.test(text.slice(Math.max(0, start - 7), start)));
+    /(?<!\p{L})(?:by|par|por|da|przez|od)\s{1,20}$/u.test(text.slice(Math.max(0, start - 27), start)));
 
 /** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
 export function* findNames(
