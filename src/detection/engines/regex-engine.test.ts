@@ -372,9 +372,9 @@ it.each([
   ],
   [
     'names that German nouns are not written like',
-    'Mi: El-Sayed Mahmoud: Fieber. Patient Szabó Ferenc | m | 17.06.1968',
+    'Mi: El-Sayed Mahmoud: Fieber. Patient Szabó Ferenc | m | 17.06.1968\nBefund Kovačević fehlt, er ist in Poreč.',
     'de',
-    ['El-Sayed Mahmoud', 'Szabó Ferenc', '17.06.1968'],
+    ['El-Sayed Mahmoud', 'Szabó Ferenc', '17.06.1968', 'Kovačević'],
   ],
   [
     'a French address up to the label on the next line',
@@ -394,6 +394,7 @@ it.each([
     'de',
     ['Obi Emeka', '09.04.2014', 'Huber Anton', '01.01.1939', 'Quitterer T', '30.08.1957'],
   ],
+  ['whom a list is about', '1) Pribyl L., Koppstr.: Gewicht\n2) Anlage A., Seite 2', 'de', ['Pribyl L']],
   ['no Morbus', 'M. Parkinson seit 2010. M. Huber ruft an: 01/478 22 19', 'de', ['M. Huber', '01/478 22 19']],
   ['who signs in one line', 'gez. Oberländer gez. Lohse gez. Unterschrift', 'de', ['Oberländer', 'Lohse']],
   ['lawyers who sign', 'Fdo.: Ldo. Chesús Aineto Fdo.: Ana Ruiz', 'es', ['Chesús Aineto', 'Ana Ruiz']],

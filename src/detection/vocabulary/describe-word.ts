@@ -190,6 +190,7 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
     strictSuffixes ? [] : suffixes,
   );
 
+  const isForeignName = (text: string) => !!articles && foreignName.test(text);
   const isCommon = listTest(lexicon.common, fold);
   return {
     fold,
@@ -205,7 +206,8 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
       neverNames.has(norm) ||
       neverNames.has(deriveStem(text) ?? ''),
     isFirstName,
-    looksLikeSurname: (norm, text) => soundsLikeSurname(norm) || (!!articles && foreignName.test(text)),
-    isSurname: (norm, text) => listed.has(norm) && !(articles && /[äöü]/.test(text) && !spelt.has(text)), // "Bücher" is no Bucher
+    looksLikeSurname: (norm, text) => soundsLikeSurname(norm) || isForeignName(text),
+    isSurname: (norm, text) =>
+      isForeignName(text) || (listed.has(norm) && !(articles && /[äöü]/.test(text) && !spelt.has(text))), // "Bücher" is no Bucher
   };
 }

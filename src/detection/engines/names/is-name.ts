@@ -20,8 +20,8 @@ const saint = /(?<!\p{L})(?:S(?:t|T|aint)\.? |San\s{1,20})$/u;
 /** "02:30 Llama Graciela": a sentence begins behind the time. */
 const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
 
-/** "г. Киров", "ul. Kowalskiego" */
-const townBefore = /(?<!\p{L})(?:[гмсдп]|пос|ул|вул|пл|пр|ul|pl|al|os|nám|tř)\. ?$/iu;
+/** "г. Киров", "ul. Kowalskiego", "in Poreč" */
+const townBefore = /(?<!\p{L})(?:(?:[гмсдп]|пос|ул|вул|пл|пр|ul|pl|al|os|nám|tř)\. ?|(?:in|aus|nach) )$/iu;
 
 /** Where an item of a numbered list begins: "2 Bator Krzysztof" */
 const numberBefore = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)]?[ \t]{1,4}$/u;

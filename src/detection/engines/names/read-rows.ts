@@ -18,6 +18,9 @@ const cyrillic = /^\p{Script=Cyrillic}/u;
 /** "Quitterer T.   30.08.1957" */
 const beforeBirthday = /^\.?[ \t|,]{1,40}\d{1,2}[./]\d{1,2}[./](?:19|20)?\d{2}(?!\d)/;
 
+/** "1) Pribyl L., ..." */
+const listNumber = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)][ \t]{1,4}$/;
+
 /** "Amparo C. L." */
 const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
 
@@ -113,6 +116,7 @@ export class RowReader {
         first!.isSurname ||
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
         beforeBirthday.test(text.slice(initial?.end, (initial?.end ?? 0) + 55)) ||
+        this.#isPatientInList(index) ||
         this.#known.isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       hasCapital(initial) &&
@@ -120,6 +124,12 @@ export class RowReader {
       behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
       this.#names.areSpaced(tokens[index - 1], initial)
     );
+  }
+
+  #isPatientInList(initial: number): boolean {
+    const { tokens, text } = this.#names;
+    const [{ start }, end] = [tokens[initial - 1]!, tokens[initial]?.end ?? 0];
+    return /^\.[,:]/.test(text.slice(end, end + 2)) && listNumber.test(text.slice(Math.max(0, start - 18), start));
   }
 
   /** Where the bare initials before a name begin: "Mr A Popescu", "Signature: R J Colquhoun". */
