@@ -1,3 +1,4 @@
+import { isNoGermanNoun } from '../vocabulary/describe-word';
 import { NameForms } from './name-forms';
 import type { NameText } from './name-text';
 import { type NameWords, particle } from './name-words';
@@ -141,9 +142,12 @@ export function findNamesAgain(
   if (words.length === 0) return [];
   const groups = groupTokens(places.text, findTokens(places, reader, words), reader);
   const withParticle = new Set(names.flatMap((name) => name.match(familyWithParticle) ?? []).map(reader.fold));
+  /** "der Koch", but not "die Bajramović" */
+  const isNoun = (start: number, end: number) =>
+    places.isBehindArticle(start) && !isNoGermanNoun.test(places.text.slice(start, end));
   for (const { start, end, first, names } of groups) {
     if (names || places.isInAddress(start, end)) continue;
-    const isOrdinary = !first.hasCapital || places.isBehindArticle(start);
+    const isOrdinary = !first.hasCapital || isNoun(start, end);
     for (const word of first.words) word.small += isOrdinary ? 1 : -1;
   }
 

@@ -29,7 +29,8 @@ export function propagateStems(
     text,
     words: { strategy },
   } = places;
-  const stems = collectStems(trustedSources(hits, settings, labels), strategy);
+  const sources = trustedSources(hits, settings, labels).filter((hit) => !isFoundAgain(hit, strategy));
+  const stems = collectStems(sources, strategy);
   if (stems.size === 0) return [];
   const overlaps = overlapsAny(hits.map(({ span }) => span));
   const isCompany = (stem: string) => stems.get(stem)!.label === 'private_org';
@@ -54,6 +55,10 @@ export function propagateStems(
       return { span: source === undefined ? span : { ...span, propagatedFrom: source }, engineId: 'echo' };
     });
 }
+
+/** Names that rules found are looked for in `findAgain`, which tells "der Mensch" from Mr Mensch. */
+const isFoundAgain = ({ engineId, span }: SpanHit, { cjkScan, particles }: EchoStrategy) =>
+  !cjkScan && !particles && span.label === 'private_person' && ['presidio', 'title-rule'].includes(engineId);
 
 function trustedSources(
   hits: readonly SpanHit[],

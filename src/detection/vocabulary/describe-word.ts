@@ -54,7 +54,7 @@ function isThing(word: string, isFirstName: Test): boolean {
 }
 
 /** Among German nouns only names are written so: "Szabó", "Yıldız", "El-Sayed", "O'Brien". */
-const foreignName = /[áíóúýčćđěğıłńňőřśşšťůűźżžŠŚŞČĆŁŽŻ]|^(?:(?:El|Al)-|[OD]['’])\p{Lu}\p{Ll}/u;
+export const isNoGermanNoun = /[áíóúýčćđěğıłńňőřśşšťůűźżžŠŚŞČĆŁŽŻ]|^(?:(?:El|Al)-|[OD]['’])\p{Lu}\p{Ll}/u;
 
 /** What a language tells of words. */
 interface WordTests {
@@ -190,7 +190,7 @@ function testsFor(language: string, strategy: EchoStrategy): WordTests {
     strictSuffixes ? [] : suffixes,
   );
 
-  const isForeignName = (text: string) => !!articles && foreignName.test(text);
+  const isForeignName = (text: string) => !!articles && isNoGermanNoun.test(text);
   const isCommon = listTest(lexicon.common, fold);
   return {
     fold,
