@@ -1,14 +1,16 @@
 import { beforeAll, expect, it } from 'vitest';
+import type { RedactionMode } from '../../shared/pii';
 import { RegexEngine } from '../engines/regex-engine';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { PiiDetector } from './detector';
+import { getModePreset } from './mode-presets';
 
 beforeAll(ensureStrategiesLoaded);
 
 /** The text as rules alone redact it: "Jan Kos" becomes "[1]", other values "[PHONE]". */
-async function redact(language: string, text: string): Promise<string> {
-  const detector = new PiiDetector([new RegexEngine()], { echo: { enabled: false } });
-  const { redactedText } = await detector.detect(text, { language, mode: 'developer' });
+async function redact(mode: RedactionMode, language: string, text: string): Promise<string> {
+  const detector = new PiiDetector([new RegexEngine()], { echo: getModePreset(mode).echo });
+  const { redactedText } = await detector.detect(text, { language, mode });
   return redactedText
     .replace(/<PRIVATE_PERSON_(\d+)>/g, '[$1]')
     .replace(/<(?:PRIVATE_)?(\w+?)_\d+>/g, (_, label) => `[${label}]`);
@@ -160,6 +162,18 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Frau [1] klagt. [1] Auto steht dort. Des Richters Auto nicht.',
   ],
   [
+    'but no noun that somebody is called by, unless only a name can stand there',
+    'de',
+    'Frau Anna Tugend klagt gegen Frau Mira Bajramović. Die Tugend siegt. Die Bajramović schweigt.',
+    'Frau [1] klagt gegen Frau [2]. Die Tugend siegt. Die [2] schweigt.',
+  ],
+  [
+    'and with another number for a wife who has it with an ending',
+    'pl',
+    'Świadek: Jan Dudrak. Dudrakowa zeznała, że Dudraka nie było.',
+    'Świadek: [1]. [2] zeznała, że [1] nie było.',
+  ],
+  [
     'behind its initials and another word',
     'ru',
     'Истец: Белов Андрей Викторович. Телефон А. В. Белова есть. Подписал Белов А. В. Договор вступает в силу.',
@@ -209,4 +223,7 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Present: [1]; [2]. Then [1] spoke. Hello, [3], said [2].',
   ],
   ['without blanks between words', 'ja', '氏名: 田中太郎\n田中は田中太郎です', '氏名: [1]\n[1]は[1]です'],
-])('finds a name again %s', async (_, language, text, redacted) => expect(await redact(language, text)).toBe(redacted));
+])('finds a name again %s', async (_, language, text, redacted) => {
+  expect(await redact('developer', language, text)).toBe(redacted);
+  expect(await redact('legal', language, text)).toBe(redacted);
+});

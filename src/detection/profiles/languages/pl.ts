@@ -6,7 +6,7 @@ export const polish = createEchoStrategy({
   strict: false,
   minStemLength: 4,
   endings: wordSet(`
-    a owi em iem u ie e y i o owie ów om ami ach ę ą
+    a owa owej ową owi em iem u ie e y i o owie ów om ami ach ę ą
     iego iemu im ich imi iej ego emu ym ych ymi ej
   `),
   ownEndings: wordSet('ów ej iej'),
@@ -26,6 +26,7 @@ export const polish = createEchoStrategy({
     ab: 'ebi',
   },
   genders: [
+    [new Set(['', ...wordSet('a owi em u ie')]), wordSet('owa owej ową')], // Mr Nowak and "Nowakowa"
     [wordSet('ski skiego skiemu skim'), wordSet('ska skiej ską')],
     [wordSet('cki ckiego ckiemu ckim'), wordSet('cka ckiej cką')],
     [wordSet('ny ły'), wordSet('na ła')],
