@@ -9,6 +9,7 @@ import { acceptMatch } from './match-rule';
 import { findNames } from './names/find-names';
 import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
+import { onlyInLanguage } from './names/only-in-language';
 import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainSigns, unwrapLines } from './plain-text';
@@ -70,9 +71,11 @@ export class RegexEngine implements PiiEngine {
       ...findSpeakers(signs),
       ...findPayees(signs),
     ];
-    const all = [main ?? 'en', ...otherLanguages].reduce((known, code) => {
+    const languages = [main ?? 'en', ...otherLanguages];
+    const plainIn = onlyInLanguage(plain, languages);
+    const all = languages.reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
-      return [...trimmed, ...findNames(plain, trimmed, code, mode)];
+      return [...trimmed, ...findNames(plainIn(code), trimmed, code, mode)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({

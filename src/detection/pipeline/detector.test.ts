@@ -82,6 +82,17 @@ it('knows the rules of every language in the text', async () => {
   expect(redactedText).toContain('Mrs <PRIVATE_PERSON_1> moved to <PRIVATE_ADDRESS_1>.');
 });
 
+it('takes no German noun for a name beside a French letter', async () => {
+  const german = 'Der Antrag auf Kostenerstattung ist mit der Honorarnote zur Behandlung von NAME bei der Kasse.';
+  const french = 'Le patient a été examiné ce matin par NAME avant sa sortie du service de chirurgie.';
+  const redact = async (text: string) =>
+    (await new PiiDetector([new RegexEngine()]).detect(text, { language: 'de', otherLanguages: ['fr'] })).redactedText;
+  const [one, other] = ['<PRIVATE_PERSON_1>', '<PRIVATE_PERSON_2>'];
+  expect(await redact(`${german.replace('NAME', 'Emil Huber')}\n\n${french.replace('NAME', 'Solène Perrichon')}`)).toBe(
+    `${german.replace('NAME', one)}\n\n${french.replace('NAME', other)}`,
+  );
+});
+
 it('gives the spellings of a company one number, but two companies two', async () => {
   const redact = async (text: string) =>
     (await new PiiDetector([new RegexEngine()]).detect(text, { language: 'en' })).redactedText;
