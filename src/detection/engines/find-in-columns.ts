@@ -26,7 +26,8 @@ const labelOfHead = new Map(
       ...nameWords,
       ...words(`
         en  name, legal name, carer, doctor, gp, pupil, child, member, guest, attendee
-        de  name vorname, vorname name, name des behandelnden arztes
+        de  name vorname, vorname name, familienname vorname, nachname vorname, name des behandelnden arztes
+        fr  nom prénom
       `),
     ],
     private_date: [
@@ -124,7 +125,11 @@ function* findInColumns(lines: readonly Line[]): Generator<EngineSpan> {
       const isPlug = cells.some(
         ({ start, end }, i) => labels[i] === 'private_phone' && /^\d$/.test(line.slice(start, end)),
       );
-      if (cells.length === labels.length && !isPlug) {
+      /** Below two fields of a form stand the next two labels. */
+      const isFilled =
+        labels.length > 2 ||
+        cells.every(({ start, end }, i) => labels[i] === 'private_person' || /[\d@]|^$/.test(line.slice(start, end)));
+      if (cells.length === labels.length && !isPlug && isFilled) {
         for (const [i, cell] of cells.entries()) {
           const value = written.slice(cell.start, cell.end);
           const label = labels[i];
@@ -153,8 +158,8 @@ function headOf(text: string) {
   for (const separator of separators) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);
-    if (heads.length < 3) continue;
     const labels = heads.map(labelOf);
+    if (heads.length < 3 && !(separator === '|' && labels.every(Boolean))) continue; // two fields of a form
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
     const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
     const named = labels.filter(Boolean);

@@ -333,6 +333,12 @@ it.each([
     ['Vogt, Sevgi', '29.08.1968'],
   ],
   [
+    'values below two labels in a row',
+    'Familienname, Vorname | SV-Nummer\nTynda Magdalena | 2986 110179\nTelefon | E-Mail\n0699/1204 77 31 | leni@example.at\nBehandelte Person | Datum',
+    'de',
+    ['Tynda Magdalena', '2986 110179', '0699/1204 77 31', 'leni@example.at'],
+  ],
+  [
     'who writes in a copied chat',
     'Sebi  08:02\nmoin\n\nkathi m.  08:05\nok\n\nSebi  08:09\ntop',
     'de',
