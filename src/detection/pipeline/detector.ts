@@ -18,6 +18,7 @@ import type { TitleRuleStats } from './title-persons';
 import { trimDetectedSpans } from './trim-spans';
 import { uniteCompanies } from './unite-companies';
 import { unitePersons } from './unite-persons';
+import { withBrokenWord } from './with-broken-word';
 
 interface DetectorOptions {
   readonly labelRouting?: ReadonlyMap<EngineId, ReadonlySet<PiiLabel>>;
@@ -115,7 +116,9 @@ export class PiiDetector {
       joined.map(({ span }) => span),
       reader,
     );
-    const first = joined.flatMap((hit) => separate(hit.span).map((span) => ({ ...hit, span })));
+    const first = joined.flatMap((hit) =>
+      separate(hit.span).map((span) => ({ ...hit, span: withBrokenWord(span, text) })),
+    );
     const again = texts.flatMap((places) => findAgain(places, first));
     const hits = [...first, ...again];
     const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));

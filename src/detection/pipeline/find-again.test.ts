@@ -174,6 +174,12 @@ it.each<[why: string, language: string, text: string, redacted: string]>([
     'Świadek: [1]. [2] zeznała, że [1] nie było.',
   ],
   [
+    'that a line end splits',
+    'en',
+    'The claimant, Mr Jonathan Hollo-\nway, said that he left. Holloway came back.',
+    'The claimant, Mr [1], said that he left. [1] came back.',
+  ],
+  [
     'behind its initials and another word',
     'ru',
     'Истец: Белов Андрей Викторович. Телефон А. В. Белова есть. Подписал Белов А. В. Договор вступает в силу.',

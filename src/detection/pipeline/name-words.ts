@@ -1,3 +1,4 @@
+import { joinBrokenWords } from '../../shared/join-broken-words';
 import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
@@ -85,7 +86,7 @@ export class NameWords {
       const words = new Set([...parts, ...parts.flatMap((part) => derivePersonPrefixStems?.(part) ?? [])]);
       return { words: [...words], family: words, shortForms: [] };
     }
-    const written = name.match(/\p{L}[\p{L}\p{M}]+/gu) ?? [];
+    const written = joinBrokenWords(name).match(/\p{L}[\p{L}\p{M}]+/gu) ?? [];
     while (written.length > 1 && this.isRole(written[0]!)) written.shift();
     const words = [...new Set(written.filter((word) => !isParticle.test(word)).map(this.fold))].filter(
       (word) => !this.strategy.neverNames.has(word),

@@ -66,16 +66,17 @@ it('recognises the snapshot, restores the answer, and keeps credentials back unt
 });
 
 it('puts a name that the document breaks over two lines back on one, and no other value', async () => {
-  const broken = 'Anna\nNowak lives in Mill Lane\nLeeds. Anna Nowak agrees.';
+  const broken = 'Anna\nNowak lives in Mill Lane\nLeeds. Anna Nowak agrees, Ida Hollo-\nway too.';
   const finds = [
     findIn(broken, 'Anna\nNowak'),
     findIn(broken, 'Anna Nowak'),
     findIn(broken, 'Mill Lane\nLeeds', 'private_address'),
+    findIn(broken, 'Ida Hollo-\nway'),
   ];
   const { call, projectId, code } = await openFrozenReview(broken, finds, 'legal');
-  const answer = `<PV_${code}_PERSON_1>: <PV_${code}_ADDRESS_1>`;
+  const answer = `<PV_${code}_PERSON_1>: <PV_${code}_ADDRESS_1>, <PV_${code}_PERSON_2>`;
   expect(await call('restore:apply', { projectId, answer })).toMatchObject({
-    result: { segments: [{ text: 'Anna Nowak' }, {}, { text: 'Mill Lane\nLeeds' }] },
+    result: { segments: [{ text: 'Anna Nowak' }, {}, { text: 'Mill Lane\nLeeds' }, {}, { text: 'Ida Holloway' }] },
     tokenInfo: { PERSON_1: { forms: ['Anna Nowak'], wordFormMayDiffer: false } },
   });
 });
