@@ -401,6 +401,12 @@ it.each([
     ['Obi Emeka', '09.04.2014', 'Huber Anton', '01.01.1939', 'Quitterer T', '30.08.1957'],
   ],
   ['whom a list is about', '1) Pribyl L., Koppstr.: Gewicht\n2) Anlage A., Seite 2', 'de', ['Pribyl L']],
+  [
+    'relatives without what they are to somebody',
+    'Sie lebt mit den Kindern Luka und Anđela. Nach dem Tod ihres Bruders Miloš trauert sie.',
+    'de',
+    ['Luka', 'Anđela', 'Miloš'],
+  ],
   ['no Morbus', 'M. Parkinson seit 2010. M. Huber ruft an: 01/478 22 19', 'de', ['M. Huber', '01/478 22 19']],
   ['who signs in one line', 'gez. Oberländer gez. Lohse gez. Unterschrift', 'de', ['Oberländer', 'Lohse']],
   ['lawyers who sign', 'Fdo.: Ldo. Chesús Aineto Fdo.: Ana Ruiz', 'es', ['Chesús Aineto', 'Ana Ruiz']],

@@ -32,6 +32,7 @@ export const german: Vocabulary = {
     bürge bürgin
     anwesend* abwesend* entschuldigt* teilnehmer* teilnehmend*
     nichten tanten cousins cousinen schwestern enkelkinder eltern großeltern
+    kindern söhnen töchtern brüdern enkeln bruders vaters mannes onkels enkels schwagers großvaters
     lernende* lehrling* auszubildende* praktikant* aushilfe* chefin vorgesetzte* teamleiter* bereichsleiter*
     gruppenleiter* schichtleiter* filialleiter* betriebsleiter* bauleiter* projektleiter* heimleiter* schulleiter*
     marktleiter* stationsleit* wohnbereichsleit* pflegedienstleit* teamleitung praxisanleiter* rektor* konrektor*
