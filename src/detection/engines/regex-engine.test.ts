@@ -505,7 +505,11 @@ it.each([
   ['a number inside a longer one', 'x44051401359 440514013591 4405140135-9 44051401359a', 'pl'],
   ['numbers of laws and of sayings', 'Verordnung (EU) Nr. 1215/2012, Maximen, Nr. 1118', 'de'],
   ['an amount', 'budżet: 601 202 303 zł', 'pl'],
-  ['values of the blood', 'CRP 128, TG 312 mg/dl, CSA 250 ng/ml, CK 1204 U/l, LDH 488', 'de'],
+  [
+    'an illness and values of the blood',
+    'Migräne mit Aura, CRP 128, TG 312 mg/dl, CSA 250 ng/ml, CK 1204 U/l, LDH 488',
+    'de',
+  ],
   ['a phone number of another country without a label', 'Teil 601 202 303', 'de'],
   [
     'places and things with a first name',

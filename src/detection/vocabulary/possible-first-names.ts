@@ -5,7 +5,7 @@ import { wordSet } from '../word-set';
 /** Months and feasts, which stand in every letter, and words of forms and programs. */
 const ordinary = wordSet(`
   May April June August Avril Abril Julio Juli Maja Marca Noël Natale Pascua Eylül Ekim Kasım Nisan Name Server Valid Kalender Per
-  Unique
+  Unique Aura
 `);
 
 export type Gender = 'man' | 'woman';
