@@ -15,6 +15,7 @@ export const clearLead = 3;
  */
 export function detectTextLanguage(text: string, minLead = 0, among?: readonly string[]): string | null {
   const sample = text.trim();
+  if (sample.length < minLength) return null;
   const only = Object.keys(identifiedLanguages).filter((code) => !among || among.includes(identifiedLanguages[code]!));
   const guesses = francAll(sample, { only, minLength });
   const [[code, score] = ['und', 0], [, nextScore] = ['und', 0]] = guesses;

@@ -1,7 +1,7 @@
 import { clearLead, detectTextLanguage } from '../../../shared/detect-text-language';
 
-/** The language identifier needs no more of a paragraph. */
-const readLength = 2048;
+/** Enough to tell two languages apart. */
+const readLength = 250;
 
 /**
  * For a text in several languages, the text of each alone: what is clearly written in another one is blank, in the same
