@@ -417,6 +417,12 @@ it.each([
     'de',
     ['Vangerowstraße 15', '69115 Heidelberg'],
   ],
+  [
+    'who says and wants something without an article',
+    'Wottawa klingelt oft. Bei Wottawa Verband wechseln. Wasser will er nicht. Das Wasser kocht.',
+    'de',
+    ['Wottawa', 'Wottawa'],
+  ],
   ['no German nouns', 'Es wird erfordert von:\nEin Neustart\nDatei Problem. Per Voreinstellung Meldung.', 'de', []],
 ])('tells %s', async (_what, text, language, values) => {
   expect((await found(text, language)).map(([value]) => value)).toEqual(values);

@@ -8,6 +8,7 @@ import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
+import { findSubjects } from './find-subjects';
 import { isManual } from './is-manual';
 import { NameTest } from './is-name';
 import { KnownNames } from './known-names';
@@ -52,6 +53,7 @@ export function* findNames(
     surroundings.noteName(end);
     yield spanAt({ start: names.tokens[row.first]!.start, end });
   }
+  if (!inManual) for (const name of findSubjects(names, strategy)) yield spanAt(name);
   for (const name of findInSentences(names, strategy, people))
     if (!inManual || isAuthor(text, name)) yield spanAt(name);
 }
