@@ -76,7 +76,7 @@ function namesAgain(places: NameText, found: readonly EngineSpan[], isNew: (plac
   const names = distinct(found);
   const again = search(names);
   // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna". "KYJOV-ANNA" is a till.
-  const describe = wordDescriber(strategy.language, undefined, strategy);
+  const describe = wordDescriber(strategy.language);
   const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
   const isLearnt = ({ text: name }: EngineSpan) => {
     const isNewWord = reader.readName(name).words.some((word) => !known.has(word));
@@ -106,7 +106,7 @@ function withoutTown(span: EngineSpan): SpanHit['span'][] {
 /** A user may be called "main", too. */
 function isPlainWord({ label, text }: EngineSpan, strategy: EchoStrategy): boolean {
   if (label !== 'private_username' || !/^\p{Ll}+$/u.test(text)) return false;
-  return !wordDescriber(strategy.language, undefined, strategy)(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
+  return !wordDescriber(strategy.language)(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
 }
 
 /** "rachterberg" is Ruth Achterberg. Shorter ones may be ordinary words: "shall" is no Sam Hall. */

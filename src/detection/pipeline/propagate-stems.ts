@@ -112,5 +112,5 @@ function wordsOf({ label, text }: SpanHit['span'], strategy: EchoStrategy): stri
   const all = strategy.splitComponents(text);
   const words = /\p{Lu}/u.test(text) ? all.filter((word) => !/^\p{Ll}/u.test(word)) : all;
   if (label !== 'private_org') return words;
-  return words.slice(0, 1).filter((word) => wordDescriber(strategy.language, undefined, strategy)(word).mayBeName);
+  return words.slice(0, 1).filter((word) => wordDescriber(strategy.language)(word).mayBeName);
 }

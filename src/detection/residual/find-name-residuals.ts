@@ -29,7 +29,7 @@ export function* findNamePairResiduals({
   mode,
   strategy,
 }: NameSearch): Generator<ResidualFind> {
-  const describe = wordDescriber(language, mode, strategy);
+  const describe = wordDescriber(language, mode);
   /** What a capital says: little in German, where every noun has one. */
   const capitalScore = language === 'de' ? 0.3 : 0.4;
   const names = new TextWords(text, describe, coverage);

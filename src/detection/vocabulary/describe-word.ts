@@ -5,6 +5,7 @@ import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { surnamesIn } from '../profiles/names/surnames';
+import { getEchoStrategy } from '../profiles/registry';
 import { endingsFor, lexiconFor } from './lexicon';
 import { possibleFirstNames } from './possible-first-names';
 
@@ -154,8 +155,8 @@ type DescribeWord = (text: string) => DescribedWord;
 const known = new Map<string, WordTests>();
 
 /** What describes the words of a language. In some modes more words are known as roles. */
-export function wordDescriber(language: string, mode: RedactionMode | undefined, strategy: EchoStrategy): DescribeWord {
-  const tests = known.get(language) ?? testsFor(language, strategy);
+export function wordDescriber(language: string, mode?: RedactionMode): DescribeWord {
+  const tests = known.get(language) ?? testsFor(language);
   known.set(language, tests);
   const roleWords = roleWordsFor(language, mode);
   const inMode = roleWords
@@ -164,7 +165,8 @@ export function wordDescriber(language: string, mode: RedactionMode | undefined,
   return (text) => new DescribedWord(text, inMode);
 }
 
-function testsFor(language: string, strategy: EchoStrategy): WordTests {
+function testsFor(language: string): WordTests {
+  const strategy = getEchoStrategy(language);
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const fold = (text: string) => foldEchoText(text, strategy);
   const suffixes = foldedSuffixes(strategy);

@@ -35,7 +35,7 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const inManual = isManual(text);
-  const names = new TextWords(text, wordDescriber(language, mode, strategy), coverage, inManual);
+  const names = new TextWords(text, wordDescriber(language, mode), coverage, inManual);
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;

@@ -23,7 +23,7 @@ const withoutPost = (text: string, language: string): string => {
 export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan[] {
   if (span.label !== 'private_person') return [span];
   const strategy = getEchoStrategy(language);
-  const describe = wordDescriber(language, mode, strategy);
+  const describe = wordDescriber(language, mode);
   let { start } = span;
   let text = withoutOrigin(withoutPost(span.text, language));
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
