@@ -2,11 +2,11 @@ import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { DEFAULT_ECHO_LABELS } from '../profiles/registry';
+import { overlapsAny } from '../ranges';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
 import { propagateStems } from './propagate-stems';
-import { overlapsAny } from './ranges';
 
 export interface EchoStats {
   /** Finds that were lengthened to the end of their word. */

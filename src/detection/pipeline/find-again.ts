@@ -4,14 +4,14 @@ import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { overlapsAny, type Range } from '../ranges';
 import { wordDescriber } from '../vocabulary/describe-word';
+import type { NameWords } from '../vocabulary/name-words';
 import { findNamesAgain } from './find-names-again';
 import { findStreetsAgain } from './find-streets-again';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';
-import type { NameWords } from './name-words';
 import { propagateStems } from './propagate-stems';
-import { overlapsAny, type Range } from './ranges';
 
 /** "Plöck 17a" of "Plöck 17a, 69117 Heidelberg", "14 Castle Gate" of "14 Castle Gate, Lincoln" */
 const streetAndNumber =

@@ -1,8 +1,8 @@
+import type { Range } from '../ranges';
 import { isNoGermanNoun } from '../vocabulary/describe-word';
-import { NameForms } from './name-forms';
+import { NameForms } from '../vocabulary/name-forms';
+import { type NameWords, particle } from '../vocabulary/name-words';
 import type { NameText } from './name-text';
-import { type NameWords, particle } from './name-words';
-import type { Range } from './ranges';
 
 /** A place of a name that is known already, and which of the names it is. */
 interface NamePlace extends Range {

@@ -1,5 +1,5 @@
 import type { EngineSpan } from '../engines/pii-engine';
-import { NameForms } from './name-forms';
+import { NameForms } from '../vocabulary/name-forms';
 import type { NameText } from './name-text';
 
 const streetAndHouse = /(?<![\p{L}\p{M}\d])(\p{Lu}[\p{L}\p{M}-]{3,30}) (\d{1,4}\p{L}?)(?![\p{L}\p{M}\d])/gu;

@@ -1,8 +1,8 @@
 import { companyLegalFormPattern, cyrillicCompanyPattern } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
+import { firstIndex, type Range } from '../ranges';
+import { type InstitutionData, institutionData, placeNameStarters } from '../vocabulary/words/institutions';
 import type { MergedSpan } from './merge-spans';
-import { firstIndex, type Range } from './ranges';
-import { type InstitutionData, institutionData, placeNameStarters } from './words/institutions';
 
 export interface FlatHit extends EngineSpan {
   readonly engineId: string;

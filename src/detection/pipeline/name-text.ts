@@ -1,12 +1,12 @@
 import { signTable } from '../../shared/sign-table';
 import { unwrapLines } from '../engines/plain-text';
 import { getEchoStrategy } from '../profiles/registry';
+import type { Range } from '../ranges';
 import { startsSentence } from '../sentence-start';
+import { type NameWords, nameWordsOf, particle } from '../vocabulary/name-words';
 import type { Gender } from '../vocabulary/possible-first-names';
+import { genderOfTitle, isTitleAnywhere } from '../vocabulary/words/title-words';
 import { beginsLike } from './begins-like';
-import { type NameWords, nameWordsOf, particle } from './name-words';
-import type { Range } from './ranges';
-import { genderOfTitle, isTitleAnywhere } from './words/title-words';
 
 const blank = '[ \\t\\u00a0\\u202f]';
 const reach = 60;

@@ -1,11 +1,11 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import { overlapsAny } from '../ranges';
 import { wordDescriber } from '../vocabulary/describe-word';
 import { findStems, type StemPlace } from './find-stems';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
-import { overlapsAny } from './ranges';
 
 /** What further finds of a stem take over from the spans that it came from. */
 interface StemOrigin {

@@ -1,6 +1,6 @@
 import type { EngineSpan } from '../engines/pii-engine';
-import { isParticle, isPatronymic, type NameWords } from './name-words';
-import type { Range } from './ranges';
+import type { Range } from '../ranges';
+import { isParticle, isPatronymic, type NameWords } from '../vocabulary/name-words';
 
 /** One word of a name: "g" for a given name, "i" for an initial, "p" for "van" and the like, "f" for any other. */
 interface Part extends Range {

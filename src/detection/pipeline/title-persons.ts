@@ -1,8 +1,8 @@
 import { personName, withoutOrigin } from '../engines/names/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
+import { overlapsAny, type Range } from '../ranges';
+import { offices, titleNameCapitals, titleWordsFor } from '../vocabulary/words/title-words';
 import type { NameText } from './name-text';
-import { overlapsAny, type Range } from './ranges';
-import { offices, titleNameCapitals, titleWordsFor } from './words/title-words';
 
 export interface TitleRuleStats {
   readonly found: number;

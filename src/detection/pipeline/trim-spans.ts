@@ -2,10 +2,10 @@ import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { getEchoStrategy } from '../profiles/registry';
+import { addressLeadWords, leadingRoleWords, streetPrefixPatterns } from '../vocabulary/words/lead-words';
+import { roleWordsFor } from '../vocabulary/words/role-words';
 import { type FlatHit, fixInstitutionOrgs } from './institutions';
 import type { MergedSpan } from './merge-spans';
-import { addressLeadWords, leadingRoleWords, streetPrefixPatterns } from './words/lead-words';
-import { roleWordsFor } from './words/role-words';
 
 /** Why nothing is left of a span. */
 type DropReason = 'public-body' | 'no-letter-or-digit' | 'blank-after-trim' | 'only-role-words' | 'fragment';

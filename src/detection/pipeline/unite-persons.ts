@@ -1,8 +1,8 @@
+import { RelatedForms } from '../vocabulary/name-forms';
+import type { NameWords, ReadName } from '../vocabulary/name-words';
 import { type Gender, genderOfFirstName } from '../vocabulary/possible-first-names';
 import type { MergedSpan } from './merge-spans';
-import { RelatedForms } from './name-forms';
 import type { NameText } from './name-text';
-import type { NameWords, ReadName } from './name-words';
 
 /** A name as it stands in the text, with what its title says: "Mr Reed" and "Mrs Reed" are two people. */
 interface Mention extends ReadName {

@@ -1,7 +1,7 @@
 import { wordsSource } from '../engines/index-words';
 import { foldedText } from '../engines/plain-text';
 import { phoneWords } from '../engines/rules/label-words';
-import type { Range } from '../pipeline/ranges';
+import type { Range } from '../ranges';
 
 /*
  * What the signs around a number tell about it. All patterns are for plain text, where " " and "-" stand for blanks and

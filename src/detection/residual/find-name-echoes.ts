@@ -1,6 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
-import type { Range } from '../pipeline/ranges';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { Range } from '../ranges';
 import { type DescribedWord, foldedSuffixes } from '../vocabulary/describe-word';
 import type { TextWords } from '../vocabulary/text-words';
 import type { ResidualFind } from './residual-find';

@@ -1,4 +1,4 @@
-import type { Range } from '../pipeline/ranges';
+import type { Range } from '../ranges';
 import { alone, holdsDate, isBehindPhoneLabel, isNumberOrDateFragment, looksLikeAmount } from './around-numbers';
 import type { ResidualFind } from './residual-find';
 

@@ -1,6 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { ResidualKind } from '../../shared/review';
-import type { Range } from '../pipeline/ranges';
+import type { Range } from '../ranges';
 
 /** What a finder thinks is personal data. The scan drops it when a part of it is taken already. */
 export interface ResidualFind extends Range {

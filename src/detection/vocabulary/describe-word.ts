@@ -1,6 +1,4 @@
 import type { RedactionMode } from '../../shared/pii';
-import { products } from '../engines/names/products';
-import { roleWordsFor } from '../pipeline/words/role-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
@@ -8,6 +6,8 @@ import { surnamesIn } from '../profiles/names/surnames';
 import { getEchoStrategy } from '../profiles/registry';
 import { endingsFor, lexiconFor } from './lexicon';
 import { possibleFirstNames } from './possible-first-names';
+import { products } from './products';
+import { roleWordsFor } from './words/role-words';
 
 type Fold = (text: string) => string;
 type Test = (norm: string) => boolean;

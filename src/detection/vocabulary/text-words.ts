@@ -1,8 +1,8 @@
-import { isParticle } from '../pipeline/name-words';
 import { startsSentence } from '../sentence-start';
 import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
 import type { DescribedWord } from './describe-word';
+import { isParticle } from './name-words';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
 const sentenceEnd = /[\n.:!?]/;

@@ -1,12 +1,12 @@
-import { NameForms } from '../../pipeline/name-forms';
-import { nameWordsOf } from '../../pipeline/name-words';
-import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
+import type { Range } from '../../ranges';
 import type { DescribedWord } from '../../vocabulary/describe-word';
+import { NameForms } from '../../vocabulary/name-forms';
+import { nameWordsOf } from '../../vocabulary/name-words';
+import { products } from '../../vocabulary/products';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { WordToken } from '../../vocabulary/tokenize-words';
 import { type NameCues, nameCues } from '../rules/name-cues';
-import { products } from './products';
 import { type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */

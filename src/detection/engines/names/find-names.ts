@@ -1,6 +1,6 @@
 import type { RedactionMode } from '../../../shared/pii';
-import type { Range } from '../../pipeline/ranges';
 import { getEchoStrategy } from '../../profiles/registry';
+import type { Range } from '../../ranges';
 import { CoverageMap } from '../../vocabulary/coverage-map';
 import { wordDescriber } from '../../vocabulary/describe-word';
 import { withoutCapitals } from '../../vocabulary/lexicon';

@@ -1,10 +1,10 @@
-import { NameForms } from '../../pipeline/name-forms';
-import { nameWordsOf } from '../../pipeline/name-words';
-import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { shortNamesOf } from '../../profiles/names/short-names';
 import { surnamesIn } from '../../profiles/names/surnames';
+import type { Range } from '../../ranges';
+import { NameForms } from '../../vocabulary/name-forms';
+import { nameWordsOf } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
 

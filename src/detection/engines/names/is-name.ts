@@ -1,5 +1,5 @@
-import type { NameWords } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
+import type { NameWords } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { inPlace } from './find-in-sentences';

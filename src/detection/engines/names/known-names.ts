@@ -1,6 +1,6 @@
-import { type NameWords, nameWordsOf } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import { firstNamesIn } from '../../profiles/names/first-names';
+import { type NameWords, nameWordsOf } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { WordToken } from '../../vocabulary/tokenize-words';
 import { type NameCues, nameCues } from '../rules/name-cues';

@@ -1,5 +1,5 @@
-import type { Range } from '../../pipeline/ranges';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
+import type { Range } from '../../ranges';
 import type { DescribedWord } from '../../vocabulary/describe-word';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';

@@ -1,6 +1,6 @@
-import { isParticle, type NameWords } from '../../pipeline/name-words';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { DescribedWord } from '../../vocabulary/describe-word';
+import { isParticle, type NameWords } from '../../vocabulary/name-words';
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';

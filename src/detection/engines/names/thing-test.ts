@@ -1,8 +1,8 @@
+import { products } from '../../vocabulary/products';
 import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
 import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
-import { products } from './products';
 import type { Row } from './read-rows';
 import { sentenceWords } from './sentence-words';
 

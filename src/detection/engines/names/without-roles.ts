@@ -1,11 +1,11 @@
 import type { RedactionMode } from '../../../shared/pii';
-import { isParticle } from '../../pipeline/name-words';
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { getEchoStrategy } from '../../profiles/registry';
 import { wordDescriber } from '../../vocabulary/describe-word';
+import { isParticle } from '../../vocabulary/name-words';
+import { products } from '../../vocabulary/products';
 import type { EngineSpan } from '../pii-engine';
 import { withoutOrigin } from './person-name';
-import { products } from './products';
 
 const firstWord = /^(M(?=\. )|\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
 

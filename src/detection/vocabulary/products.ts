@@ -1,4 +1,4 @@
-import { wordSet } from '../../word-set';
+import { wordSet } from '../word-set';
 
 /** Makes, programs and medicines that people write about in every language. */
 export const products = wordSet(`

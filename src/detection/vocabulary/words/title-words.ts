@@ -1,4 +1,4 @@
-import type { Gender } from '../../vocabulary/possible-first-names';
+import type { Gender } from '../possible-first-names';
 
 /*
  * What may stand before a person's name: patterns in their natural spelling. Case counts, so "[Pp]an" allows both.
