@@ -8,13 +8,12 @@ const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}";
 const town = `${capital}(?:${noSentence} ${notASalutation}(?:${capital}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capital}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
 
 /** The end of an address, "28217 Bremen", on a line or in a column of its own. */
-const placeLine = (languages: string, postcode: string): Rule => ({
-  ...street(
+const placeLine = (languages: string, postcode: string): Rule =>
+  street(
     languages,
     `(?<=(?:^|\\n| {2}|[\\t|·•,])[ \\t]{0,40})${postcode}${town}(?=[,;]?(?: {2}|[ \\t]{0,9}(?:[\\n|·•]|$)|["']))`,
-  ),
-  id: `place-${languages.replace(' ', '-')}`,
-});
+    `place-${languages.replace(' ', '-')}`,
+  );
 
 /** Postcodes and places. All values begin with a digit, or with a few capitals and a digit. */
 export const placeLines: readonly Rule[] = [
@@ -23,7 +22,7 @@ export const placeLines: readonly Rule[] = [
   placeLine('cs sk', '\\d{3} \\d{2} '),
   placeLine('nl', '\\d{4} ?[A-Z]{2} {1,2}'),
   placeLine('de fr es it', '(?:(?:[DFIE]|CH|A)-)?(?:\\d{5}|(?!19|20)\\d{4}) '),
-  { ...street('en', '[A-Z]{1,2}\\d[A-Z\\d]? \\d[ABD-HJLNP-UW-Z]{2}'), id: 'postcode-en' },
+  street('en', '[A-Z]{1,2}\\d[A-Z\\d]? \\d[ABD-HJLNP-UW-Z]{2}', 'postcode-en'),
 ];
 
 /** Parts of an address that begin with a small letter. */
@@ -124,67 +123,53 @@ export const addressBlocks: readonly Rule[] = [
     check: (value) => !looksLikeInstitution(value.split(' ')[0]!), // "Amtsgericht Heidelberg"
     confidence: 0.75,
   },
-  {
-    ...street(
-      'en',
-      `, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2}, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?))`,
-    ),
-    id: 'place-us',
-  },
-  {
-    ...street(
-      'en',
-      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT|${states}),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}(?:[A-Z]{2,3}|${states}),? \\d{4,5}(?:-\\d{4})?))`,
-    ),
-    id: 'house-us-au',
-  },
-  {
-    ...street(
-      'en',
-      `, Co\\.? (?:Antrim|Armagh|Carlow|Cavan|Clare|Cork|Derry|Donegal|Down|Dublin|Fermanagh|Galway|Kerry|Kildare|Kilkenny|Laois|Leitrim|Limerick|Longford|Louth|Mayo|Meath|Monaghan|Offaly|Roscommon|Sligo|Tipperary|Tyrone|Waterford|Westmeath|Wexford|Wicklow)(?:,? [A-Z]\\d[\\dW] ?[A-Z\\d]{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:\\d{1,4}[A-Za-z]?,? )?${capital}(?:,? (?:na |an |of |the )?${capital}){0,7}, Co\\.? [^\\n]{4,30}))`,
-    ),
-    id: 'house-ie',
-  },
-  {
-    ...street(
-      'en',
-      `(?:(?:(?:Old |New |Door |House |Flat |Plot |Shop |[DHS]\\. ?)N[Oo]\\.?|Plot|Flat|#) ?\\d[^\\n;(]{8,150}?|\\p{Lu}-?\\d{1,4}, [^\\n;(\\d]{8,120}?)(?<=\\p{L})[ –-]{1,3}[1-8]\\d{2} ?\\d{3}(?![\\d,])`,
-    ),
-    id: 'house-in', // "Old No. 14, Third Cross Street, Chennai - 600 033"
-  },
-  {
-    ...street(
-      'en',
-      `(?:Unit|Flat|Apartment|Apt) \\w{1,4}, (?:\\d{1,4}[A-Za-z]? )?${capital}(?: ${capital}){0,3}(?:, ${capital}(?: ${capital}){0,2}(?: \\d{1,2}(?!\\d))?){0,3}`,
-    ),
-    id: 'flat-en', // "Unit 4, Ballymount Cross, Dublin 24"
-  },
-  {
-    ...street(
-      'en',
-      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
-    ),
-    id: 'house-gb',
-  },
-  {
-    ...street(
-      'en',
-      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:${lineGb}${lineEnd}[ \\t]{0,40}){1,3}(?:${capital}(?: ${capital}){0,3},?${lineEnd}[ \\t]{0,40})?${capital}(?: ${capital}){0,3},? [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
-    ),
-    id: 'block-gb',
-  },
-  {
-    ...street(
-      'en',
-      `\\n[ \\t]{0,40}[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:\\d{1,4}[A-Za-z]? |Flat |${lineGb}${lineEnd}[ \\t]{0,40})[^\\n]{2,40}(?:\\n[^\\n]{2,40}){0,2}\\n[ \\t]{0,40}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
-    ),
-    id: 'block-with-postcode-gb', // the postcode on a line of its own
-  },
-  {
-    ...street(
-      'en',
-      ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
-    ),
-    id: 'named-house-gb', // "Beck Cottage, High Scarth, Alston CA9 3ZX"
-  },
+  street(
+    'en',
+    `, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2}, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?))`,
+    'place-us',
+  ),
+  street(
+    'en',
+    ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT|${states}),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}(?:[A-Z]{2,3}|${states}),? \\d{4,5}(?:-\\d{4})?))`,
+    'house-us-au',
+  ),
+  street(
+    'en',
+    `, Co\\.? (?:Antrim|Armagh|Carlow|Cavan|Clare|Cork|Derry|Donegal|Down|Dublin|Fermanagh|Galway|Kerry|Kildare|Kilkenny|Laois|Leitrim|Limerick|Longford|Louth|Mayo|Meath|Monaghan|Offaly|Roscommon|Sligo|Tipperary|Tyrone|Waterford|Westmeath|Wexford|Wicklow)(?:,? [A-Z]\\d[\\dW] ?[A-Z\\d]{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:\\d{1,4}[A-Za-z]?,? )?${capital}(?:,? (?:na |an |of |the )?${capital}){0,7}, Co\\.? [^\\n]{4,30}))`,
+    'house-ie',
+  ),
+  // "Old No. 14, Third Cross Street, Chennai - 600 033"
+  street(
+    'en',
+    `(?:(?:(?:Old |New |Door |House |Flat |Plot |Shop |[DHS]\\. ?)N[Oo]\\.?|Plot|Flat|#) ?\\d[^\\n;(]{8,150}?|\\p{Lu}-?\\d{1,4}, [^\\n;(\\d]{8,120}?)(?<=\\p{L})[ –-]{1,3}[1-8]\\d{2} ?\\d{3}(?![\\d,])`,
+    'house-in',
+  ),
+  // "Unit 4, Ballymount Cross, Dublin 24"
+  street(
+    'en',
+    `(?:Unit|Flat|Apartment|Apt) \\w{1,4}, (?:\\d{1,4}[A-Za-z]? )?${capital}(?: ${capital}){0,3}(?:, ${capital}(?: ${capital}){0,2}(?: \\d{1,2}(?!\\d))?){0,3}`,
+    'flat-en',
+  ),
+  street(
+    'en',
+    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    'house-gb',
+  ),
+  street(
+    'en',
+    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:${lineGb}${lineEnd}[ \\t]{0,40}){1,3}(?:${capital}(?: ${capital}){0,3},?${lineEnd}[ \\t]{0,40})?${capital}(?: ${capital}){0,3},? [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    'block-gb',
+  ),
+  // The postcode stands on a line of its own.
+  street(
+    'en',
+    `\\n[ \\t]{0,40}[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:\\d{1,4}[A-Za-z]? |Flat |${lineGb}${lineEnd}[ \\t]{0,40})[^\\n]{2,40}(?:\\n[^\\n]{2,40}){0,2}\\n[ \\t]{0,40}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    'block-with-postcode-gb',
+  ),
+  // "Beck Cottage, High Scarth, Alston CA9 3ZX"
+  street(
+    'en',
+    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    'named-house-gb',
+  ),
 ];

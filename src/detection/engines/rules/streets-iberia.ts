@@ -53,19 +53,15 @@ export const iberianStreets: readonly Rule[] = [
     '(?:CEP:? ?)?(?:\\d{4,5}-\\d{3}|(?!19|20)\\d{4}(?= \\p{Lu})|\\d{2}\\.\\d{3}-\\d{3}),?',
   ),
   // "en Los Aromos 0562, Puente Alto", "Piso en Cerrillo Jaime, bloque 7, 3º izquierda"
-  {
-    ...street(
-      'es',
-      `(?:,? ${unit}|(?!(?: 19| 20)\\d{2}(?!\\d)) \\d{2,5}(?!\\d), ${place}${itemEnd})(?:,? (?:${unit}|${floor}))*(?<=(?<value>(?<=(?<!\\p{L})(?:en|por) )(?:(?:L[oa]s?|El) )?${capital}(?: (?:(?:d[ae]l?|de l[ao]s?) )?${capital}){0,3}[ ,][^\\n]{2,70}?))`,
-    ),
-    id: 'house-es',
-  },
+  street(
+    'es',
+    `(?:,? ${unit}|(?!(?: 19| 20)\\d{2}(?!\\d)) \\d{2,5}(?!\\d), ${place}${itemEnd})(?:,? (?:${unit}|${floor}))*(?<=(?<value>(?<=(?<!\\p{L})(?:en|por) )(?:(?:L[oa]s?|El) )?${capital}(?: (?:(?:d[ae]l?|de l[ao]s?) )?${capital}){0,3}[ ,][^\\n]{2,70}?))`,
+    'house-es',
+  ),
   // "Carrera 15 # 82-30", "Calle 26 Sur No. 12-45, apto 302"
-  {
-    ...street(
-      'es',
-      `(?:[Cc]alle|[Cc]ll?\\.?|CALLE|[Cc]arrera|CARRERA|[Cc]ra\\.?|CRA\\.?|[Kk]ra?\\.?|[Aa]venida|[Aa]v\\.?|[Tt]ransversal|[Tt]v\\.?|[Dd]iagonal|[Dd]g\\.?) ?\\d{1,3} ?[A-Z]?(?:(?: bis| BIS)? ?[A-Z]?)(?: (?:[Ss]ur|[Nn]orte|[Ee]ste|[Oo]este))? ?(?:#|[Nn][º°o]\\.?|[Nn]ro\\.?) ?\\d{1,3} ?[A-Z]?(?: ?- ?\\d{1,3})?(?: x \\d{1,3}[A-Z]?(?: y \\d{1,3}[A-Z]?)?)?(?:,? (?:${['[Aa]pto\\.?', '[Aa]partamento', '[Cc]asa', '[Tt]orre', '[Bb]loque', '[Ii]nt(?:erior|\\.)', '[Oo]f(?:icina|\\.)', '[Pp]iso', '[Ll]ocal'].join('|')}) ${code}){0,3}(?:,? [Bb]arrio ${place})?(?:, ${place}${itemEnd})?`,
-    ),
-    id: 'street-grid-es',
-  },
+  street(
+    'es',
+    `(?:[Cc]alle|[Cc]ll?\\.?|CALLE|[Cc]arrera|CARRERA|[Cc]ra\\.?|CRA\\.?|[Kk]ra?\\.?|[Aa]venida|[Aa]v\\.?|[Tt]ransversal|[Tt]v\\.?|[Dd]iagonal|[Dd]g\\.?) ?\\d{1,3} ?[A-Z]?(?:(?: bis| BIS)? ?[A-Z]?)(?: (?:[Ss]ur|[Nn]orte|[Ee]ste|[Oo]este))? ?(?:#|[Nn][º°o]\\.?|[Nn]ro\\.?) ?\\d{1,3} ?[A-Z]?(?: ?- ?\\d{1,3})?(?: x \\d{1,3}[A-Z]?(?: y \\d{1,3}[A-Z]?)?)?(?:,? (?:${['[Aa]pto\\.?', '[Aa]partamento', '[Cc]asa', '[Tt]orre', '[Bb]loque', '[Ii]nt(?:erior|\\.)', '[Oo]f(?:icina|\\.)', '[Pp]iso', '[Ll]ocal'].join('|')}) ${code}){0,3}(?:,? [Bb]arrio ${place})?(?:, ${place}${itemEnd})?`,
+    'street-grid-es',
+  ),
 ];

@@ -20,8 +20,8 @@ const place = `${capital}(?:${noSentence}[ -]${notASalutation}(?:${capital}|\\d{
 /** A place without its postcode, with which the address ends. */
 const town = `${capital}(?<!\\.)(?=[ \\t]*(?:[;)\\n]|\\.(?:\\s|$)|$)| {3})`;
 
-export const street = (languages: string, pattern: string): Rule => ({
-  id: `street-${languages.replace(' ', '-')}`,
+export const street = (languages: string, pattern: string, id = `street-${languages.replace(' ', '-')}`): Rule => ({
+  id,
   label: 'private_address',
   pattern: new RegExp(pattern, 'u'),
   languages: languages.split(' '),
@@ -52,13 +52,11 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
 /** A street named by an adjective alone: "Moravská 8", "na Warszawskiej 12", but not "Anna Kowalska, 8 lat". */
 const adjective = (languages: string, endings: string, flat: string): Rule => {
   const named = `(?<!\\p{L}|\\p{Lu}\\p{Ll}{1,30} )\\p{Lu}\\p{Ll}{1,20}(?:${endings})`;
-  return {
-    ...street(
-      languages,
-      `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.|лет|г\\.|год|руб|тыс))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
-    ),
-    id: `street-adjective-${languages.replace(' ', '-')}`,
-  };
+  return street(
+    languages,
+    `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.|лет|г\\.|год|руб|тыс))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
+    `street-adjective-${languages.replace(' ', '-')}`,
+  );
 };
 
 /** What else is numbered: rooms, pages, days. */
@@ -76,13 +74,12 @@ const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
 const notAnAmount = `(?!(?:${units.join('|')})(?!\\p{L}))`;
 
 /** A house of any street, known by the postcode and place behind it. */
-const withPostcode = (languages: string, postcode: string): Rule => ({
-  ...street(
+const withPostcode = (languages: string, postcode: string, id = `postcode-${languages.replace(' ', '-')}`): Rule =>
+  street(
     languages,
     `, ${postcode} ${notAnAmount}${place}(?<=(?<value>(?<!\\p{L})${capital}(?: ${innerWord}){0,3} ${houseNumber}, [^\\n]{5,90}?))`,
-  ),
-  id: `postcode-${languages.replace(' ', '-')}`,
-});
+    id,
+  );
 
 const inAnyCase = (kinds: string): string =>
   kinds
@@ -141,23 +138,19 @@ export const streets: readonly Rule[] = [
     word,
     `(?:(?:b(?:oî)?te|[Bb]us) \\w{1,4},? )?(?:à )?(?:(?:B|CH)-)?\\d{4} ${place}`,
   ),
-  {
-    ...street('fr', ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${placeInCanada}))`),
-    id: 'place-ca',
-  },
+  street('fr', ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${placeInCanada}))`, 'place-ca'),
   kindFirst(
     'it',
     kindsIt,
     `${word},?`,
     `(?:(?:scala|sc\\.|interno|int\\.|piano|palazzina|edificio|lotto) ?\\w{1,4}(?:,? |(?!\\p{L}))){0,3}(?:- )?(?:(?:CH-)?\\d{4,5} ${place}(?: ?\\([A-Z]{2}\\))?)?`,
   ),
-  {
-    ...street(
-      'it',
-      `, (?:${kindsIt}) (?:${word},? ){0,4}?${capital},? (?:n\\.? ?)?${houseNumber}(?<=(?<value>(?<=(?:(?<!\\p{L})(?:a|in)|:) )${capital}(?: ${capital}){0,2}, [^\\n]{5,80}?))`,
-    ),
-    id: 'street-behind-town-it', // "residente a Balerna, via San Gottardo 51"
-  },
+  // "residente a Balerna, via San Gottardo 51"
+  street(
+    'it',
+    `, (?:${kindsIt}) (?:${word},? ){0,4}?${capital},? (?:n\\.? ?)?${houseNumber}(?<=(?<value>(?<=(?:(?<!\\p{L})(?:a|in)|:) )${capital}(?: ${capital}){0,2}, [^\\n]{5,80}?))`,
+    'street-behind-town-it',
+  ),
   street(
     'en',
     `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
@@ -170,76 +163,64 @@ export const streets: readonly Rule[] = [
     `(?:\\d{1,2}\\. ?(?:patro|posch\\p{L}{0,4}\\.?)(?:, )?)?(?:\\d{3} ?\\d{2} ${place})?`,
   ),
   // "An der Alten Mühle 3": inside a sentence, no other preposition has a capital.
-  {
-    ...street(
-      'de',
-      `(?=[AIZUHVB])(?<=[\\p{Ll}\\d),:],? |(?:^|\\n)[ \\t]{0,40})(?:Am|An de[rn]|Im|In de[rnm]|Auf de[rm]|Zu[mr]|Unter de[nr]|Hinter de[rm]|Vor de[rm]|Bei de[rnm]|Beim) (?!Jahr|Monat|Tag|Alter|Zimmer|Raum|Absatz|Abschnitt|Kapitel|Artikel|Punkt|Teil|Schritt|Januar|Februar|März|April|Mai|Ju[nl]i|August|September|Oktober|November|Dezember)${capital}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[\\n,;.)]|$))(?:, (?:[DAC]H?-)?\\d{4,5} ${place})?`,
-    ),
-    id: 'street-preposition-de',
-  },
-  {
-    ...street(
-      'cs sk',
-      `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.(?:\\s+\\p{Lu}|\\s*$)|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
-    ),
-    id: 'street-preposition-cs-sk', // "Na Valech 14"
-  },
-  {
-    ...street(
-      'cs sk',
-      `(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}(?<=(?<value>(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? č\\.? ?[pd]\\.? ?\\d{1,4}))`,
-    ),
-    id: 'house-cs-sk', // "Dubany čp. 87"
-  },
-  {
-    ...street(
-      'pl ru uk', // "64-920 Piła, al. Piastów 16"
-      `, (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)(?<=(?<value>(?<=(?:^|\\n|[:;(.]| {2}|, |(?<!\\p{L})\\p{Ll}{2,20} )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}), \\p{L}{2,5}\\.)`,
-    ),
-    id: 'town-before-street',
-  },
-  {
-    ...street(
-      'ru uk', // "ул. Красных партизан 7, кв. 33"
-      `(?:[Уу]л|[Вв]ул|[Пп]р|[Пп]росп|[Пп]ер|[Пп]л)\\. ?${capital} \\p{Ll}{3,20},? (?:(?:д|буд)\\. ?)?${houseNumber}(?:, ${houseParts})?`,
-    ),
-    id: 'street-with-noun-ru-uk',
-  },
-  {
-    ...street(
-      'pl cs sk', // "RČ 580825/1152, Krásná Hora 45", "Hlavná 77, Sečovce"
-      `(?<=\\d[\\d/. ]{5,12}, )\\p{Lu}\\p{Ll}{2,20}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[,;)\\n]|$))`,
-    ),
-    id: 'house-behind-number',
-  },
-  {
-    ...street(
-      'pl cs sk',
-      ` ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))(?<=(?<value>(?<!\\p{L}|\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} \\d[^\\n]{3,60}))`,
-    ),
-    id: 'house-and-town',
-  },
+  street(
+    'de',
+    `(?=[AIZUHVB])(?<=[\\p{Ll}\\d),:],? |(?:^|\\n)[ \\t]{0,40})(?:Am|An de[rn]|Im|In de[rnm]|Auf de[rm]|Zu[mr]|Unter de[nr]|Hinter de[rm]|Vor de[rm]|Bei de[rnm]|Beim) (?!Jahr|Monat|Tag|Alter|Zimmer|Raum|Absatz|Abschnitt|Kapitel|Artikel|Punkt|Teil|Schritt|Januar|Februar|März|April|Mai|Ju[nl]i|August|September|Oktober|November|Dezember)${capital}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[\\n,;.)]|$))(?:, (?:[DAC]H?-)?\\d{4,5} ${place})?`,
+    'street-preposition-de',
+  ),
+  // "Na Valech 14"
+  street(
+    'cs sk',
+    `(?:Na|Nad|Pod|Za|U|V|Ve|K|Ke|Mezi|Před|Při|Pri|Pred) (?!Pra[zh]|Br[nň]|Plz|Ostrav|Bratislav|Koši)\\p{Lu}[\\p{L}-]{2,20}(?: \\p{Lu}[\\p{L}-]{2,20})? ${houseNumber}(?!\\.? ?[\\d%])(?=[ \\t]*(?:[,;)\\n]|\\.(?:\\s+\\p{Lu}|\\s*$)|$))(?:, (?:\\d{3} ?\\d{2} ${place}|${town}))?`,
+    'street-preposition-cs-sk',
+  ),
+  // "Dubany čp. 87"
+  street(
+    'cs sk',
+    `(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}(?<=(?<value>(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? č\\.? ?[pd]\\.? ?\\d{1,4}))`,
+    'house-cs-sk',
+  ),
+  // "64-920 Piła, al. Piastów 16"
+  street(
+    'pl ru uk',
+    `, (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)(?<=(?<value>(?<=(?:^|\\n|[:;(.]| {2}|, |(?<!\\p{L})\\p{Ll}{2,20} )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}), \\p{L}{2,5}\\.)`,
+    'town-before-street',
+  ),
+  // "ул. Красных партизан 7, кв. 33"
+  street(
+    'ru uk',
+    `(?:[Уу]л|[Вв]ул|[Пп]р|[Пп]росп|[Пп]ер|[Пп]л)\\. ?${capital} \\p{Ll}{3,20},? (?:(?:д|буд)\\. ?)?${houseNumber}(?:, ${houseParts})?`,
+    'street-with-noun-ru-uk',
+  ),
+  // "RČ 580825/1152, Krásná Hora 45", "Hlavná 77, Sečovce"
+  street(
+    'pl cs sk',
+    `(?<=\\d[\\d/. ]{5,12}, )\\p{Lu}\\p{Ll}{2,20}(?: ${capital}){0,2} ${houseNumber}(?=[ \\t]{0,9}(?:[,;)\\n]|$))`,
+    'house-behind-number',
+  ),
+  street(
+    'pl cs sk',
+    ` ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))(?<=(?<value>(?<!\\p{L}|\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} \\d[^\\n]{3,60}))`,
+    'house-and-town',
+  ),
   adjective('ru', 'ская|цкая|овая|евая', '(?:с\\d{1,2})?(?:,? кв\\.? ?\\d{1,4})?'),
   adjective('cs sk', 'ská|cká|ské|cké|skej|ckej|ova|ého', ''),
   adjective('pl', 'ska|cka|skiej|ckiej', ' m\\. ?\\d{1,4}'),
-  {
-    ...street(
-      'fr',
-      `(?:,| ) {0,2}\\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|L[ae]s?|Z\\.?[AI]\\.?C?|${kindsFr}) ${word}(?: ${word}){0,4}${flatFr}(?:,| ) {0,2}\\d{5} [^\\n]{2,60}?))`,
-    ),
-    id: 'hamlet-fr', // "Les Fayolles, 42600 Lézigneux"
-  },
+  // "Les Fayolles, 42600 Lézigneux"
+  street(
+    'fr',
+    `(?:,| ) {0,2}\\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|L[ae]s?|Z\\.?[AI]\\.?C?|${kindsFr}) ${word}(?: ${word}){0,4}${flatFr}(?:,| ) {0,2}\\d{5} [^\\n]{2,60}?))`,
+    'hamlet-fr',
+  ),
   withPostcode('cs sk', '\\d{3} \\d{2}'),
   withPostcode('de', '(?:(?:D-)?\\d{5}|(?:(?:A|CH)-|(?!19|20))\\d{4})'),
-  { ...withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})'), id: 'postcode-abroad' },
+  withPostcode('en', '(?:\\d{5}|\\d{2}-\\d{3})', 'postcode-abroad'),
   // "6102 BK Echt, Loperweg 31"
-  {
-    ...street(
-      'nl de',
-      `(?:\\d{4} ?[A-Z]{2}|\\d{5}|(?!19|20)\\d{4}) ${notAnAmount}${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
-    ),
-    id: 'postcode-first',
-  },
+  street(
+    'nl de',
+    `(?:\\d{4} ?[A-Z]{2}|\\d{5}|(?!19|20)\\d{4}) ${notAnAmount}${place}, ${capital}(?: ${innerWord}){0,3} ${houseNumber}(?=[,;.)\\n]|$| \\p{Ll})`,
+    'postcode-first',
+  ),
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
   kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|ш\\.|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(
