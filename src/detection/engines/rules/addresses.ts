@@ -1,5 +1,6 @@
 import { looksLikeInstitution } from '../../pipeline/institutions';
 import { isCode } from '../checks';
+import { endingIn } from './look-back';
 import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';
 import { houseNumber, noSentence, notASalutation, street } from './streets';
@@ -105,6 +106,7 @@ const houseGb =
 const states =
   '(?:Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Georgia|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|Hampshire|Jersey|Mexico|York|Carolina|Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Island|Tennessee|Texas|Utah|Vermont|Virginia|Washington|Wisconsin|Wyoming)';
 
+const postcodeGb = '[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}';
 /** Addresses known by their postcode and place: the lines above them, and whoever lives there. */
 export const addressBlocks: readonly Rule[] = [
   {
@@ -125,17 +127,23 @@ export const addressBlocks: readonly Rule[] = [
   },
   street(
     'en',
-    `, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?(?<=(?<value>(?<!\\p{L})${capital}(?: ${capital}){0,2}, {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?))`,
+    endingIn(`(?<!\\p{L})${capital}(?: ${capital}){0,2}`, ', {1,2}[A-Z]{2} {1,2}\\d{5}(?:-\\d{4})?'),
     'place-us',
   ),
   street(
     'en',
-    ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT|${states}),? \\d{4,5}(?:-\\d{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,? (?:(?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),? ){1,8}(?:[A-Z]{2,3}|${states}),? \\d{4,5}(?:-\\d{4})?))`,
+    endingIn(
+      `(?<![\\p{L}\\d])(?:Unit |Lot |PO Box |P\\.O\\. Box )?\\d{1,5}[A-Za-z]?,?(?: (?:${capital}|[NSEW]|#\\w{1,5}|\\d{1,4}(?:st|nd|rd|th|[A-Z])?),?){1,8}`,
+      ` (?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT|${states}),? \\d{4,5}(?:-\\d{4})?`,
+    ),
     'house-us-au',
   ),
   street(
     'en',
-    `, Co\\.? (?:Antrim|Armagh|Carlow|Cavan|Clare|Cork|Derry|Donegal|Down|Dublin|Fermanagh|Galway|Kerry|Kildare|Kilkenny|Laois|Leitrim|Limerick|Longford|Louth|Mayo|Meath|Monaghan|Offaly|Roscommon|Sligo|Tipperary|Tyrone|Waterford|Westmeath|Wexford|Wicklow)(?:,? [A-Z]\\d[\\dW] ?[A-Z\\d]{4})?(?<=(?<value>(?<![\\p{L}\\d])(?:\\d{1,4}[A-Za-z]?,? )?${capital}(?:,? (?:na |an |of |the )?${capital}){0,7}, Co\\.? [^\\n]{4,30}))`,
+    endingIn(
+      `(?<![\\p{L}\\d])(?:\\d{1,4}[A-Za-z]?,? )?${capital}(?:,? (?:na |an |of |the )?${capital}){0,7}`,
+      ', Co\\.? (?:Antrim|Armagh|Carlow|Cavan|Clare|Cork|Derry|Donegal|Down|Dublin|Fermanagh|Galway|Kerry|Kildare|Kilkenny|Laois|Leitrim|Limerick|Longford|Louth|Mayo|Meath|Monaghan|Offaly|Roscommon|Sligo|Tipperary|Tyrone|Waterford|Westmeath|Wexford|Wicklow)(?:,? [A-Z]\\d[\\dW] ?[A-Z\\d]{4})?',
+    ),
     'house-ie',
   ),
   // "Old No. 14, Third Cross Street, Chennai - 600 033"
@@ -152,24 +160,26 @@ export const addressBlocks: readonly Rule[] = [
   ),
   street(
     'en',
-    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,? (?:${capital},? ){1,8}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    endingIn(`(?<![\\p{L}\\d])(?:(?:Flat|Unit|Suite) )?\\d{1,4}[A-Za-z]?,?(?: ${capital},?){1,8}`, ` ${postcodeGb}`),
     'house-gb',
   ),
   street(
     'en',
-    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:${lineGb}${lineEnd}[ \\t]{0,40}){1,3}(?:${capital}(?: ${capital}){0,3},?${lineEnd}[ \\t]{0,40})?${capital}(?: ${capital}){0,3},? [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    endingIn(
+      `(?<=(?:^|\\n)[ \\t]{0,40})(?:${lineGb}${lineEnd}[ \\t]{0,40}){1,3}(?:${capital}(?: ${capital}){0,3},?${lineEnd}[ \\t]{0,40})?${capital}(?: ${capital}){0,3},?`,
+      ` ${postcodeGb}(?=[ \\t]{0,9}(?:\\n|$))`,
+    ),
     'block-gb',
   ),
   // The postcode stands on a line of its own.
   street(
     'en',
-    `\\n[ \\t]{0,40}[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?=[ \\t]{0,9}(?:\\n|$))(?<=(?<value>(?<=(?:^|\\n)[ \\t]{0,40})(?:\\d{1,4}[A-Za-z]? |Flat |${lineGb}${lineEnd}[ \\t]{0,40})[^\\n]{2,40}(?:\\n[^\\n]{2,40}){0,2}\\n[ \\t]{0,40}[A-Z\\d]{2,4} [A-Z\\d]{3}))`,
+    endingIn(
+      `(?<=(?:^|\\n)[ \\t]{0,40})(?:\\d{1,4}[A-Za-z]? |Flat |${lineGb}${lineEnd}[ \\t]{0,40})[^\\n]{2,40}(?:\\n[^\\n]{2,40}){0,2}`,
+      `\\n[ \\t]{0,40}${postcodeGb}(?=[ \\t]{0,9}(?:\\n|$))`,
+    ),
     'block-with-postcode-gb',
   ),
   // "Beck Cottage, High Scarth, Alston CA9 3ZX"
-  street(
-    'en',
-    ` [A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}(?<=(?<value>${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3} [A-Z\\d]{2,4} [A-Z\\d]{3}))`,
-    'named-house-gb',
-  ),
+  street('en', endingIn(`${houseGb}(?:, ${capital}(?: ${capital}){0,2}){1,3}`, ` ${postcodeGb}`), 'named-house-gb'),
 ];

@@ -13,6 +13,7 @@ import {
   yearMark,
 } from './dates';
 import { eventNouns, eventWords, participles, salutations } from './label-words';
+import { endingIn } from './look-back';
 import type { Rule } from './rule';
 import { withAnyCapital } from './words';
 
@@ -89,7 +90,7 @@ export const datesByForm: readonly Rule[] = [
   {
     id: 'american-date-of-event', // "On July 4, 2025, Darnell arrived", "on or about August 17, 2025"
     label: 'private_date',
-    pattern: new RegExp(`\\d{1,2}${ordinal}, \\d{4}(?<=(?<value>${englishMonth}\\.? \\d{1,2}${ordinal}, \\d{4}))`, 'u'),
+    pattern: new RegExp(endingIn(`${englishMonth}\\.? `, `\\d{1,2}${ordinal}, \\d{4}`), 'u'),
     behind: /(?:(?:(?:^|\n|[.!?)] {1,2})On|on or about) |\S {3,90})(?:\p{Lu}\p{Ll}{2,8}, )?/u,
     languages: ['en'],
     confidence: 0.8,

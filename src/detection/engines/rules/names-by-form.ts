@@ -10,6 +10,7 @@ import {
   koreanName,
 } from '../names/person-name';
 import { foldedText } from '../plain-text';
+import { endingIn, followedBy } from './look-back';
 import { closingWords, greetingWords } from './people-words';
 import type { Rule } from './rule';
 
@@ -116,20 +117,26 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'quoted',
-      ` (?:wrote|a écrit|escribió|ha scritto|napisał(?:\\(a\\)|a)?|napsal(?:\\(a\\)|a)?|escreveu|пишет|написала?) ?:(?=[ \\t]*\\n)(?<=(?<value>(?<!\\p{L})${fullName}) [^\\n]{4,14})`,
+      followedBy(
+        `(?<!\\p{L})${fullName}`,
+        ' (?:wrote|a écrit|escribió|ha scritto|napisał(?:\\(a\\)|a)?|napsal(?:\\(a\\)|a)?|escreveu|пишет|написала?) ?:(?=[ \\t]*\\n)',
+      ),
     ),
     check: isFullName,
   },
   // "Jan Kowalski, ur. ..., "John Smith (born ...", "ROSSI LUCA, nato a ..."
   {
-    ...byForm('detail', `(?:,| \\() ?${details}(?<=(?<value>(?<!\\p{L})${fullName})(?:,| \\() ?${details})`),
+    ...byForm('detail', followedBy(`(?<!\\p{L})${fullName}`, `(?:,| \\() ?${details}`)),
     check: isFullName,
   },
   // "Parties: Reed, Daniel; Thornbury, Margaret"
   {
     ...byForm(
       'reversed',
-      `,[ \\t]${givenName}(?=[ \\t]{0,3}(?:[\\n;,(–—-]|\\.(?:\\s|$)|$)|[ \\t]{3})(?<=(?<value>${itemStart}\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?,[ \\t]${givenName}))`,
+      endingIn(
+        `${itemStart}\\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?:[ \\t]\\p{Lu}[\\p{L}\\p{M}'’-]{1,30})?`,
+        `,[ \\t]${givenName}(?=[ \\t]{0,3}(?:[\\n;,(–—-]|\\.(?:\\s|$)|$)|[ \\t]{3})`,
+      ),
     ),
     check: isReversedName,
   },
@@ -139,7 +146,7 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'nickname',
-      ` ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20} ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}))`,
+      endingIn('(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20}', ` ["“‘(]\\p{Lu}\\p{Ll}{1,15}["”’)] \\p{Lu}[\\p{L}\\p{M}'’-]{1,30}`),
     ),
     check: beginsWithFirstName,
   },
@@ -150,7 +157,7 @@ export const namesByForm: readonly Rule[] = [
     'en',
   ),
   // "Kratzer ./. Lohse u. a.", "Nowak p-ko Lis"
-  byForm('suing', `${against}(?<=(?<value>(?<!\\p{L}|${state} )${lastName}) ${against})`, 'de', 'pl'),
+  byForm('suing', followedBy(`(?<!\\p{L}|${state} )${lastName}`, ` ${against}`), 'de', 'pl'),
   byForm('sued', `${against} (?:(?:Prof|Dr)\\. ){0,2}(?!${state})(?<value>${lastName})`, 'de', 'pl'),
   // "gegen Kratzer junior", but "Huber Anton sen." is a whole name
   {
@@ -164,7 +171,10 @@ export const namesByForm: readonly Rule[] = [
   // "Jan van 't Hoff", "Amelie v. d. Heydte", but not "Homburg v. d. Höhe"
   byForm(
     'short-particle',
-    `(?:Van ['’]t|van ['’]t(?<=\\p{Lu}\\p{Ll}{1,30} van ['’]t)|v\\. ?d\\.(?<!, v\\. ?d\\.)|v/?d (?<= v/?d )) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an ['’]t|v\\. ?d\\.|v/?d ) ?\\p{Lu}[\\p{L}-]{2,30}))`,
+    endingIn(
+      '(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}',
+      `(?:Van ['’]t|van ['’]t(?<=\\p{Lu}\\p{Ll}{1,30} van ['’]t)|v\\. ?d\\.(?<!, v\\. ?d\\.)|v/?d (?<= v/?d )) ?(?!Höhe)\\p{Lu}[\\p{L}-]{2,30}`,
+    ),
     'nl',
     'de',
   ),
@@ -179,7 +189,10 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'called',
-      `\\(\\p{Lu}\\p{Ll}[\\p{L}-]{1,20}\\) (?:(?:van|de|te[rn]|den|der|von|zu) ){0,2}\\p{Lu}[\\p{L}-]{1,30}(?: \\p{Lu}[\\p{L}-]{1,30})?(?<=(?<value>(?<!\\p{L})(?:\\p{Lu}\\p{Ll}[\\p{L}-]{1,30} ){1,3}\\(\\p{Lu}[^\\n]{3,90}?))`,
+      endingIn(
+        '(?<!\\p{L})(?:\\p{Lu}\\p{Ll}[\\p{L}-]{1,30} ){1,3}',
+        '\\(\\p{Lu}\\p{Ll}[\\p{L}-]{1,20}\\) (?:(?:van|de|te[rn]|den|der|von|zu) ){0,2}\\p{Lu}[\\p{L}-]{1,30}(?: \\p{Lu}[\\p{L}-]{1,30})?',
+      ),
     ),
     check: beginsWithFirstName,
   },
@@ -193,7 +206,10 @@ export const namesByForm: readonly Rule[] = [
   // "Jan van der Berg", "Van den Broeck"
   byForm(
     'particle',
-    `(?:[Vv]an de[rn]|[Tt]er) ${behindParticle}(?<=(?<value>(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}(?:[Vv]an de[rn]|[Tt]er) ${behindParticle}))`,
+    endingIn(
+      '(?<!\\p{L})(?:(?:\\p{Lu}[\\p{L}-]{1,30}|\\p{Lu}\\.) ){0,2}',
+      `(?:[Vv]an de[rn]|[Tt]er) ${behindParticle}`,
+    ),
     'nl',
   ),
   // "Mª Dolores Agüera", "Ma. del Refugio Landeros"
@@ -229,7 +245,7 @@ export const namesByForm: readonly Rule[] = [
   ),
   byForm(
     'turkish-polite',
-    ` (?:Bey|Hanım)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20}(?: \\p{Lu}\\p{Ll}{1,20})?) (?:Bey|Hanım))`,
+    followedBy('(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20}(?: \\p{Lu}\\p{Ll}{1,20})?', ' (?:Bey|Hanım)'),
     'tr',
   ),
   byForm(
@@ -242,7 +258,7 @@ export const namesByForm: readonly Rule[] = [
     `(?:씨|님)(?!\\p{L}{2})(?<=(?<value>(?<!\\p{L})\\p{Script=Hangul}{3,4}) ?(?:씨|님))(?<!(?:고객|선생|손|사장|부장|과장|팀장|원장|교수|담당자|대표|회원|환자|부모)님)`,
     'ko',
   ),
-  byForm('chinese', `(?:先生|女士|小姐|太太)(?<=(?<value>${chineseSurname}${han}{0,2})(?:先生|女士|小姐|太太))`, 'zh'),
+  byForm('chinese', followedBy(`${chineseSurname}${han}{0,2}`, '(?:先生|女士|小姐|太太)'), 'zh'),
   byForm(
     'hebrew',
     `(?<!\\p{L})[להושמבכ]{0,2}(?:מר|גב['׳]|ד["״]ר|פרופ['׳]|עו["״]ד) (?<value>${hebrewWord}(?: (?!את|על|של|לא|עם|אל|כי|היא|הוא)${hebrewWord})?)`,

@@ -1,5 +1,6 @@
 import { ipv4, ipv6 } from '../checks';
 import { unspaced } from '../compile-rules';
+import { endingIn } from './look-back';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
 
@@ -12,7 +13,10 @@ export const addressesOnTheNet: readonly Rule[] = [
     id: 'email',
     label: 'private_email',
     pattern: new RegExp(
-      `@(?:${sign}(?:${sign}|-){0,62}\\.){1,6}${letter}{2,24}(?<=(?<value>(?<!${sign}|[.%+-])(?:${sign}|_)(?:${sign}|[._%+-]){0,63}@[^@\\s]{4,255}))`,
+      endingIn(
+        `(?<!${sign}|[.%+-])(?:${sign}|_)(?:${sign}|[._%+-]){0,63}`,
+        `@(?:${sign}(?:${sign}|-){0,62}\\.){1,6}${letter}{2,24}`,
+      ),
       'u',
     ),
     check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts|service|target|socket|timer|mount)$/i.test(value),

@@ -1,5 +1,6 @@
 import { hebrewWord } from '../names/person-name';
 import { units } from './label-words';
+import { endingIn } from './look-back';
 import type { Rule } from './rule';
 
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
@@ -93,7 +94,8 @@ const kindsFr = inAnyCase(
 const kindsIt = `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`;
 /** "bât. C, appt 12" */
 const flatFr = `(?:,? (?:[Bb]ât(?:iment)?|[Aa]pp?t?|[Aa]ppartement|[Ee]sc(?:alier)?|[Bb]ureau|[Pp]orte|[Ll]ot|[Bb]o?î?te)\\.? ?\\w{1,5}|, \\d{1,2}(?:er|e|ème) étage){0,4}`;
-const placeInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),? {1,2}[A-Z]\\d[A-Z] ?\\d[A-Z]\\d`;
+const townInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),?`;
+const postcodeCa = '[A-Z]\\d[A-Z] ?\\d[A-Z]\\d';
 
 /** A sign of a Chinese place name, none of the small words before it. */
 const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
@@ -125,7 +127,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${placeInCanada})|,? à ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${townInCanada} {1,2}${postcodeCa})|,? à ${place})?`,
   ),
   {
     ...kindFirst('nl', '(?:Laan|Plein|Weg|Hof|Kade|Park) van(?: de[nr]?)?', word, `\\d{4} ?[A-Z]{2} ${place}`),
@@ -138,7 +140,7 @@ export const streets: readonly Rule[] = [
     word,
     `(?:(?:b(?:oî)?te|[Bb]us) \\w{1,4},? )?(?:à )?(?:(?:B|CH)-)?\\d{4} ${place}`,
   ),
-  street('fr', ` [A-Z]\\d[A-Z] ?\\d[A-Z]\\d(?<=(?<value>(?<!\\p{L})${placeInCanada}))`, 'place-ca'),
+  street('fr', endingIn(`(?<!\\p{L})${townInCanada}`, ` {1,2}${postcodeCa}`), 'place-ca'),
   kindFirst(
     'it',
     kindsIt,
@@ -177,7 +179,7 @@ export const streets: readonly Rule[] = [
   // "Dubany čp. 87"
   street(
     'cs sk',
-    `(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}(?<=(?<value>(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? č\\.? ?[pd]\\.? ?\\d{1,4}))`,
+    endingIn(`(?<!\\p{L})${capital}(?: \\p{L}{1,20}){0,2},? `, '(?:č\\. ?p\\.|čp\\.?|č\\. ?d\\.) ?\\d{1,4}'),
     'house-cs-sk',
   ),
   // "64-920 Piła, al. Piastów 16"

@@ -1,3 +1,4 @@
+import { endingIn } from './look-back';
 import type { Rule } from './rule';
 
 const months =
@@ -23,7 +24,7 @@ export const writtenDates: readonly Rule[] = [
     id: 'date-in-words',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:${century}${restOfYear}|${century}\\p{Ll}{0,30})(?<=(?<value>(?<!\\p{L})\\p{Ll}{3,20} ${months} ${century}[^\\n]{0,40}?))`,
+      endingIn(`(?<!\\p{L})\\p{Ll}{3,20} ${months} `, `(?:${century}${restOfYear}|${century}\\p{Ll}{0,30})`),
       'u',
     ),
     languages: ['de', 'nl'],
@@ -34,7 +35,10 @@ export const writtenDates: readonly Rule[] = [
     id: 'date-in-words-es',
     label: 'private_date',
     pattern: new RegExp(
-      `(?:dos mil|dois mil|mil novecientos|mil novecentos)${tensAndOnes}(?<=(?<value>(?<!\\p{L})${upTo31}(?: \\(\\d{1,2}\\))?(?: d[ií]as? d[eo]l? m[eê]s)? de \\p{L}{4,10} del?(?: año| ano(?: de)?)? (?:dos mil|dois mil|mil nove)[^\\n]{0,40}?))`,
+      endingIn(
+        `(?<!\\p{L})${upTo31}(?: \\(\\d{1,2}\\))?(?: d[ií]as? d[eo]l? m[eê]s)? de \\p{L}{4,10} del?(?: año| ano(?: de)?)? `,
+        `(?:dos mil|dois mil|mil novecientos|mil novecentos)${tensAndOnes}`,
+      ),
       'u',
     ),
     languages: ['es', 'pt'],
@@ -53,10 +57,7 @@ export const writtenDates: readonly Rule[] = [
   {
     id: 'date-in-words-it', // "sei giugno duemilaventicinque"
     label: 'private_date',
-    pattern: new RegExp(
-      `duemila\\p{Ll}{0,16}(?<=(?<value>(?<!\\p{L})\\p{Ll}{3,12} ${monthsIt} duemila\\p{Ll}{0,16}))`,
-      'u',
-    ),
+    pattern: new RegExp(endingIn(`(?<!\\p{L})\\p{Ll}{3,12} ${monthsIt} `, 'duemila\\p{Ll}{0,16}'), 'u'),
     languages: ['it'],
     confidence: 0.85,
   },
