@@ -1,5 +1,6 @@
 import { wordEnd, wordStart } from './compile-rules';
 import { ambiguousLegalForms, beforeCompanies, cyrillicLegalForms, legalForms } from './rules/legal-forms';
+import { endingIn } from './rules/look-back';
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 const capitalised = (text: string) => text[0]!.toUpperCase() + text.slice(1);
@@ -31,13 +32,9 @@ const nextWord = quoted('[\\p{Lu}\\d]');
 const nameWith = (comma: string) =>
   `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:${comma}[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
 
-/**
- * A company: up to seven words of its name, then one of the forms. They stand in it once: the engine makes no fast code of a
- * pattern with more than 20,000 signs.
- */
-export function companySource(forms: readonly string[], comma = ',?'): string {
-  return `[ \\t](?<form>${formsSource(forms)})(?<=(?<value>${nameWith(comma)}${comma}[ \\t]\\k<form>))`;
-}
+/** A company: up to seven words of its name, then one of the forms. */
+export const companySource = (forms: readonly string[], comma = ',?'): string =>
+  endingIn(`${nameWith(comma)}${comma}`, `[ \\t](?:${formsSource(forms)})`);
 
 /** A second form may follow, as in "GmbH & Co. KG". */
 const formOrTwo = `(?:${anyForm})(?:\\s?(?:&\\s?Co\\.?\\s?)?(?:${anyForm}))?`;

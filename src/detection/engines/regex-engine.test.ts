@@ -333,6 +333,12 @@ it.each([
     ['Vogt, Sevgi', '29.08.1968'],
   ],
   [
+    'an address apart from the person before it',
+    'Paziente: Anna Bruni, 54 anni, via Piave 44, Belluno',
+    'it',
+    ['Anna Bruni', 'via Piave 44, Belluno'],
+  ],
+  [
     'values below two labels in a row',
     'Familienname, Vorname | SV-Nummer\nTynda Magdalena | 2986 110179\nTelefon | E-Mail\n0699/1204 77 31 | leni@example.at\nBehandelte Person | Datum',
     'de',

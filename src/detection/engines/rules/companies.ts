@@ -1,5 +1,6 @@
 import { companySource, cyrillicCompanySource } from '../company-patterns';
 import { ambiguousLegalForms, legalForms, trades, tradesBefore } from './legal-forms';
+import { endingIn } from './look-back';
 import type { Rule } from './rule';
 
 /** "National Insurance", "Vascular Surgery" */
@@ -50,8 +51,13 @@ export const companies: readonly Rule[] = [
   {
     id: 'company-of-family', // "Gipser Baumgartner + Söhne"
     label: 'private_org',
-    pattern:
-      / [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\.?|Zonen|Zoon|Zn\.?|Frères|Fils|Filles?|Associés|Figli[oae]?|Fratelli|C\.)(?<=(?<value>(?<!\p{L})(?:\p{Lu}[\p{L}'’-]{1,30} ){1,4}[&+] [\p{L}.]{2,9}))/u,
+    pattern: new RegExp(
+      endingIn(
+        "(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,30} ){0,3}\\p{Lu}[\\p{L}'’-]{1,30}",
+        ' [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\\.?|Zonen|Zoon|Zn\\.?|Frères|Fils|Filles?|Associés|Figli[oae]?|Fratelli|C\\.)',
+      ),
+      'u',
+    ),
     languages: ['de', 'nl', 'fr', 'it'],
     confidence: 0.82,
   },
@@ -91,7 +97,7 @@ export const companies: readonly Rule[] = [
   {
     id: 'company-hebrew',
     label: 'private_org',
-    pattern: /בע["״]מ(?<=(?<value>(?<!\p{L})(?:[\p{Script=Hebrew}\p{N}"'.&-]{2,20} ){1,3}בע["״]מ))/u,
+    pattern: new RegExp(endingIn(`(?<!\\p{L})(?:[\\p{Script=Hebrew}\\p{N}"'.&-]{2,20} ){1,3}`, 'בע["״]מ'), 'u'),
     confidence: 0.8,
   },
   {

@@ -106,7 +106,7 @@ export const namesByForm: readonly Rule[] = [
   // "Marina, [12.05.2024 19:04]" above a message
   byForm(
     'chat-line',
-    `, \\[\\d{2}\\.\\d{2}\\.\\d{4} ${time}\\](?<=(?:^|\\n)(?<value>\\p{L}[\\p{L}\\p{M} .'’-]{1,40}), \\[[^\\n]{16,25})`,
+    followedBy("(?<=^|\\n)\\p{L}[\\p{L}\\p{M} .'’-]{1,40}", `, \\[\\d{2}\\.\\d{2}\\.\\d{4} ${time}\\]`),
   ),
   // "Tomek W  09:13" above a message
   byForm(
@@ -163,7 +163,7 @@ export const namesByForm: readonly Rule[] = [
   {
     ...byForm(
       'junior',
-      `(?<!\\p{L})(?:junior|senior|jun\\.|sen\\.)(?<=(?<value>(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}) .{4,6})`,
+      followedBy('(?<!\\p{L})\\p{Lu}\\p{Ll}[\\p{L}-]{1,30}', ' (?:junior|senior|jun\\.|sen\\.)'),
       'de',
     ),
     check: (value) => isPerson(value) && !beginsWithFirstName(value),
@@ -227,14 +227,20 @@ export const namesByForm: readonly Rule[] = [
   ),
   byForm(
     'patronymic',
-    `${patronymic}(?: [А-ЯЁІЇЄҐ]\\.(?!\\p{L}| ?\\p{Lu}))?(?<=(?<value>(?:${cyrillicWord} ){1,2}[А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30}(?: [А-ЯЁІЇЄҐ]\\.)?))`,
+    endingIn(
+      `(?:${cyrillicWord} ){1,2}[А-ЯЁІЇЄҐ][а-яёіїєґ’']{0,30}`,
+      `${patronymic}(?: [А-ЯЁІЇЄҐ]\\.(?!\\p{L}| ?\\p{Lu}))?`,
+    ),
     'ru',
     'uk',
   ),
   // "Пётр Ильич Вовк"
   byForm(
     'patronymic-first',
-    `${patronymic} (?!Директор|Врач|Завед|Тел|Дата|Паспорт|Адрес|Прошу|Добр|Подпис|Глав|Учител|Замест|Начальник|Бухг|Менедж|Здравствуй|Спасибо)${cyrillicWord}(?!\\p{L})(?<=(?<value>(?<![А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30} )${cyrillicWord} ${cyrillicWord} ${cyrillicWord}))`,
+    endingIn(
+      `(?<![А-ЯЁІЇЄҐ][а-яёіїєґ’']{1,30} )${cyrillicWord} [А-ЯЁІЇЄҐ][а-яёіїєґ’']{0,30}`,
+      `${patronymic} (?!Директор|Врач|Завед|Тел|Дата|Паспорт|Адрес|Прошу|Добр|Подпис|Глав|Учител|Замест|Начальник|Бухг|Менедж|Здравствуй|Спасибо)${cyrillicWord}(?!\\p{L})`,
+    ),
     'ru',
     'uk',
   ),

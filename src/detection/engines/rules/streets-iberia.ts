@@ -1,3 +1,4 @@
+import { endingIn } from './look-back';
 import type { Rule } from './rule';
 import { street } from './streets';
 
@@ -55,7 +56,10 @@ export const iberianStreets: readonly Rule[] = [
   // "en Los Aromos 0562, Puente Alto", "Piso en Cerrillo Jaime, bloque 7, 3º izquierda"
   street(
     'es',
-    `(?:,? ${unit}|(?!(?: 19| 20)\\d{2}(?!\\d)) \\d{2,5}(?!\\d), ${place}${itemEnd})(?:,? (?:${unit}|${floor}))*(?<=(?<value>(?<=(?<!\\p{L})(?:en|por) )(?:(?:L[oa]s?|El) )?${capital}(?: (?:(?:d[ae]l?|de l[ao]s?) )?${capital}){0,3}[ ,][^\\n]{2,70}?))`,
+    endingIn(
+      `(?<=(?<!\\p{L})(?:en|por) )(?:(?:L[oa]s?|El) )?${capital}(?: (?:(?:d[ae]l?|de l[ao]s?) )?${capital}){0,3}`,
+      `(?:,? ${unit}|(?!(?: 19| 20)\\d{2}(?!\\d)) \\d{2,5}(?!\\d), ${place}${itemEnd})(?:,? (?:${unit}|${floor}))*`,
+    ),
     'house-es',
   ),
   // "Carrera 15 # 82-30", "Calle 26 Sur No. 12-45, apto 302"

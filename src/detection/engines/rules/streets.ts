@@ -1,6 +1,6 @@
 import { hebrewWord } from '../names/person-name';
 import { units } from './label-words';
-import { endingIn } from './look-back';
+import { endingIn, followedBy } from './look-back';
 import type { Rule } from './rule';
 
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
@@ -43,22 +43,25 @@ const streetAdjectives =
 /** A street whose kind ends its name: "Hauptstraße 5", "Lange Straße 5". */
 const kindLast = (languages: string, kinds: string, behind: string): Rule => {
   const honoured = '(?:(?:Pr|Prof|Dr|Burg|Bgm|St|Kon|Ds|Mgr|Gen|Past|Kard)\\. ?){0,2}';
-  const named = `${honoured}(?:${notAName}${capital} (?:${kinds})|(?:(?:${streetAdjectives}) )?${word}(?:${kinds}))`;
   return street(
     languages,
-    `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?(?<=(?<value>(?<!\\p{L})(?:(?<=(?<!\\p{L})(?:in|te|aus|uit|nach) )${capital}, )?${named},? (?:(?:No ?:?|д\\.|буд\\.) ?)?\\d[^\\n]{0,90}?))`,
+    endingIn(
+      `(?<!\\p{L})(?:(?<=(?<!\\p{L})(?:in|te|aus|uit|nach) )${capital}, )?${honoured}(?:${notAName}${capital} |(?:(?:${streetAdjectives}) )?${word})`,
+      `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?`,
+    ),
   );
 };
 
 /** A street named by an adjective alone: "Moravská 8", "na Warszawskiej 12", but not "Anna Kowalska, 8 lat". */
-const adjective = (languages: string, endings: string, flat: string): Rule => {
-  const named = `(?<!\\p{L}|\\p{Lu}\\p{Ll}{1,30} )\\p{Lu}\\p{Ll}{1,20}(?:${endings})`;
-  return street(
+const adjective = (languages: string, endings: string, flat: string): Rule =>
+  street(
     languages,
-    `(?:${endings}) (?<=${named} )${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.|лет|г\\.|год|руб|тыс))(?:, ${town})?(?<=(?<value>${named} \\d[^\\n]{0,60}?))`,
+    endingIn(
+      '(?<!\\p{L}|\\p{Lu}\\p{Ll}{1,30} )\\p{Lu}\\p{Ll}{1,20}',
+      `(?:${endings}) ${houseNumber}(?:${flat})?(?! ?(?:l\\.|lat|let|r\\.|лет|г\\.|год|руб|тыс))(?:, ${town})?`,
+    ),
     `street-adjective-${languages.replace(' ', '-')}`,
   );
-};
 
 /** What else is numbered: rooms, pages, days. */
 const notCounted =
@@ -150,7 +153,10 @@ export const streets: readonly Rule[] = [
   // "residente a Balerna, via San Gottardo 51"
   street(
     'it',
-    `, (?:${kindsIt}) (?:${word},? ){0,4}?${capital},? (?:n\\.? ?)?${houseNumber}(?<=(?<value>(?<=(?:(?<!\\p{L})(?:a|in)|:) )${capital}(?: ${capital}){0,2}, [^\\n]{5,80}?))`,
+    endingIn(
+      `(?<=(?:(?<!\\p{L})(?:a|in)|:) )${capital}(?: ${capital}){0,2}`,
+      `, (?:${kindsIt}) (?:${word},? ){0,4}?${capital},? (?:n\\.? ?)?${houseNumber}`,
+    ),
     'street-behind-town-it',
   ),
   street(
@@ -185,7 +191,10 @@ export const streets: readonly Rule[] = [
   // "64-920 Piła, al. Piastów 16"
   street(
     'pl ru uk',
-    `, (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)(?<=(?<value>(?<=(?:^|\\n|[:;(.]| {2}|, |(?<!\\p{L})\\p{Ll}{2,20} )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}), \\p{L}{2,5}\\.)`,
+    followedBy(
+      `(?<=(?:^|\\n|[:;(.]| {2}|, |(?<!\\p{L})\\p{Ll}{2,20} )[ \\t]{0,3})(?:\\d{2}-\\d{3} |\\d{5,6},? )?(?:[гмm]\\. ?)?(?:${townAdjective} )?\\p{Lu}[\\p{L}-]{2,25}`,
+      ', (?:[Uu]l|[Aa]l|[Oo]s|[Pp]l|[Вв]ул|[Уу]л|[Пп]росп|[Пп]ров|[Пп]ер|[Пп]р|[Нн]аб|[Бб]ул)\\.(?= ?[\\p{L}\\d][^\\n]{2,40}\\d)',
+    ),
     'town-before-street',
   ),
   // "ул. Красных партизан 7, кв. 33"
@@ -202,7 +211,10 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'pl cs sk',
-    ` ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))(?<=(?<value>(?<!\\p{L}|\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20} \\d[^\\n]{3,60}))`,
+    endingIn(
+      `(?<!\\p{L}|\\p{Lu}\\p{L}{1,20} )${notCounted}\\p{Lu}\\p{Ll}{3,20}`,
+      ` ${houseNumber}, \\p{Lu}\\p{Ll}{3,20}(?=[ \\t]{0,9}(?:[,;.)\\n]|$))`,
+    ),
     'house-and-town',
   ),
   adjective('ru', 'ская|цкая|овая|евая', '(?:с\\d{1,2})?(?:,? кв\\.? ?\\d{1,4})?'),
@@ -211,7 +223,10 @@ export const streets: readonly Rule[] = [
   // "Les Fayolles, 42600 Lézigneux"
   street(
     'fr',
-    `(?:,| ) {0,2}\\d{5} ${place}(?<=(?<value>(?<!\\p{L})(?:[Ll]ieu-dit|L[ae]s?|Z\\.?[AI]\\.?C?|${kindsFr}) ${word}(?: ${word}){0,4}${flatFr}(?:,| ) {0,2}\\d{5} [^\\n]{2,60}?))`,
+    endingIn(
+      `(?<!\\p{L})(?:[Ll]ieu-dit|L[ae]s?|Z\\.?[AI]\\.?C?|${kindsFr}) ${word}(?: ${word}){0,4}${flatFr}`,
+      `(?:,| ) {0,2}\\d{5} ${place}`,
+    ),
     'hamlet-fr',
   ),
   withPostcode('cs sk', '\\d{3} \\d{2}'),
