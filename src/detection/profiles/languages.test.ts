@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { identifiedLanguages } from '../../shared/language-codes';
 import { runEcho } from '../pipeline/echo';
 import { NameText } from '../pipeline/name-text';
 import { allLanguages } from './all-languages';
@@ -40,10 +41,12 @@ it.each(cases)('%s: %s is known in its other forms', (language, name, forms, oth
   expect([...forms, ...others].filter(isFound)).toEqual(forms);
 });
 
-it('has a case for each of the 18 languages, and English rules for all others', () => {
-  expect(cases.map(([language]) => language).sort()).toEqual(allLanguages.map(({ language }) => language).sort());
+it('has a case for each language, which texts are tested for, and English rules for all others', () => {
+  const languages = allLanguages.map(({ language }) => language).sort();
+  expect(cases.map(([language]) => language).sort()).toEqual(languages);
+  expect(Object.values(identifiedLanguages).sort()).toEqual(languages);
   expect(getEchoStrategy('pt-BR').language).toBe('pt');
-  expect(getEchoStrategy('sv').language).toBe('en');
+  expect(getEchoStrategy('tlh').language).toBe('en');
 });
 
 it.each([
