@@ -56,8 +56,8 @@ function build() {
 const command = process.argv[2];
 installPackages();
 if (command === 'check') {
+  run('node_modules/@biomejs/biome/bin/biome', ['check', ...process.argv.slice(3)]);
   run('node_modules/typescript/bin/tsc');
-  run('node_modules/@biomejs/biome/bin/biome', ['check']);
   process.exit(0);
 }
 const { findBrowser } = await import('./browser.mjs');
