@@ -29,6 +29,7 @@ export async function driveQuorvan({
     env: {
       ...process.env,
       HOME: newFolder(),
+      LC_ALL: 'C.UTF-8', // tests look for English texts
       XDG_CACHE_HOME: join(homedir(), '.cache'), // the browser would gather its fonts anew
       QUORVAN_HEADLESS: '1',
       QUORVAN_DRIVEN: '1',

@@ -11,8 +11,8 @@ it('ends a browser that never answers, and gives it a locale that exists', async
   chmodSync(browser, 0o755);
   vi.stubEnv('LC_ALL', 'xx_YY.UTF-8');
   const options = { browser, profile: folder, crashDumps: folder, headless: true, width: 1, height: 1 };
-  const launched = launchBrowser({ ...options, firstPage: '', developmentServer: '', patienceMs: 1000 });
-  await expect(launched).rejects.toThrow('the browser has not answered for 1 seconds');
+  const launched = launchBrowser({ ...options, firstPage: '', developmentServer: '', patienceMs: 3000 });
+  await expect(launched).rejects.toThrow('the browser has not answered for 3 seconds');
   vi.unstubAllEnvs();
   const [locale, pid] = readFileSync(join(folder, 'started'), 'utf8').split(' ');
   expect(locale).toBe('C.UTF-8');

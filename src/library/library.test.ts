@@ -55,6 +55,7 @@ beforeEach(() => {
   databasePath = join(folder, 'Quorvan.db');
 });
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
   for (const library of opened.splice(0)) library.closeDatabase();
 });
@@ -216,6 +217,7 @@ describe('the key', () => {
 
 describe('backups', () => {
   it('are made once a day, and three are kept', () => {
+    vi.useFakeTimers({ now: new Date('2030-12-31T12:00Z'), toFake: ['Date'] });
     makeLibrary();
     expect(backups()).toHaveLength(1);
     makeLibrary();
@@ -224,7 +226,6 @@ describe('backups', () => {
       vi.useFakeTimers({ now: new Date(`2031-01-${day}T00:00:01Z`), toFake: ['Date'] });
       startLibrary().closeDatabase();
     }
-    vi.useRealTimers();
     expect(backups()).toEqual(['02', '03', '04'].map((day) => `Quorvan-daily-2031-01-${day}T00-00-01-000Z.db`));
   });
 
@@ -235,7 +236,6 @@ describe('backups', () => {
       vi.setSystemTime(`2031-01-${day}`);
       startLibrary().closeDatabase();
     }
-    vi.useRealTimers();
     expect(backups()).toHaveLength(3);
     expect(backups().at(-1)).toMatch('2031-01-03');
   });
@@ -250,7 +250,6 @@ describe('backups', () => {
       vi.useFakeTimers({ now: new Date(`2031-01-${day}`), toFake: ['Date'] });
       startLibrary().closeDatabase();
     }
-    vi.useRealTimers();
     expect([backups().length, backups().includes(withProject[0]!)]).toEqual([3, false]);
   });
 
@@ -260,7 +259,6 @@ describe('backups', () => {
     rmSync(databasePath);
     vi.useFakeTimers({ now: new Date('2031-01-01'), toFake: ['Date'] });
     startLibrary();
-    vi.useRealTimers();
     expect(backups()).toEqual(kept);
   });
 
@@ -270,7 +268,6 @@ describe('backups', () => {
     rmSync(join(folder, 'backups', name!));
     vi.useFakeTimers({ now: new Date('2031-01-01'), toFake: ['Date'] });
     startLibrary().closeDatabase();
-    vi.useRealTimers();
     const [backup] = backups();
 
     if (when === 'closed') writeFileSync(databasePath, 'damaged');

@@ -1,10 +1,9 @@
-import { existsSync, mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beforeAll, expect, it } from 'vitest';
-import { distFile } from '../desktop/folders';
+import { expect, it } from 'vitest';
 import { windowOrigin } from '../desktop/window-origin';
 import { windowRequests } from './window-requests';
 
@@ -49,12 +48,6 @@ it.each([
   expect([answer.status, answer.headers.get('content-range')]).toEqual([status, contentRange]);
   const { byteLength } = await answer.arrayBuffer();
   if (length) expect([byteLength, answer.headers.get('content-length')]).toEqual([length, String(length)]);
-});
-
-beforeAll(() => {
-  if (existsSync(distFile('window/index.html'))) return;
-  mkdirSync(distFile('window'), { recursive: true });
-  writeFileSync(distFile('window/index.html'), '');
 });
 
 it('serves the page with its policy, and no file outside the window', async () => {

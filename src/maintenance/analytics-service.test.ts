@@ -61,7 +61,7 @@ it('sends nothing before the consent and after its end, and in between nothing p
   expect(all).toContain(`"install_id":"${analytics.getInstallId()}"`);
   expect(all).toContain('"infer_ip":"never"');
   expect(all).toMatch(/"filename":"app:\/\/\/analytics-service.test.ts".*"lineno":\d+/);
-  const personal = ['Kowalsk', 'Nowak', homedir(), hostname(), process.cwd(), 'ip_address', '"user"'];
+  const personal = ['Kowalsk', 'Nowak', homedir(), `"${hostname()}"`, process.cwd(), 'ip_address', '"user"'];
   for (const word of personal) expect(all).not.toContain(word);
 
   analytics.setConsent(false);

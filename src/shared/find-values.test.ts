@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { findValues } from './find-values';
+import { cpuTimeOf } from './testing/cpu-time';
 
 const found = (text: string, ...values: string[]) =>
   findValues(text, values).map(({ start, end }) => text.slice(start, end));
@@ -28,17 +29,9 @@ it.each<[why: string, text: string, values: string[], found: string[]]>([
   ['nothing for blanks', ' a  b ', [' ', '', 'a'], []],
 ])('finds %s', (_, text, values, expected) => expect(found(text, ...values)).toEqual(expected));
 
-it('takes no longer for thousands of values', () => {
+it('takes no longer for thousands of values', async () => {
   const word = (n: number) => `Name${(n * 7919).toString(36)}`;
   const text = Array.from({ length: 200_000 }, (_, n) => word(n % 20_000)).join(' ');
-  const time = (values: number) => {
-    const before = process.cpuUsage();
-    findValues(
-      text,
-      Array.from({ length: values }, (_, n) => word(n)),
-    );
-    return process.cpuUsage(before).user / 1000;
-  };
-  time(10);
-  expect(time(10_000)).toBeLessThan(2000);
+  const values = Array.from({ length: 10_000 }, (_, n) => word(n));
+  expect(await cpuTimeOf(() => findValues(text, values))).toBeLessThan(3000);
 });

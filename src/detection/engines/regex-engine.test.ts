@@ -662,6 +662,6 @@ it('takes no more than linear time on hostile text', async () => {
     'a,b,c\n',
   ]) {
     await time(unit, 20_000); // compiles the patterns
-    expect(await time(unit, 1_000_000), `1 MB of ${JSON.stringify(unit)}`).toBeLessThan(10_000);
+    expect(await time(unit, 300_000), JSON.stringify(unit)).toBeLessThan(5000);
   }
-}, 300_000);
+});

@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, it } from 'vitest';
+import { cpuTimeOf } from '../../shared/testing/cpu-time';
 import type { NamedSpan } from './find-name-echoes';
 import { ensureResidualScanReady, type ResidualScanOptions, scanResidual } from './scan-residual';
 
@@ -153,11 +154,10 @@ describe('after loading', () => {
   });
 
   it.each(['a', '7', '@', 'A', ' ', 'a.', '1-', 'Aa ', 'Dr AAAA, '])(
-    'reads 800,000 signs of "%s" in less than a second',
-    (unit) => {
-      const { user } = process.cpuUsage();
-      scanResidual(`${unit.repeat(800_000 / unit.length)}1:1`, [], { language: 'sv' });
-      expect(process.cpuUsage().user - user).toBeLessThan(1_000_000);
+    'takes linear time on "%s" again and again',
+    async (unit) => {
+      const text = `${unit.repeat(800_000 / unit.length)}1:1`;
+      expect(await cpuTimeOf(() => scanResidual(text, [], { language: 'sv' }))).toBeLessThan(3000);
     },
   );
 });

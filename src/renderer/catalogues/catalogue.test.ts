@@ -61,13 +61,3 @@ it('has every text that is asked for, with the slots that are filled', () => {
   expect(calls.length).toBeGreaterThan(40);
   expect(faults).toEqual([]);
 });
-
-it('lists the texts that nothing asks for', ({ annotate }) => {
-  const asked = new Set(sources.flatMap(({ code }) => literals(code)).flatMap(keysOf));
-  const families = [...new Set(keys.map((key) => key.split('.')[0]!))].flatMap((family) => {
-    const members = keys.filter((key) => key.startsWith(`${family}.`));
-    const unread = members.filter((key) => !asked.has(key));
-    return unread.length === members.length ? [`${family}.* (${unread.length})`] : unread;
-  });
-  return annotate(`Asked for by nothing: ${families.join(', ')}`);
-});

@@ -96,10 +96,10 @@ it('restores nothing without a saved text', async () => {
 });
 
 it.each([
-  [[{ purpose: 'prompt_deeplink', target: 'chatgpt' }], '2026-12-30 09:42:00', 'Sent to ChatGPT · Dec 30'],
-  [[{ purpose: 'prompt_clipboard', target: 'chatgpt' }], '2026-12-30 09:42:00', 'Copied prompt · Dec 30'],
+  [[{ purpose: 'prompt_deeplink', target: 'chatgpt' }], '2026-12-30 10:30:00', 'Sent to ChatGPT · Dec 30'],
+  [[{ purpose: 'prompt_clipboard', target: 'chatgpt' }], '2026-12-30 10:30:00', 'Copied prompt · Dec 30'],
   [[], '', 'Saved, not sent · Nov 2'],
 ])('names a saved text by its last use: %j', (uses, lastUsedAt, label) => {
-  const text = { uses, lastUsedAt, createdAt: '2026-11-02 12:00:00', namespace: '7K2QXM' } as unknown as SavedText;
+  const text = { uses, lastUsedAt, createdAt: '2026-11-02 10:30:00', namespace: '7K2QXM' } as unknown as SavedText;
   expect(savedTextLabel(text)).toMatch(new RegExp(`^${label}, .* · code 7K2QXM$`));
 });

@@ -110,6 +110,6 @@ it('writes durations and days', () => {
     '1 hr 2 min',
     '2 hr',
   ]);
-  expect(formatDate('2026-12-30 09:41:00', 'en')).toBe('Dec 30, 2026');
+  expect(formatDate('2026-12-30 10:30:00', 'en')).toBe('Dec 30, 2026');
   expect(formatDate('never')).toBe('');
 });
