@@ -1,12 +1,11 @@
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { Range } from '../../ranges';
 import type { DescribedWord } from '../../vocabulary/describe-word';
-import { NameForms } from '../../vocabulary/name-forms';
 import { nameWordsOf } from '../../vocabulary/name-words';
-import { products } from '../../vocabulary/products';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { WordToken } from '../../vocabulary/tokenize-words';
 import { type NameCues, nameCues } from '../rules/name-cues';
+import { otherWordTest } from './other-words';
 import { type SentenceWords, sentenceWords } from './sentence-words';
 
 /** How many signs away another name stands at most: people are written about together. */
@@ -42,7 +41,7 @@ class SentenceReader {
     this.#names = names;
     this.#strategy = strategy;
     this.#words = words;
-    this.#isOther = testForOthers(strategy, words);
+    this.#isOther = otherWordTest(strategy);
     this.#cues = nameCues[strategy.language];
   }
 
@@ -154,20 +153,6 @@ class SentenceReader {
       (!inPlace.test(before.word.text) && nameWordsOf(this.#strategy).isFirstName(word.text))
     );
   }
-}
-
-const tests = new Map<EchoStrategy, (word: string) => boolean>();
-
-/** A test for capitalised words that are no people, in any of their forms. */
-export function testForOthers(strategy: EchoStrategy, { others, ordinary }: SentenceWords): (word: string) => boolean {
-  const known = tests.get(strategy);
-  if (known) return known;
-  const { fold } = nameWordsOf(strategy);
-  const forms = new NameForms<true>(strategy);
-  for (const word of [...others, ...products]) forms.add(fold(word), true);
-  const test = (word: string) => forms.has(fold(word.split('-')[0]!)) || !!ordinary?.test(fold(word)); // "Krakowa-Śródmieścia"
-  tests.set(strategy, test);
-  return test;
 }
 
 /**

@@ -81,7 +81,7 @@ export class NameTest {
       (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
       (!!this.#strategy.articles && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
       (!!this.#strategy.articles && this.#known.isListItem(row.first, row.last)) ||
-      (!!this.#cues?.places &&
+      (this.#known.isRomance &&
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#names.tokens[row.last])))
     );
@@ -104,7 +104,7 @@ export class NameTest {
     if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
       return false;
     const { start, end } = tokens[first]!;
-    if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#cues?.places) return false; // "P.R.I. Quixadá"
+    if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#known.isRomance) return false; // "P.R.I. Quixadá"
     const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
   }
@@ -117,7 +117,7 @@ export class NameTest {
       return false;
     if (this.#names.isMonth(token) || this.#things.isThing(row)) return false;
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
-    if (this.#cues?.places && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
+    if (this.#known.isRomance && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm && !this.#isInPlace(row);
     return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);

@@ -23,6 +23,8 @@ export class KnownNames {
   readonly strategy: EchoStrategy;
   readonly words: NameWords;
   readonly cues: NameCues | undefined;
+  /** French, Italian, Spanish and Portuguese: capitals are for names alone, so a listed family name is one. */
+  readonly isRomance: boolean;
   readonly #firstNames: ReadonlySet<string>;
 
   constructor(names: TextWords, strategy: EchoStrategy) {
@@ -30,6 +32,7 @@ export class KnownNames {
     this.strategy = strategy;
     this.words = nameWordsOf(strategy);
     this.cues = nameCues[strategy.language];
+    this.isRomance = !!this.cues?.places;
     this.#firstNames = firstNamesIn(strategy.language);
   }
 
@@ -41,9 +44,8 @@ export class KnownNames {
     );
   }
 
-  /** In languages whose capitals are for names alone. */
   isListedSurname(token: WordToken | undefined): boolean {
-    return !!this.cues?.places && !!token?.word.mayBeSurname;
+    return this.isRomance && !!token?.word.mayBeSurname;
   }
 
   /** "07:30  Aebersold Rosmarie, Seestrasse 4" */

@@ -5,10 +5,9 @@ import type { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import type { NameCues } from '../rules/name-cues';
 import { attendanceWords, greetingWords } from '../rules/people-words';
-import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
+import { otherWordTest } from './other-words';
 import type { Row } from './read-rows';
-import { sentenceWords } from './sentence-words';
 
 /** Behind these words stand things as well: "a file called Release". */
 const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/iu;
@@ -115,7 +114,7 @@ export class NameSurroundings {
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
     const { start } = this.#names.tokens[first]!;
     const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));
-    if (join?.[0] === ' a ' && this.#cues?.places) return false; // "Ponzio a Novazzano"
+    if (join?.[0] === ' a ' && this.#known.isRomance) return false; // "Ponzio a Novazzano"
     const isSure = join?.[0] !== ', ' || words.some((word) => word.isSurname || word.isFirstName);
     return !!join && isSure && this.#nameEnds.has(start - join[0].length);
   }
@@ -171,10 +170,9 @@ export class NameSurroundings {
     if (this.#isManual && !words.some(this.#soundsLikeName)) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#names.nounsBehind(cues.determiner);
-    const others = sentenceWords[this.#strategy.language];
-    const isOther = others && testForOthers(this.#strategy, others);
+    const isOther = otherWordTest(this.#strategy);
     const isThing = ({ norm, isFirstName, text: word }: DescribedWord) =>
-      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther?.(word)));
+      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther(word)));
     if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;

@@ -86,7 +86,7 @@ export class RowReader {
   #beginsName(index: number, before: readonly DescribedWord[]): boolean {
     if (before.length > longestName) return false;
     const [first, ...others] = before;
-    const hasPlainStart = this.#cues?.places || this.#strategy.language === 'nl';
+    const hasPlainStart = this.#known.isRomance || this.#strategy.language === 'nl';
     const isInPlace = /^e[nm]$/.test(this.#names.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
     if (hasPlainStart && others.length === 0 && (isInPlace || this.#names.startsSentence(index - 1)))
       return (
@@ -110,7 +110,7 @@ export class RowReader {
     const { tokens, text } = this.#names;
     const initial = tokens[index];
     return (
-      (others.length === 0 || (others.length < 3 && !!this.#cues?.places)) &&
+      (others.length === 0 || (others.length < 3 && this.#known.isRomance)) &&
       (first!.cap || first!.isFirstName) &&
       (first!.isFirstName ||
         first!.isSurname ||

@@ -1,10 +1,9 @@
 import { products } from '../../vocabulary/products';
 import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
-import { testForOthers } from './find-in-sentences';
 import { hasCapital, type KnownNames } from './known-names';
+import { otherWordTest } from './other-words';
 import type { Row } from './read-rows';
-import { sentenceWords } from './sentence-words';
 
 /** A word that goes on in the next line, "Kate-\ngorie", unless a surname follows: "Chris-\ntophe Blaess". */
 const goesOn = /^-\s{1,20}\p{Ll}+(?!\p{Ll}| {1,4}\p{Lu}\p{Ll})/u;
@@ -110,15 +109,12 @@ export class ThingTest {
   /** "Digital Equipment, Maynard, Massachusetts" */
   isTown({ first, last }: Row): boolean {
     const { text, tokens } = this.#names;
-    const { language } = this.#known.strategy;
     const [before, next] = [text.slice(tokens[first]!.start - 2, tokens[first]!.start), tokens[last + 1]];
-    const others = sentenceWords[language];
     return (
-      !!others &&
       !!next &&
       /^,\s$/.test(before) &&
       /^,\s{1,30}$/.test(text.slice(tokens[last]!.end, next.start)) &&
-      testForOthers(this.#known.strategy, others)(next.word.text)
+      otherWordTest(this.#known.strategy)(next.word.text)
     );
   }
 
@@ -146,7 +142,7 @@ export class ThingTest {
 
   /** "--quiet    Evita mostrar mensajes": what an option does. */
   #isVerb(before: string, behind: string): boolean {
-    return !!this.#known.cues?.places && /\s{3}$/.test(before) && /^\s{1,3}\p{Ll}/u.test(behind);
+    return this.#known.isRomance && /\s{3}$/.test(before) && /^\s{1,3}\p{Ll}/u.test(behind);
   }
 }
 
