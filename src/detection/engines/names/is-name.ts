@@ -78,9 +78,9 @@ export class NameTest {
           (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
           (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
         this.#known.isKnownFirstName(this.#names.tokens[row.last])) ||
-      (others.at(-1)!.isSurname && (!this.#strategy.articles || firstNameEnding.test(first!.text))) ||
-      (!!this.#strategy.articles && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
-      (!!this.#strategy.articles && this.#known.isListItem(row.first, row.last)) ||
+      (others.at(-1)!.isSurname && (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
+      (this.#known.isGerman && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
+      (this.#known.isGerman && this.#known.isListItem(row.first, row.last)) ||
       (this.#known.isRomance &&
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#names.tokens[row.last])))
@@ -127,7 +127,7 @@ export class NameTest {
   #isOwner(index: number): boolean {
     const [owner, thing] = [this.#names.tokens[index]!, this.#names.tokens[index + 1]];
     return (
-      !!this.#strategy.articles &&
+      this.#known.isGerman &&
       hasCapital(thing) &&
       this.#names.areSpaced(owner, thing) &&
       /.{4}s$/.test(owner.word.text) &&
@@ -165,7 +165,7 @@ export class NameTest {
     const { tokens, text } = this.#names;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
     // A language with articles for this gives every noun a capital.
-    if (this.#strategy.articles) return false;
+    if (this.#known.isGerman) return false;
     const isPhraseBefore =
       hasCapital(before) &&
       this.#names.areSpaced(before, tokens[first]) &&

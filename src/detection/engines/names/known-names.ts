@@ -23,6 +23,8 @@ export class KnownNames {
   readonly strategy: EchoStrategy;
   readonly words: NameWords;
   readonly cues: NameCues | undefined;
+  /** Every noun has a capital, so it tells little. */
+  readonly isGerman: boolean;
   /** French, Italian, Spanish and Portuguese: capitals are for names alone, so a listed family name is one. */
   readonly isRomance: boolean;
   readonly #firstNames: ReadonlySet<string>;
@@ -32,6 +34,7 @@ export class KnownNames {
     this.strategy = strategy;
     this.words = nameWordsOf(strategy);
     this.cues = nameCues[strategy.language];
+    this.isGerman = !!strategy.articles;
     this.isRomance = !!this.cues?.places;
     this.#firstNames = firstNamesIn(strategy.language);
   }

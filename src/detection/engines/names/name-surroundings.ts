@@ -81,13 +81,13 @@ export class NameSurroundings {
     if (!role?.word.isTitle && !role?.word.isRole) return false;
     const gap = text.slice(role.end, tokens[first]!.start);
     if (words.length > 1 || hasInitial) {
-      const isClear = !this.#strategy.articles || hasInitial || words.some((word) => this.#soundsLikeName(word));
+      const isClear = !this.#known.isGerman || hasInitial || words.some((word) => this.#soundsLikeName(word));
       return isClear && (/^,? $/.test(gap) || (gap === '. ' && role.word.text.length < 6)); // "Insp. Anna Reed"
     }
     const [name] = words as [DescribedWord];
     if (name.allCaps || !/^\.?[ \t]$/.test(gap)) return false;
     if (role.word.isTitle || tokens[first]!.word !== name) return true; // "son associé Le Hir"
-    const isNoun = hasCapital(role) || !this.#strategy.articles;
+    const isNoun = hasCapital(role) || !this.#known.isGerman;
     return gap === ' ' && isNoun && !calls.test(role.word.text) && this.#soundsLikeName(name);
   }
 
@@ -124,7 +124,7 @@ export class NameSurroundings {
     const { tokens, text } = this.#names;
     const greeting = tokens[first - 1];
     return (
-      !this.#strategy.articles &&
+      !this.#known.isGerman &&
       greetings.has(greeting?.word.text.toLowerCase() ?? '') &&
       this.#names.areSpaced(greeting, tokens[first]) &&
       /^(?:[,!]|[ \t]*\n)/.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9))
@@ -143,8 +143,7 @@ export class NameSurroundings {
 
   /** "ask Morwenna, 01271 555219" */
   #isBesidePhone({ words, first, last }: Row): boolean {
-    if (this.#phones.size === 0 || (this.#strategy.articles && !words.some((word) => word.looksLikeSurname)))
-      return false;
+    if (this.#phones.size === 0 || (this.#known.isGerman && !words.some((word) => word.looksLikeSurname))) return false;
     const { end } = this.#names.tokens[last]!;
     if (this.#cues?.places?.test(this.#names.tokens[first - 1]?.word.norm ?? '')) return false; // "à Agen, 05 ..."
     const gap = beforePhone.exec(this.#names.text.slice(end, end + 5));
@@ -177,7 +176,7 @@ export class NameSurroundings {
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;
     const before = text.slice(Math.max(0, start - 40), start);
-    if (this.#strategy.articles && !words.some((word) => word.isFirstName))
+    if (this.#known.isGerman && !words.some((word) => word.isFirstName))
       return words.some((word) => word.looksLikeSurname) && !!cues.says?.test(text.slice(end, end + 40));
     return (
       cues.before.test(before) ||

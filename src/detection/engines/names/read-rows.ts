@@ -76,7 +76,7 @@ export class RowReader {
         first < begin ||
         (words.length === 1 &&
           /^[DV]\p{Ll}/u.test(tokens[begin]!.word.text) &&
-          !this.#strategy.articles &&
+          !this.#known.isGerman &&
           words[0] !== tokens[begin]!.word);
       yield { words, first, last: at, hasInitial, endsInInitial };
     }
@@ -95,7 +95,7 @@ export class RowReader {
         !first!.looksLikeSurname &&
         !this.#isSurnameInCapitals(index - 1)
       );
-    if (!this.#strategy.articles || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
+    if (!this.#known.isGerman || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
     const token = this.#names.tokens[index]!;
     const next = this.#next(index);
@@ -181,7 +181,7 @@ export class RowReader {
     const { tokens, text } = this.#names;
     const [first, last] = [tokens[one]!, tokens[other]!];
     const isKnown = this.#known.isKnownFirstName(first) || this.#known.isKnownFirstName(last);
-    if (this.#strategy.articles || (!isKnown && ![first, last].every((token) => this.#names.mayStandInRun(token))))
+    if (this.#known.isGerman || (!isKnown && ![first, last].every((token) => this.#names.mayStandInRun(token))))
       return false;
     if (first.word.allCaps) return last.word.isFirstName;
     const isAlone = this.#names.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
@@ -262,7 +262,7 @@ export class RowReader {
   /** "Emils Jacke": behind a German first name with an "s" stands what is his. */
   #isOwner(word: string): boolean {
     return (
-      !!this.#strategy.articles &&
+      this.#known.isGerman &&
       word.endsWith('s') &&
       !possibleFirstNames.has(word) &&
       possibleFirstNames.has(word.slice(0, -1))
