@@ -1,8 +1,11 @@
 import type { EngineSpan } from './pii-engine';
 import { date, englishMonth, isDay, noTime } from './rules/dates';
 
+/** What may stand between a name and a birthday: "Huber Anton sen. | m | *3.3.1980", "Nora (44) 3.3.1980". */
+const ageOrJunior = ' \\(\\d{1,3}\\)|,? (?:sen|jun|sr|jr)\\.';
+const sex = '[ \\t|,(]{1,40}[mwvfdMWVFD]\\)?(?=[ \\t|,])';
 const besideName = new RegExp(
-  `\\.?(?: \\(\\d{1,3}\\)|,? (?:sen|jun|sr|jr)\\.)?(?:[ \\t|,(]{1,40}[mwvfdMWVFD]\\)?(?=[ \\t|,]))?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
+  `\\.?(?:${ageOrJunior})?(?:${sex})?[ \\t]{0,40}(?:[,|(·*†][ \\t]?){0,2}(?<value>${date})(?![\\p{L}\\d])${noTime}`,
   'duy',
 );
 

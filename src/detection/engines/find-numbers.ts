@@ -30,12 +30,15 @@ function groupsOf(active: readonly CompiledRule[]): readonly RuleGroup[] {
   return groups;
 }
 
+/** What a number goes on behind: "1-2", "8080:10" but not "8080:10.0.0.7", "1,250". */
+const insideNumber = '[A-Za-z\\d_]|\\d[.-]|\\d:(?!\\d{1,3}(?:\\.\\d{1,3}){3})|\\d,(?=\\d{3}(?![\\d.-]))';
+/** The first digit of a number, and up to six letters before it. */
+const firstDigit = new RegExp(`\\d(?<=((?<!${insideNumber})[A-Za-z]{0,6})\\d)`, 'g');
+
 /** Every place where a value with digits may begin: at "1", and at "+1", "(1" or "AB 1". */
 export function numberStarts(text: string): number[] {
   const starts: number[] = [];
-  for (const { index: digit, 1: letters } of text.matchAll(
-    /\d(?<=((?<![A-Za-z\d_]|\d[.-]|\d:(?!\d{1,3}(?:\.\d{1,3}){3})|\d,(?=\d{3}(?![\d.-])))[A-Za-z]{0,6})\d)/g,
-  )) {
+  for (const { index: digit, 1: letters } of text.matchAll(firstDigit)) {
     const index = digit - letters!.length;
     const before = /(?:\+ ?\(?|\(|(?<![A-Za-z\d])[A-Z]{1,4}[ -])$/.exec(text.slice(Math.max(0, index - 6), index));
     if (before) starts.push(index - before[0].length);

@@ -42,11 +42,17 @@ export function wordsSource(words: readonly string[]): string {
     .join('|');
 }
 
-/** What may stand between a label and its value: signs, blanks and words such as "no.". */
-const link = new RegExp(
-  `\\.?(?:\\s{1,40}|[,!.](?=\\s{0,40}\\n)|,(?=")|["'„“”«»|>:=#)\\[\\]-]|[\`*](?:(?=[\`*]?:)|(?<=[:=][\\s*]{0,3}.))|\\((?!\\d{1,5}\\))|[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)|(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?){0,6}`,
-  'uy',
-);
+/** What may stand between a label and its value. */
+const links = [
+  '\\s{1,40}',
+  `["'„“”«»|>:=#)\\[\\]-]`,
+  '[,!.](?=\\s{0,40}\\n)|,(?=")', // "Kind regards,"
+  '[`*](?:(?=[`*]?:)|(?<=[:=][\\s*]{0,3}.))', // "**Phone**: `0113 496 0182`"
+  '\\((?!\\d{1,5}\\))', // "Telefon (0113 496 0182)", but not "(12)"
+  '[/-][a-z]{2}(?= ?(?:n[.º°o]{0,2} ?)?\\d)', // "CPF/MF nº 123"
+  `(?:${wordsSource(numberWords)})(?!\\.\\p{L})[.:]?`,
+];
+const link = new RegExp(`\\.?(?:${links.join('|')}){0,6}`, 'uy');
 
 /** Where the value of a label may begin that ends here. */
 export function valueStart(folded: string, labelEnd: number): number {

@@ -12,8 +12,9 @@ import { findSpeakers } from './names/find-speakers';
 import { onlyInLanguage } from './names/only-in-language';
 import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
-import { foldedText, plainSigns, unwrapLines } from './plain-text';
+import { foldedText, plainSigns } from './plain-text';
 import { textRules } from './rules/all-rules';
+import { unwrapLines } from './unwrap-lines';
 
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
 

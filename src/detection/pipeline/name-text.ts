@@ -1,5 +1,5 @@
 import { signTable } from '../../shared/sign-table';
-import { unwrapLines } from '../engines/plain-text';
+import { unwrapLines } from '../engines/unwrap-lines';
 import { getEchoStrategy } from '../profiles/registry';
 import type { Range } from '../ranges';
 import { startsSentence } from '../sentence-start';

@@ -1,6 +1,7 @@
 import type { RedactionMode } from '../../shared/pii';
 import type { ResidualCandidate } from '../../shared/review';
-import { plainSigns, unwrapLines } from '../engines/plain-text';
+import { plainSigns } from '../engines/plain-text';
+import { unwrapLines } from '../engines/unwrap-lines';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
 import { CoverageMap } from '../vocabulary/coverage-map';
