@@ -1,3 +1,4 @@
+import { monthNames } from '../engines/rules/calendar-words';
 import type { ResidualFind } from './residual-find';
 
 const labels = [
@@ -14,25 +15,7 @@ const labels = [
   'doğum|dogum',
 ];
 
-/** As they stand alone and, where it differs, in a date. */
-const months = `
-  stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia
-  styczeń luty marzec kwiecień maj czerwiec lipiec sierpień wrzesień październik listopad grudzień
-  january february march april may june july august september october november december
-  januar jänner februar märz april mai juni juli august september oktober november dezember
-  janvier février mars avril mai juin juillet août septembre octobre novembre décembre
-  ledna února března dubna května června července srpna září října listopadu prosince
-  leden únor březen duben květen červen červenec srpen říjen listopad prosinec
-  enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre
-  gennaio febbraio marzo aprile maggio giugno luglio agosto settembre ottobre novembre dicembre
-  janeiro fevereiro março abril maio junho julho agosto setembro outubro novembro dezembro
-  января февраля марта апреля мая июня июля августа сентября октября ноября декабря
-  январь февраль март апрель май июнь июль август сентябрь октябрь ноябрь декабрь
-  січня лютого березня квітня травня червня липня серпня вересня жовтня листопада грудня
-  січень лютий березень квітень травень червень липень серпень вересень жовтень листопад грудень
-  ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım aralık`;
-const month = `(?:${[...new Set(months.trim().split(/\s+/))].sort((a, b) => b.length - a.length).join('|')})\\.?`;
-
+const month = `(?:${[...monthNames()].sort((a, b) => b.length - a.length).join('|')})\\.?`;
 const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?(?:\\d{4}|\\d{2})',
