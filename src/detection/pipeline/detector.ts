@@ -6,19 +6,10 @@ import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeho
 import type { EngineRunInfo } from '../../shared/review';
 import type { PiiEngine } from '../engines/pii-engine';
 import { ensureStrategiesLoaded } from '../profiles/registry';
-import { applyEchoAndTitles } from './apply-echo-and-titles';
 import type { EchoStats } from './echo';
-import { findAgain } from './find-again';
-import { isOnlyParty } from './is-only-party';
-import { mergeSpanHits, type SpanHit } from './merge-spans';
+import { joinFinds } from './join-finds';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
-import { NameText } from './name-text';
-import { personSeparator } from './separate-persons';
 import type { TitleRuleStats } from './title-persons';
-import { trimDetectedSpans } from './trim-spans';
-import { uniteCompanies } from './unite-companies';
-import { unitePersons } from './unite-persons';
-import { withBrokenWord } from './with-broken-word';
 
 interface DetectorOptions {
   readonly labelRouting?: ReadonlyMap<EngineId, ReadonlySet<PiiLabel>>;
@@ -94,45 +85,26 @@ export class PiiDetector {
       return { redactedText: text, detectedSpans: [], summary: { spanCount: 0, byLabel: {}, engines } };
     }
 
-    const { language: givenLanguage, otherLanguages = [], mode } = options;
+    const { language, otherLanguages = [], mode } = options;
     const found = await Promise.all(
       ready.map(async (engine) => {
         const kept = this.#labelRouting?.get(engine.id);
-        const spans = await engine.detect(text, { language: givenLanguage, otherLanguages, mode });
+        const spans = await engine.detect(text, { language, otherLanguages, mode });
         return spans.filter(({ label }) => !kept || kept.has(label)).map((span) => ({ span, engineId: engine.id }));
       }),
     );
     await ensureStrategiesLoaded();
-    const language = primarySubtag(givenLanguage) ?? 'en';
-    const engineHits = found.flat();
-    const languages = [language, ...otherLanguages];
-    const texts = languages.map((spoken) => new NameText(text, spoken));
-    const derived = texts.map((places, i) => applyEchoAndTitles(places, engineHits, this.#echoConfig, languages[i]!));
-    const isSomebody = ({ span: { label, text: found } }: SpanHit) =>
-      label !== 'private_person' || !languages.some((spoken) => isOnlyParty(found, spoken));
-    const joined = [...engineHits, ...derived.flatMap(({ spans }) => spans)].filter(isSomebody);
-    const reader = texts[0]!.words;
-    const separate = personSeparator(
-      joined.map(({ span }) => span),
-      reader,
-    );
-    const first = joined.flatMap((hit) =>
-      separate(hit.span).map((span) => ({ ...hit, span: withBrokenWord(span, text) })),
-    );
-    const again = texts.flatMap((places) => findAgain(places, first));
-    const hits = [...first, ...again];
-    const flatHits = hits.map(({ span, engineId }) => ({ ...span, engineId }));
-    const trimmed = trimDetectedSpans(mergeSpanHits(hits).flatMap(separate), language, mode, undefined, flatHits);
-    const united = uniteCompanies(unitePersons(trimmed, texts[0]!));
-    const detectedSpans = assignPlaceholders(united.sort((a, b) => a.start - b.start));
+    const languages = [primarySubtag(language) ?? 'en', ...otherLanguages] as const;
+    const { spans, echoStats, titleStats } = joinFinds(text, found.flat(), languages, mode, this.#echoConfig);
+    const detectedSpans = assignPlaceholders(spans);
     return {
       redactedText: applyRedaction(text, detectedSpans),
       detectedSpans,
       summary: {
         spanCount: detectedSpans.length,
         byLabel: countBy(detectedSpans.map(({ label }) => label)),
-        echoed: derived[0]!.echoStats,
-        titlePersons: derived[0]!.titleStats,
+        echoed: echoStats,
+        titlePersons: titleStats,
         engines,
       },
     };
