@@ -1,5 +1,5 @@
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
-import { isPerson } from '../checks';
+import { isPerson } from '../person-checks';
 import type { EngineSpan } from '../pii-engine';
 
 const head =

@@ -1,6 +1,6 @@
 import { ValidationErrorsIBAN, validateIBAN } from 'ibantools';
 import { euVat } from 'stdnum';
-import { luhn, valid } from '../checks';
+import { luhn, valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const compact = (value: string) => value.replace(/[\s-]/g, '').toUpperCase();

@@ -1,5 +1,5 @@
 import { looksLikeInstitution } from '../../pipeline/institutions';
-import { isCode } from '../checks';
+import { isCode } from '../secret-checks';
 import { endingIn } from './look-back';
 import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';

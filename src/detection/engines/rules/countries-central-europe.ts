@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { czechAccount, germanHealthInsurance, valid, weights } from '../checks';
+import { czechAccount, germanHealthInsurance, valid, weights } from '../number-checks';
 import type { Rule } from './rule';
 
 const { AT, CH, CZ, DE, PL, SK } = stdnum;

@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { holdsDate, japaneseMyNumber, valid } from '../checks';
+import { holdsDate, japaneseMyNumber, valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const { CN, HK, JP, KR, TW } = stdnum;

@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { holdsDate, luhn, ogrn, snils, valid } from '../checks';
+import { holdsDate, luhn, ogrn, snils, valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const { EG, IL, RU, TR, UA } = stdnum;

@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { luhn, nhsNumber, valid } from '../checks';
+import { luhn, nhsNumber, valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const { AU, CA, GB, IE, IN, NZ, US, ZA } = stdnum;

@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { valid } from '../checks';
+import { valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const { AR, BR, CL, CO, MX, PE } = stdnum;

@@ -1,5 +1,5 @@
 import { stdnum } from 'stdnum';
-import { luhn, valid } from '../checks';
+import { luhn, valid } from '../number-checks';
 import type { Rule } from './rule';
 
 const { BE, ES, FR, IT, NL, PT } = stdnum;

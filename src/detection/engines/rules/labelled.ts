@@ -1,4 +1,4 @@
-import { phoneOf } from '../checks';
+import { phoneOf } from '../number-checks';
 import { isDate } from './dates';
 import {
   accountWords,

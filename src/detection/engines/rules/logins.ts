@@ -1,4 +1,4 @@
-import { isCode, looksLikePassphrase, looksLikePassword, looksRandom } from '../checks';
+import { isCode, looksLikePassphrase, looksLikePassword, looksRandom } from '../secret-checks';
 import {
   accessWords,
   codeWords,

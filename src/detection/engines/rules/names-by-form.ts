@@ -1,5 +1,4 @@
 import { firstNames } from '../../profiles/names/first-names';
-import { isFullName, isPerson } from '../checks';
 import {
   alphabeticName,
   arabicWord,
@@ -9,6 +8,7 @@ import {
   japaneseName,
   koreanName,
 } from '../names/person-name';
+import { isFullName, isPerson } from '../person-checks';
 import { foldedText } from '../plain-text';
 import { endingIn, followedBy } from './look-back';
 import { closingWords, greetingWords } from './people-words';

@@ -1,5 +1,5 @@
-import { isFullName, isNameInField, isPerson } from '../checks';
 import { alphabeticName, capitallessName, chineseSurname, han } from '../names/person-name';
+import { isFullName, isNameInField, isPerson } from '../person-checks';
 import {
   closingWords,
   maidenWords,

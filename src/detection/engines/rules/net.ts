@@ -1,5 +1,5 @@
-import { ipv4, ipv6 } from '../checks';
 import { unspaced } from '../compile-rules';
+import { ipv4, ipv6 } from '../number-checks';
 import { endingIn } from './look-back';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';

@@ -1,5 +1,5 @@
 import type { CountryCode } from 'libphonenumber-js/max';
-import { phoneOf } from '../checks';
+import { phoneOf } from '../number-checks';
 import { phoneWords } from './label-words';
 import type { Rule } from './rule';
 

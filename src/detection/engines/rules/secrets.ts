@@ -1,4 +1,4 @@
-import { entropy, isCode, isSample, looksLikePassword } from '../checks';
+import { entropy, isCode, isSample, looksLikePassword } from '../secret-checks';
 import type { Rule } from './rule';
 
 const random = (value: string) => entropy(value) >= 3;
