@@ -1,58 +1,11 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EngineSpan } from './pii-engine';
-import { foldedText } from './plain-text';
-import {
-  accountWords,
-  birthWords,
-  identityCardWords,
-  insuranceWords,
-  memberWords,
-  passportWords,
-  patientWords,
-  phoneWords,
-  userNameWords,
-} from './rules/label-words';
-import { addressWords, nameWords, partyWords, postcodeWords, streetWords } from './rules/people-words';
-import { words } from './rules/words';
+import { labelOfHead } from './rules/table-heads';
 
-/** What a head is compared by: "First Name", "first_name" and "firstName" are one. */
-const plainHead = (cell: string) => foldedText(cell).replace(/[^\p{L}\p{N}]+/gu, '');
-
-/** What a column holds, by its head: labels that stand before values too, and words that only a table has. */
-const labelOfHead = new Map(
-  Object.entries({
-    private_person: [
-      ...partyWords.filter((word) => word.length > 6),
-      ...nameWords,
-      ...words(`
-        en  name, legal name, carer, doctor, gp, pupil, child, member, guest, attendee
-        de  name vorname, vorname name, familienname vorname, nachname vorname, name des behandelnden arztes
-        fr  nom prénom
-      `),
-    ],
-    private_date: [
-      ...birthWords,
-      ...words(`
-        en  start, issued, start date, hired, hire date, end date, leaving date, joined, admitted, discharged, date of loss
-      `),
-    ],
-    private_phone: phoneWords,
-    private_address: [...addressWords, ...streetWords, ...postcodeWords, 'plz wohnort'],
-    private_id: [
-      ...[identityCardWords, passportWords, patientWords, insuranceWords, memberWords].flat(),
-      ...words('en  ssn, pesel, nip, nhs no, nhs number, passport no, serial, student ref, staff ref, member ref'),
-    ],
-    private_email: words('en  email, e-mail, email address, mail'),
-    private_username: [...userNameWords, 'reporter', 'assignee', 'reviewer'],
-    private_ip: words('en  ip, ip address, client ip, source ip, last login ip'),
-    account_number: [...accountWords, 'bank', 'bank details', 'account'],
-  })
-    .flatMap(([label, heads]) => heads.map((head) => [plainHead(head), label as PiiLabel] as const))
-    .filter(([head]) => head.length > 1),
-);
-
-const labelOf = (head: string): PiiLabel | undefined =>
-  head.length < 40 ? labelOfHead.get(plainHead(head)) : undefined;
+interface Table {
+  readonly separator: string;
+  readonly labels: readonly (PiiLabel | undefined)[];
+}
 
 interface Cell {
   readonly start: number;
@@ -114,27 +67,28 @@ export function* findBelowHeads(text: string): Generator<EngineSpan> {
   yield* findBelowLabels(lines);
 }
 
+/** Whether the values may stand below a head with these labels. */
+const isRow = (values: readonly string[], labels: Table['labels']): boolean =>
+  values.length === labels.length &&
+  !values.some((value, i) => labels[i] === 'private_phone' && /^\d$/.test(value)) && // the pins of a plug
+  // Below two fields of a form stand the next two labels.
+  (labels.length > 2 || values.every((value, i) => labels[i] === 'private_person' || /[\d@]|^$/.test(value)));
+
 /** Finds the values of a table whose head names at least two things about people: "first_name,dob,city". */
 function* findInColumns(lines: readonly Line[]): Generator<EngineSpan> {
-  let table: { readonly separator: string; readonly labels: readonly (PiiLabel | undefined)[] } | undefined;
+  let table: Table | undefined;
   for (const { line: written, index } of lines) {
     const line = withTabs(written);
     if (table) {
       const { separator, labels } = table;
       const cells = cellsOf(line, separator);
-      const isPlug = cells.some(
-        ({ start, end }, i) => labels[i] === 'private_phone' && /^\d$/.test(line.slice(start, end)),
-      );
-      /** Below two fields of a form stand the next two labels. */
-      const isFilled =
-        labels.length > 2 ||
-        cells.every(({ start, end }, i) => labels[i] === 'private_person' || /[\d@]|^$/.test(line.slice(start, end)));
-      if (cells.length === labels.length && !isPlug && isFilled) {
-        for (const [i, cell] of cells.entries()) {
-          const value = written.slice(cell.start, cell.end);
+      const values = cells.map(({ start, end }) => written.slice(start, end));
+      if (isRow(values, labels)) {
+        for (const [i, value] of values.entries()) {
           const label = labels[i];
           if (!label || !/[\p{L}\p{N}]/u.test(value) || /^(?:null|none|n\/a|system|root)$/i.test(value)) continue;
-          yield { start: index + cell.start, end: index + cell.end, text: value, label, confidence: 0.85 };
+          const { start, end } = cells[i]!;
+          yield { start: index + start, end: index + end, text: value, label, confidence: 0.85 };
         }
         continue;
       }
@@ -152,13 +106,13 @@ const withTabs = (line: string) =>
 const isSentence = (line: string, heads: number) =>
   line.split(/\s+/).length > 2 * heads && /(?:(?<!\p{L})\p{Ll}{2,},?\s+){3}/u.test(line);
 
-function headOf(text: string) {
+function headOf(text: string): Table | undefined {
   if (text.length > 2000) return;
   const line = sqlHead.exec(text)?.[1] ?? text;
   for (const separator of separators) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);
-    const labels = heads.map(labelOf);
+    const labels = heads.map(labelOfHead);
     if (heads.length < 3 && !(separator === '|' && labels.every(Boolean))) continue; // two fields of a form
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
     const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
@@ -175,7 +129,7 @@ const isProse = (line: string) => line.length > 90 || /(?:(?<!\p{L})\p{Ll}{2,},?
 function* findBelowLabels(lines: readonly Line[]): Generator<EngineSpan> {
   const labels = lines.map(({ line }) => {
     const label = line.trim();
-    return label.length < 40 ? labelOf(label.replace(/\(.*\)/, '')) : undefined;
+    return label.length < 40 ? labelOfHead(label.replace(/\(.*\)/, '')) : undefined;
   });
   const below = lines.slice(1).flatMap(({ line, index }, before) => {
     const label = labels[before];
