@@ -13,10 +13,13 @@ const reach = 60;
 
 const capitalWord = "\\p{Lu}[\\p{L}\\p{M}]*(?:['’-]\\p{L}[\\p{L}\\p{M}]*)*";
 const wordBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}_@.-])(${capitalWord})${blank}{1,3}$`, 'u');
-const initialsBefore = new RegExp(
-  `(?<![\\p{L}\\p{M}\\p{N}])(?:(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}|(?<=\\p{Ll} |\\| ?)[B-HJ-Z] |(?<=\\p{Lu}{3} )[BCDFGHJLMNPRT] |(?:[A-Z] ){2,3})$`,
-  'u',
-);
+const initials = [
+  `(?:\\p{Lu}\\p{Ll}?\\.[ -]?){1,3}${blank}{0,2}`, // "J. Reed", "Ch.-L. Reed"
+  '(?<=\\p{Ll} |\\| ?)[B-HJ-Z] ', // "told J Reed", but not "Then I"
+  '(?<=\\p{Lu}{3} )[BCDFGHJLMNPRT] ', // "PETER J REED"
+  '(?:[A-Z] ){2,3}', // "P J Reed"
+].join('|');
+const initialsBefore = new RegExp(`(?<![\\p{L}\\p{M}\\p{N}])(?:${initials})$`, 'u');
 const initialsBehind = new RegExp(`^${blank}(?:\\p{Lu}\\.${blank}?){1,2}(?<!${blank})(?!${blank}*\\p{Lu}\\p{Ll})`, 'u');
 const particlesBefore = new RegExp(`(?<![\\p{L}\\p{M}])(?:${particle}${blank}{1,3}){1,3}$`, 'u');
 const wordBehind = new RegExp(`^${blank}{1,3}(${capitalWord})(?![\\p{L}\\p{M}\\p{N}_@-])`, 'u');
@@ -43,7 +46,7 @@ function bordersOf(text: string): Uint32Array {
 export class NameText {
   readonly text: string;
   readonly folded: string;
-  /** The same without the line breaks that only wrap a paragraph. */
+  /** The text without the line breaks that only wrap a paragraph, in the same length. */
   readonly plain: string;
   readonly words: NameWords;
   /** Where each word begins and ends, in turn. Digits, hyphens and apostrophes end a word. */
