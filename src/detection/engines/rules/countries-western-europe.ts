@@ -104,7 +104,7 @@ const spanish: readonly Rule[] = [
     id: 'es-dni-after-word', // its letter may be misread
     label: 'private_id',
     pattern: /\d{2}([. ]?)\d{3}\1\d{3} ?-? ?[A-Z]|[XYZ][ -]?\d{7}[ -]?[A-Z]/u,
-    after: ['dni', 'd.n.i.', 'nif', 'n.i.f.', 'nie', 'n.i.e.', 'dni nº', 'dni núm.', 'dni n.º', 'nie nº', 'nif nº'],
+    after: ['dni', 'd.n.i.', 'nif', 'n.i.f.', 'nie', 'n.i.e.'],
     languages: ['es'],
     confidence: 0.95,
   },

@@ -34,7 +34,7 @@ export const labelled: readonly Rule[] = [
     label: 'private_phone',
     pattern:
       /(?:(?:do|na|pro|od|k|ke|у|к) )?(?:\p{L}{2,15} ){0,2}\p{L}{2,15}[ (:,-]{1,3}(?<value>\+?\d(?:[ -]?\d){8,11})(?!\d)/u,
-    after: ['tel', 'tel.', 'telefon', 'numer', 'nr', 'číslo', 'тел', 'тел.', 'телефон', 'номер'],
+    after: ['tel', 'telefon', 'numer', 'nr', 'číslo', 'тел', 'телефон', 'номер'],
     check: phoneOf('PL', 'CZ', 'SK', 'RU', 'UA'),
     languages: ['pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
@@ -167,7 +167,7 @@ export const labelled: readonly Rule[] = [
     id: 'br-branch', // "agência 0418, conta ..."
     label: 'account_number',
     pattern: /\d{4}(?:-[\dXx])?/u,
-    after: ['agência', 'ag', 'ag.'],
+    after: ['agência', 'ag'],
     languages: ['pt'],
     confidence: 0.85,
   },

@@ -77,7 +77,7 @@ const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
 /** "1204 U/l" is no postcode with its place. */
 const notAnAmount = `(?!(?:${units.join('|')})(?!\\p{L}))`;
 
-/** A house of any street, known by the postcode and place behind it. */
+/** A house of any street, known by the postcode and place behind it: "Plöck 17a, Hinterhaus, 69117 Heidelberg". */
 const withPostcode = (languages: string, postcode: string, id = `postcode-${languages.replace(' ', '-')}`): Rule =>
   street(
     languages,
