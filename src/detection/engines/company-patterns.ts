@@ -1,3 +1,4 @@
+import { and } from '../vocabulary/and';
 import { wordEnd, wordStart } from './compile-rules';
 import { ambiguousLegalForms, beforeCompanies, cyrillicLegalForms, legalForms } from './rules/legal-forms';
 import { endingIn } from './rules/look-back';
@@ -23,7 +24,7 @@ const joining =
   '(?:i|and|und|et|y|e|de|del|della|di|da|do|dos|des|du|van|für|for|of|the|w|we|z|ze|na|dla|pod|a|ve|&|\\+|[-–])';
 const anyForm = formsSource([...legalForms, ...Object.values(ambiguousLegalForms).flat()]);
 /** "Reed Ltd and Hale Ltd", "Reed Ltd, Hale Ltd": a company ends with its form. */
-const formBeforeNext = `(?:${anyForm})(?:,?\\s(?:and|und|et|y|e|en|i|oraz|sowie|a|ve|&(?!\\s?Co))\\s|,\\s)`;
+const formBeforeNext = `(?:${anyForm})(?:,?\\s(?:${and}|&(?!\\s?Co))\\s|,\\s)`;
 const notBefore = `(?!(?:${formsSource(beforeCompanies)})\\s|${formBeforeNext})`;
 const quoted = (word: string) =>
   `${notBefore}["„“”«'’]?${word}[\\p{L}\\p{M}\\p{N}&'’./+-]{0,40}(?<!\\p{L}{5}\\.)["“”»'’]?`;

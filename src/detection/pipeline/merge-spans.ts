@@ -1,5 +1,6 @@
 import type { DetectedSpan } from '../../shared/pii';
 import type { EngineSpan } from '../engines/pii-engine';
+import { and } from '../vocabulary/and';
 
 /** One find on its way through the pipeline, with who made it: an engine, "echo" or "title-rule". */
 export interface SpanHit {
@@ -15,7 +16,7 @@ type Open = { -readonly [Field in keyof MergedSpan]: MergedSpan[Field] } & { det
 const endsInWord = /[\p{L}\p{M}\p{N}]$/u;
 const startsInWord = /^[\p{L}\p{M}\p{N}]/u;
 /** What stands between two finds and belongs to neither: ", and ". */
-const joint = /^[\s,;:.]+(?:(?:and|und|et|y|e|i|en|och|og|a|и|та)\s+)?/;
+const joint = new RegExp(`^[\\s,;:.]+(?:${and}\\s+)?`);
 const keyOf = ({ start, end, label }: EngineSpan) => `${start}:${end}:${label}`;
 
 /**

@@ -1,3 +1,4 @@
+import { and } from '../vocabulary/and';
 import { RelatedForms } from '../vocabulary/name-forms';
 import type { NameWords, ReadName } from '../vocabulary/name-words';
 import { type Gender, genderOfFirstName } from '../vocabulary/possible-first-names';
@@ -18,7 +19,7 @@ interface Person extends Pick<Mention, 'words' | 'family' | 'initials'> {
 }
 
 /** What joins two who share a family name: "Peter and Anna Reed" */
-const and = /^\s(?:&|and|und|et|y|e|i|a|en|og|och|и|і|та)\s$/u;
+const joint = new RegExp(`^\\s(?:&|${and})\\s$`, 'u');
 
 /** What stands before a name that somebody had earlier: "née Reed". The Reed who is named elsewhere is a relative. */
 const bornAs =
@@ -48,7 +49,7 @@ function readMentions(spans: readonly MergedSpan[], source: NameText): Map<Merge
   const reader = source.words;
   /** "Peter Reed" for the Peter of "Peter and Anna Reed". */
   const wholeName = ({ text, end }: MergedSpan, next: MergedSpan | undefined): string => {
-    if (next?.label !== 'private_person' || !and.test(source.text.slice(end, next.start))) return text;
+    if (next?.label !== 'private_person' || !joint.test(source.text.slice(end, next.start))) return text;
     const { words, family } = reader.readName(next.text);
     const isCouple = words.length > 1 && !/\s/.test(text) && reader.isFirstName(text);
     return isCouple ? `${text} ${[...family].join(' ')}` : text;

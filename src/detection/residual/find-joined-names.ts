@@ -1,15 +1,16 @@
+import { and } from '../vocabulary/and';
 import type { TextWords } from '../vocabulary/text-words';
 import { type NamedSpan, widen } from './find-name-echoes';
 import type { ResidualFind } from './residual-find';
 
 const blank = '[ \\t\\n\\u00a0\\u202f]';
-const and = `(?:,?${blank}(?:and|und|et|y|e|i|a|en|och|og|ve|и|і|та|&)|;)${blank}`;
-const andBefore = new RegExp(`${and}$`, 'u');
-const andAfter = new RegExp(`^${and}`, 'u');
-const longestAnd = 6;
+const joint = `(?:,?${blank}(?:${and}|&)|;)${blank}`;
+const andBefore = new RegExp(`${joint}$`, 'u');
+const andAfter = new RegExp(`^${joint}`, 'u');
+const longestAnd = 8;
 const word = "\\p{Lu}[\\p{L}'’.-]*";
 /** The rest of a list that ends as in ", Oduya and Tench". */
-const restOfList = new RegExp(`^(?:,${blank}${word}(?:${blank}${word}){0,2}){0,20}${and}\\p{Lu}`, 'u');
+const restOfList = new RegExp(`^(?:,${blank}${word}(?:${blank}${word}){0,2}){0,20}${joint}\\p{Lu}`, 'u');
 
 /** "Featherstone, Quillan and Oduya": whoever is joined to somebody who is redacted already. */
 export function* findJoinedNames(names: TextWords, spans: readonly NamedSpan[]): Generator<ResidualFind> {

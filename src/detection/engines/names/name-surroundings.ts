@@ -1,5 +1,6 @@
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { Range } from '../../ranges';
+import { and } from '../../vocabulary/and';
 import type { DescribedWord } from '../../vocabulary/describe-word';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
@@ -12,7 +13,6 @@ import type { Row } from './read-rows';
 /** Behind these words stand things as well: "a file called Release". */
 const calls = /^(?:called|named|namens|genannt|née?|nomm|llamad|chiamat|parte)/iu;
 
-const and = '(?:and|und|sowie|et|y|e|en|i|oraz|a|и|та)';
 const joinBefore = new RegExp(`(?:,|,? ${and}) $`, 'u');
 
 const greetings = new Set(greetingWords);
