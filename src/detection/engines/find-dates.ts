@@ -1,5 +1,5 @@
 import type { EngineSpan } from './pii-engine';
-import { weekdayNames } from './rules/calendar-words';
+import { namesOfWeekdays } from './rules/calendar-words';
 import { date, englishMonth, isDay, noTime } from './rules/dates';
 
 /** What may stand between a name and a birthday: "Huber Anton sen. | m | *3.3.1980", "Nora (44) 3.3.1980". */
@@ -24,7 +24,7 @@ const dateAt = (text: string, match: RegExpExecArray, confidence: number): Engin
   return { start, end, text: text.slice(start, end), label: 'private_date', confidence };
 };
 
-const weekdays = Array.from(weekdayNames(), (name) => name.replace('.', ''));
+const weekdays = Array.from(namesOfWeekdays(), (name) => name.replace('.', ''));
 const longWeekdays = weekdays.filter((name) => name.length > 2); // "do", Thursday in Dutch, is Polish for "until"
 const weekdayBefore = new RegExp(
   `(?<!\\p{L})(?:${[...new Set(longWeekdays), 'Tues', 'Weds', 'Thur', 'Thurs'].join('|')})\\.?,? (?:the |den )?$`,

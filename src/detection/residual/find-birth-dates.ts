@@ -1,4 +1,4 @@
-import { monthNames } from '../engines/rules/calendar-words';
+import { namesOfMonths } from '../engines/rules/calendar-words';
 import type { ResidualFind } from './residual-find';
 
 const labels = [
@@ -15,7 +15,7 @@ const labels = [
   'doğum|dogum',
 ];
 
-const month = `(?:${[...monthNames()].sort((a, b) => b.length - a.length).join('|')})\\.?`;
+const month = `(?:${[...namesOfMonths()].sort((a, b) => b.length - a.length).join('|')})\\.?`;
 const date = [
   '\\d{4}[./-]\\d{1,2}[./-]\\d{1,2}',
   '\\d{1,2} ?[./-] ?\\d{1,2} ?[./-] ?(?:\\d{4}|\\d{2})',

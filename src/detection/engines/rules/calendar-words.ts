@@ -15,7 +15,7 @@ const namesOf = (part: 'weekday' | 'month', ...formats: Intl.DateTimeFormatOptio
   );
 
 /** "Wednesday", "Wed", "mié" */
-export const weekdayNames = () => namesOf('weekday', { weekday: 'long' }, { weekday: 'short' });
+export const namesOfWeekdays = () => namesOf('weekday', { weekday: 'long' }, { weekday: 'short' });
 
 /** As they stand alone and, where it differs, in a date: "styczeń", "stycznia". */
-export const monthNames = () => namesOf('month', { month: 'long' }, { month: 'long', day: 'numeric' });
+export const namesOfMonths = () => namesOf('month', { month: 'long' }, { month: 'long', day: 'numeric' });

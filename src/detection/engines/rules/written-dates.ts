@@ -1,3 +1,4 @@
+import { monthNames } from './dates';
 import { endingIn } from './look-back';
 import type { Rule } from './rule';
 
@@ -14,8 +15,6 @@ const tensAndOnes =
 
 const numeralsFr =
   '(?:premier|et|une?|deux|trois|quatre|cinq|six|sept|huit|neuf|dix|onze|douze|treize|quatorze|quinze|seize|vingt|trente)';
-const monthsFr = '(?:janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)';
-const monthsIt = '(?:gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|novembre|dicembre)';
 
 /** Dates in the words of notaries and courts. */
 export const writtenDates: readonly Rule[] = [
@@ -48,7 +47,7 @@ export const writtenDates: readonly Rule[] = [
     id: 'date-in-words-fr', // "six juin deux mille vingt-cinq", "L'an deux mille vingt-cinq, le six juin"
     label: 'private_date',
     pattern: new RegExp(
-      `deux[ -]mille(?:[ -]${numeralsFr}){0,4}(?:,? (?:et )?le ${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthsFr}|(?<=(?<value>(?<!\\p{L})${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthsFr} deux[ -]mille[ \\p{Ll}-]{0,40})))`,
+      `deux[ -]mille(?:[ -]${numeralsFr}){0,4}(?:,? (?:et )?le ${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthNames}|(?<=(?<value>(?<!\\p{L})${numeralsFr}(?:[ -]${numeralsFr}){0,2} ${monthNames} deux[ -]mille[ \\p{Ll}-]{0,40})))`,
       'u',
     ),
     languages: ['fr'],
@@ -57,7 +56,7 @@ export const writtenDates: readonly Rule[] = [
   {
     id: 'date-in-words-it', // "sei giugno duemilaventicinque"
     label: 'private_date',
-    pattern: new RegExp(endingIn(`(?<!\\p{L})\\p{Ll}{3,12} ${monthsIt} `, 'duemila\\p{Ll}{0,16}'), 'u'),
+    pattern: new RegExp(endingIn(`(?<!\\p{L})\\p{Ll}{3,12} ${monthNames} `, 'duemila\\p{Ll}{0,16}'), 'u'),
     languages: ['it'],
     confidence: 0.85,
   },
