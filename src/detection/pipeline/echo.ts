@@ -17,7 +17,7 @@ export interface EchoStats {
 
 /** Looks for what the engines found in its other forms: "Kowalski" makes "Kowalskiego" a find. Returns new hits only. */
 export function runEcho(
-  places: NameText,
+  nameText: NameText,
   hits: readonly SpanHit[],
   settings: EchoSettings,
 ): { spans: SpanHit[]; stats: EchoStats } {
@@ -25,10 +25,10 @@ export function runEcho(
   const {
     text,
     words: { strategy },
-  } = places;
+  } = nameText;
   const labels = new Set(settings.echoLabels ?? DEFAULT_ECHO_LABELS);
   const repaired = settings.boundaryRepair === false ? [] : repairBoundaries(text, hits, strategy, labels);
-  const propagated = propagateStems(places, [...hits, ...repaired], settings, labels);
+  const propagated = propagateStems(nameText, [...hits, ...repaired], settings, labels);
   return {
     spans: mergeEchoPersons([...repaired, ...propagated], text),
     stats: { boundary: repaired.length, propagated: propagated.length },

@@ -14,8 +14,8 @@ const isPerson = ({ label }: EngineSpan) => label === 'private_person';
 const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
 
 /** Finds the further places of what rules found: names in all their forms, everything else as it stands. */
-export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[] {
-  const { strategy } = places.words;
+export function findAgain(nameText: NameText, hits: readonly SpanHit[]): SpanHit[] {
+  const { strategy } = nameText.words;
   const byRules = hits.filter(({ engineId }) => engineId === 'presidio' || engineId === 'title-rule');
   const found = byRules.map(({ span }) => span);
   const known = new Set(found.map(placeOf));
@@ -27,26 +27,26 @@ export function findAgain(places: NameText, hits: readonly SpanHit[]): SpanHit[]
   const values = found.filter((span) => !(isPerson(span) && hasCase(span)) && span.label !== 'private_url');
   const addresses = strategy.strictSuffixes ? [] : found.filter(({ label }) => label === 'private_address');
   const again = [
-    ...findPeopleAgain(places, people, isNew),
-    ...findValuesAgain(places, values, people, isNew),
-    ...(addresses.length > 0 ? [...findStreetsAgain(places, addresses)].filter(isNew) : []),
+    ...findPeopleAgain(nameText, people, isNew),
+    ...findValuesAgain(nameText, values, people, isNew),
+    ...(addresses.length > 0 ? [...findStreetsAgain(nameText, addresses)].filter(isNew) : []),
   ].map((span) => ({ span, engineId: 'echo' }));
   if (!strategy.cjkScan && !strategy.particles) return again;
   const names = byRules.filter(({ span }) => isPerson(span));
   const settings = { enabled: true, requireAgreement: false };
-  return [...again, ...propagateStems(places, [...names, ...again], settings, persons)];
+  return [...again, ...propagateStems(nameText, [...names, ...again], settings, persons)];
 }
 
 function findPeopleAgain(
-  places: NameText,
+  nameText: NameText,
   names: readonly EngineSpan[],
   isNew: (place: Range) => boolean,
 ): EngineSpan[] {
-  const { text, words: reader } = places;
+  const { text, words: reader } = nameText;
   const { strategy } = reader;
   const search = (some: readonly EngineSpan[]) =>
     findNamesAgain(
-      places,
+      nameText,
       some.map((span) => span.text),
       isNew,
     ).map(({ start, end, name }) => {

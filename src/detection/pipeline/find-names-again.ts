@@ -133,39 +133,39 @@ const familyWithParticle = new RegExp(`(?<!\\p{L})(?=\\p{Lu})(?:${particle}[ \\t
 
 /** Finds the new places of people's names, in all forms that the language gives them. */
 export function findNamesAgain(
-  places: NameText,
+  nameText: NameText,
   names: readonly string[],
   isNew: (place: Range) => boolean = () => true,
 ): NamePlace[] {
-  const reader = places.words;
+  const reader = nameText.words;
   const words = wordsOf(names, reader);
   if (words.length === 0) return [];
-  const groups = groupTokens(places.text, findTokens(places, reader, words), reader);
+  const groups = groupTokens(nameText.text, findTokens(nameText, reader, words), reader);
   const withParticle = new Set(names.flatMap((name) => name.match(familyWithParticle) ?? []).map(reader.fold));
   /** "der Koch", but not "die Bajramović" */
   const isNoun = (start: number, end: number) =>
-    places.isBehindArticle(start) && !isNoGermanNoun.test(places.text.slice(start, end));
+    nameText.isBehindArticle(start) && !isNoGermanNoun.test(nameText.text.slice(start, end));
   for (const { start, end, first, names } of groups) {
-    if (names || places.isInAddress(start, end)) continue;
+    if (names || nameText.isInAddress(start, end)) continue;
     const isOrdinary = !first.hasCapital || isNoun(start, end);
     for (const word of first.words) word.small += isOrdinary ? 1 : -1;
   }
 
   return groups.filter(isNew).flatMap(({ start, end, first, words, names }) => {
     const hasFamily = words.some((word) => word.isFamily);
-    const particles = places.particlesBefore(start);
-    const isWithParticle = withParticle.has(reader.fold(particles + places.text.slice(start, first.end)));
+    const particles = nameText.particlesBefore(start);
+    const isWithParticle = withParticle.has(reader.fold(particles + nameText.text.slice(start, first.end)));
     const begin = isWithParticle ? start - particles.length : start;
-    const from = first.hasCapital && (names || hasFamily) ? Math.min(begin, places.startOfName(start)) : start;
+    const from = first.hasCapital && (names || hasFamily) ? Math.min(begin, nameText.startOfName(start)) : start;
     if (names) {
       if (!first.hasCapital && words.every(({ folded }) => reader.isOrdinary(folded))) return [];
-      const to = hasFamily ? end : places.endOfName(end, false);
-      return [{ ...places.wholeWords({ start: from, end: to }), name: [...names][0]! }];
+      const to = hasFamily ? end : nameText.endOfName(end, false);
+      return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...names][0]! }];
     }
     const isOrdinary = words.every(({ folded, small }) => small > 0 || reader.isOrdinary(folded));
-    if (!first.hasCapital || (isOrdinary && from === start && !places.isNameHere(start, end))) return [];
+    if (!first.hasCapital || (isOrdinary && from === start && !nameText.isNameHere(start, end))) return [];
     const isOnlyFamily = hasFamily && !words.some(({ folded }) => reader.isFirstName(folded));
-    const to = places.endOfName(end, isOnlyFamily);
-    return [{ ...places.wholeWords({ start: from, end: to }), name: [...words[0]!.names][0]! }];
+    const to = nameText.endOfName(end, isOnlyFamily);
+    return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...words[0]!.names][0]! }];
   });
 }

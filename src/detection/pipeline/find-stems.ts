@@ -13,12 +13,12 @@ export interface StemPlace {
  * All places of a text where a stem stands, each to the end of its word: of the words that begin with a small letter, or
  * of all others. As fast for thousands of stems as for one.
  */
-export function findStems(places: NameText, stems: readonly string[], letter: 'small' | 'other'): StemPlace[] {
-  const isAsked = (at: number) => isSmall.test(places.text[at]!) === (letter === 'small');
-  const stemsAt = stemLookup(places.folded, stems);
-  return places.words.strategy.cjkScan
-    ? findAnywhere(places.folded, stems, stemsAt).filter(({ start }) => isAsked(start))
-    : findInWords(places, stems, stemsAt, isAsked);
+export function findStems(nameText: NameText, stems: readonly string[], letter: 'small' | 'other'): StemPlace[] {
+  const isAsked = (at: number) => isSmall.test(nameText.text[at]!) === (letter === 'small');
+  const stemsAt = stemLookup(nameText.folded, stems);
+  return nameText.words.strategy.cjkScan
+    ? findAnywhere(nameText.folded, stems, stemsAt).filter(({ start }) => isAsked(start))
+    : findInWords(nameText, stems, stemsAt, isAsked);
 }
 
 /** The stems that stand at an offset, the longest first. */
@@ -53,17 +53,17 @@ function findAnywhere(folded: string, stems: readonly string[], stemsAt: StemsAt
 const inWord = /[\p{N}_]/u;
 
 function findInWords(
-  places: NameText,
+  nameText: NameText,
   stems: readonly string[],
   stemsAt: StemsAt,
   isAsked: (at: number) => boolean,
 ): StemPlace[] {
-  const { text, folded } = places;
-  const { particles = [], strictSuffixes, suffixes } = places.words.strategy;
+  const { text, folded } = nameText;
+  const { particles = [], strictSuffixes, suffixes } = nameText.words.strategy;
   const beginnings = ['', ...particles];
   const found: StemPlace[] = [];
   let stemEnd = 0;
-  for (const word of places.wordsLike(beginnings.flatMap((part) => stems.map((stem) => part + stem)))) {
+  for (const word of nameText.wordsLike(beginnings.flatMap((part) => stems.map((stem) => part + stem)))) {
     if (!isAsked(word.start) || word.start < stemEnd || inWord.test(text[word.start - 1] ?? '')) continue;
     for (const part of beginnings) {
       const start = word.start + part.length;

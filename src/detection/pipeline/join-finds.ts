@@ -32,7 +32,7 @@ export function joinFinds(
 ): JoinedFinds {
   const [language] = languages;
   const texts = languages.map((spoken) => new NameText(text, spoken));
-  const derived = texts.map((places, i) => applyEchoAndTitles(places, found, echo, languages[i]!));
+  const derived = texts.map((nameText, i) => applyEchoAndTitles(nameText, found, echo, languages[i]!));
   const isSomebody = ({ span }: SpanHit) =>
     span.label !== 'private_person' || !languages.some((spoken) => isOnlyParty(span.text, spoken));
   const hits = [...found, ...derived.flatMap(({ spans }) => spans)].filter(isSomebody);
@@ -41,7 +41,7 @@ export function joinFinds(
   const separated = hits.flatMap((hit) =>
     separate(hit.span).map((span) => ({ ...hit, span: withBrokenWord(span, text) })),
   );
-  const all = [...separated, ...texts.flatMap((places) => findAgain(places, separated))];
+  const all = [...separated, ...texts.flatMap((nameText) => findAgain(nameText, separated))];
   const flatHits = all.map(({ span, engineId }) => ({ ...span, engineId }));
   const trimmed = trimDetectedSpans(mergeSpanHits(all).flatMap(separate), language, mode, undefined, flatHits);
   const united = uniteCompanies(unitePersons(trimmed, texts[0]!));

@@ -20,7 +20,7 @@ const shortestPrefixStem = 2;
 
 /** Finds the further places of the names and addresses that can be trusted, where nothing was found yet. */
 export function propagateStems(
-  places: NameText,
+  nameText: NameText,
   hits: readonly SpanHit[],
   settings: EchoSettings,
   labels: ReadonlySet<PiiLabel>,
@@ -28,20 +28,20 @@ export function propagateStems(
   const {
     text,
     words: { strategy },
-  } = places;
+  } = nameText;
   const sources = trustedSources(hits, settings, labels).filter((hit) => !isFoundAgain(hit, strategy));
   const stems = collectStems(sources, strategy);
   if (stems.size === 0) return [];
   const overlaps = overlapsAny(hits.map(({ span }) => span));
   const isCompany = (stem: string) => stems.get(stem)!.label === 'private_org';
   const companies = [...stems.keys()].filter(isCompany);
-  const ordinary = new Set(findStems(places, companies, 'small').map(({ stem }) => stem));
+  const ordinary = new Set(findStems(nameText, companies, 'small').map(({ stem }) => stem));
   /** Names have a capital. An ordinary word counts only where it is meant as a name, and never as a company's. */
   const isMeant = (place: StemPlace) => {
     if (!strategy.alsoNames.has(place.stem)) return !ordinary.has(place.stem);
-    return !isCompany(place.stem) && places.isNameHere(place.start, place.end);
+    return !isCompany(place.stem) && nameText.isNameHere(place.start, place.end);
   };
-  return findStems(places, [...stems.keys()], 'other')
+  return findStems(nameText, [...stems.keys()], 'other')
     .filter((place) => !overlaps(place.start, place.end) && isMeant(place))
     .map(({ start, end, stem }) => {
       const { label, confidence, source } = stems.get(stem)!;

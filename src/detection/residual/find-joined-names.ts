@@ -13,21 +13,21 @@ const word = "\\p{Lu}[\\p{L}'’.-]*";
 const restOfList = new RegExp(`^(?:,${blank}${word}(?:${blank}${word}){0,2}){0,20}${joint}\\p{Lu}`, 'u');
 
 /** "Featherstone, Quillan and Oduya": whoever is joined to somebody who is redacted already. */
-export function* findJoinedNames(names: TextWords, spans: readonly NamedSpan[]): Generator<ResidualFind> {
-  const { text, tokens } = names;
+export function* findJoinedNames(words: TextWords, spans: readonly NamedSpan[]): Generator<ResidualFind> {
+  const { text, tokens } = words;
   const persons = spans.filter(({ label }) => label === 'private_person');
   const starts = new Set(persons.map(({ start }) => start));
   const ends = new Set(persons.map(({ end }) => end));
   for (const [i, token] of tokens.entries()) {
-    if (!names.mayStandInRun(token)) continue;
-    const { start, end } = widen(names, i);
+    if (!words.mayStandInRun(token)) continue;
+    const { start, end } = widen(words, i);
     const before = andBefore.exec(text.slice(Math.max(0, start - longestAnd), start));
     const after = andAfter.exec(text.slice(end, end + longestAnd));
     const isJoined =
       (before && ends.has(start - before[0].length)) ||
       (after && starts.has(end + after[0].length)) ||
       (text[start - 2] === ',' && ends.has(start - 2) && restOfList.test(text.slice(end, end + 500)));
-    if (!isJoined || names.isBeforeCompanyForm(end)) continue;
+    if (!isJoined || words.isBeforeCompanyForm(end)) continue;
     ends.add(end); // the list goes on from here
     const isName = token.word.looksLikeSurname || token.word.isFirstName;
     yield { start, end, kind: 'name-pair', label: 'private_person', score: isName ? 0.7 : 0.5 };

@@ -57,38 +57,38 @@ function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: De
 }
 
 /** The name with the words and the initial beside it that belong to it: "Piotr" of "Piotr Nowak". */
-export function widen(names: TextWords, index: number): Range {
-  const { tokens } = names;
+export function widen(words: TextWords, index: number): Range {
+  const { tokens } = words;
   let first = index;
   let last = index;
   let room = maxWords - 1;
   const goOn = (from: number, step: 1 | -1) => {
-    const next = room > 0 ? names.neighbour(from, step) : -1;
-    if (!names.mayStandInRun(tokens[next])) return from;
+    const next = room > 0 ? words.neighbour(from, step) : -1;
+    if (!words.mayStandInRun(tokens[next])) return from;
     room--;
     return next;
   };
   for (let next = goOn(first, -1); next !== first; next = goOn(first, -1)) first = next;
-  if (room > 0 && names.isInitialOf(first - 1, first)) first--;
+  if (room > 0 && words.isInitialOf(first - 1, first)) first--;
   for (let next = goOn(last, 1); next !== last; next = goOn(last, 1)) last = next;
   return { start: tokens[first]!.start, end: tokens[last]!.end };
 }
 
 /** Further places of names that are redacted already, in whatever form. */
 export function* findNameEchoes(
-  names: TextWords,
+  words: TextWords,
   spans: readonly NamedSpan[],
   strategy: EchoStrategy,
   describe: Describe,
 ): Generator<ResidualFind> {
   const persons = spans.filter(({ label }) => label === 'private_person');
-  const texts = new Set(persons.map(({ start, end }) => names.text.slice(start, end)));
+  const texts = new Set(persons.map(({ start, end }) => words.text.slice(start, end)));
   const scoreOf = echoScore(texts, strategy, describe);
-  for (const [i, token] of names.tokens.entries()) {
+  for (const [i, token] of words.tokens.entries()) {
     const { cap, allCaps, norm, isTitle, isRole } = token.word;
     if (!(cap || allCaps) || norm.length < 3 || isTitle || isRole) continue;
     const score = scoreOf(norm);
-    if (score && names.isFree(token) && !names.isMonth(token))
-      yield { ...widen(names, i), kind: 'name-echo', label: 'private_person', score };
+    if (score && words.isFree(token) && !words.isMonth(token))
+      yield { ...widen(words, i), kind: 'name-echo', label: 'private_person', score };
   }
 }

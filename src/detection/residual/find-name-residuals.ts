@@ -32,13 +32,13 @@ export function* findNamePairResiduals({
   const describe = wordDescriber(language, mode);
   /** What a capital says: little in German, where every noun has one. */
   const capitalScore = language === 'de' ? 0.3 : 0.4;
-  const names = new TextWords(text, describe, coverage);
-  const afterTitles = [...findNamesAfterTitles(names)];
+  const words = new TextWords(text, describe, coverage);
+  const afterTitles = [...findNamesAfterTitles(words)];
   yield* afterTitles;
-  yield* findNameEchoes(names, spans, strategy, describe);
-  yield* findInitials(names);
-  yield* findJoinedNames(names, [...spans, ...afterTitles]);
-  yield* findCapitalisedRuns(names, capitalScore);
-  yield* findFirstNames(names, capitalScore + 0.1);
-  yield* findCapsRuns(names);
+  yield* findNameEchoes(words, spans, strategy, describe);
+  yield* findInitials(words);
+  yield* findJoinedNames(words, [...spans, ...afterTitles]);
+  yield* findCapitalisedRuns(words, capitalScore);
+  yield* findFirstNames(words, capitalScore + 0.1);
+  yield* findCapsRuns(words);
 }

@@ -31,29 +31,29 @@ const latin = /^\p{Script=Latin}/u;
 const isMoreThanName = /^(?:\+|[^\s\p{L}]?\d| \d|[.@/-]\p{L}|:)/u;
 
 class SentenceReader {
-  readonly #names: TextWords;
+  readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
-  readonly #words: SentenceWords;
+  readonly #lists: SentenceWords;
   readonly #isOther: (word: string) => boolean;
   readonly #cues: NameCues | undefined;
 
-  constructor(names: TextWords, strategy: EchoStrategy, words: SentenceWords) {
-    this.#names = names;
-    this.#strategy = strategy;
+  constructor(words: TextWords, strategy: EchoStrategy, lists: SentenceWords) {
     this.#words = words;
+    this.#strategy = strategy;
+    this.#lists = lists;
     this.#isOther = otherWordTest(strategy);
     this.#cues = nameCues[strategy.language];
   }
 
   *names(): Generator<Range> {
-    const { tokens } = this.#names;
+    const { tokens } = this.#words;
     for (let first = 0; first < tokens.length; first++) {
       if (!this.#isNameLike(tokens[first])) continue;
       let last = first;
-      while (this.#isNameLike(tokens[last + 1]) && this.#names.areSpaced(tokens[last], tokens[last + 1])) last++;
+      while (this.#isNameLike(tokens[last + 1]) && this.#words.areSpaced(tokens[last], tokens[last + 1])) last++;
       // What is left of a row that begins its sentence has an ordinary word before the name: "Zeznania Ducia".
-      if (last > first && this.#names.startsSentence(first) && !this.#isWhole(first, last)) first++;
-      const initials = initialsBehind.exec(this.#names.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
+      if (last > first && this.#words.startsSentence(first) && !this.#isWhole(first, last)) first++;
+      const initials = initialsBehind.exec(this.#words.text.slice(tokens[last]!.end, tokens[last]!.end + 9))?.[0] ?? '';
       const end = tokens[last]!.end + initials.length;
       if (last - first < mostWords && this.#isPerson(first, last, end)) yield { start: tokens[first]!.start, end };
       first = last;
@@ -62,14 +62,14 @@ class SentenceReader {
 
   /** "Adélka Míčková", "Аліса Тимчук скаржиться" */
   #isWhole(first: number, last: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     if (last !== first + 1) return false;
     const does = tokens[last + 1];
     return (
       womansName.test(text.slice(tokens[first]!.start, tokens[last]!.end)) ||
       (!trade.test(tokens[first]!.word.text) &&
         tokens[last]!.word.looksLikeSurname &&
-        this.#names.areSpaced(tokens[last], does) &&
+        this.#words.areSpaced(tokens[last], does) &&
         !!this.#strategy.peopleDo?.test(does!.word.text))
     );
   }
@@ -79,31 +79,31 @@ class SentenceReader {
       !!token &&
       token.word.cap &&
       token.word.text.length > 2 &&
-      this.#names.mayStandInRun(token) &&
-      !(isProgram.test(token.word.text) && !this.#words.form.test(token.word.text)) &&
-      !(this.#cues && this.#names.nounsBehind(this.#cues.determiner).has(token.word.norm)) &&
+      this.#words.mayStandInRun(token) &&
+      !(isProgram.test(token.word.text) && !this.#lists.form.test(token.word.text)) &&
+      !(this.#cues && this.#words.nounsBehind(this.#cues.determiner).has(token.word.norm)) &&
       !this.#isOther(token.word.text)
     );
   }
 
   #isPerson(first: number, last: number, end: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const { word } = tokens[last]!;
     const next = tokens[last + 1];
     const behind = text.slice(end, end + 3);
     if (word.text.length < 5 && /^\. \p{Lu}/u.test(behind)) return false; // "Mar. Ca. Serra"
-    if (isMoreThanName.test(behind) || this.#names.isBeforeCompanyForm(end) || /^ \p{Lu}/u.test(behind)) return false;
+    if (isMoreThanName.test(behind) || this.#words.isBeforeCompanyForm(end) || /^ \p{Lu}/u.test(behind)) return false;
     const goesOn = !!next && /^ \p{Ll}/u.test(behind);
     const doesSomething = goesOn && !!this.#strategy.peopleDo?.test(next.word.text);
-    if (goesOn && !doesSomething && this.#words.adjective?.test(word.text)) return false;
+    if (goesOn && !doesSomething && this.#lists.adjective?.test(word.text)) return false;
     const isName =
       this.#isInSentence(first, goesOn) ||
       (last > first
         ? this.#isWhole(first, last)
         : this.#isSignature(first) ||
-          (goesOn && this.#words.formAtStart.test(word.text)) ||
+          (goesOn && this.#lists.formAtStart.test(word.text)) ||
           (doesSomething && this.#isSubject(word)));
-    return isName && !this.#words.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
+    return isName && !this.#lists.foreign?.test(text.slice(Math.max(0, end - 100), end + 60));
   }
 
   #isSubject(word: DescribedWord): boolean {
@@ -112,10 +112,10 @@ class SentenceReader {
 
   /** A family name on a line of its own. */
   #isSignature(index: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const { word, start, end } = tokens[index]!;
     return (
-      !!this.#words.formAlone?.test(word.text) &&
+      !!this.#lists.formAlone?.test(word.text) &&
       /(?:^|\n) *$/.test(text.slice(Math.max(0, start - 40), start)) &&
       /^ *(?:\n|$)/.test(text.slice(end, end + 40))
     );
@@ -123,33 +123,33 @@ class SentenceReader {
 
   /** The word before a name, or the one before an office in capitals: "inspektorka OSPOD Malá". */
   #leader(first: number): WordToken | undefined {
-    const { tokens } = this.#names;
+    const { tokens } = this.#words;
     const [role, before] = [tokens[first - 2], tokens[first - 1]];
-    return before?.word.allCaps && role?.word.isRole && this.#names.areSpaced(role, before) ? role : before;
+    return before?.word.allCaps && role?.word.isRole && this.#words.areSpaced(role, before) ? role : before;
   }
 
   /** Whether a sentence leads to the word, and to no place or thing. */
   #isInSentence(first: number, goesOn: boolean): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const { word, start, end } = tokens[first]!;
     const before = this.#leader(first);
     if (!before || before.word.isOrg) return false;
     if (latin.test(before.word.text) !== latin.test(word.text)) return false; // a product in a Russian sentence
     if (yours.test(before.word.text) && /^\s*(?:\n|$)/.test(text.slice(end, end + 20))) return true;
     const gap = text.slice(tokens[first - 1]!.end, start);
-    if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#words.beds?.test(before.word.text);
+    if (/^\.? \d{1,3}(?:\/\d)?[:.,]? {1,3}$/.test(gap)) return !!this.#lists.beds?.test(before.word.text);
     const isSmall = before.word.startsSmall;
     // "entre Douro e Vouga"
     if (/^[yei]$/.test(before.word.text) && this.#isOther(tokens[first - 2]?.word.text ?? '')) return false;
-    if (!isSmall && !(goesOn && !before.word.allCaps && this.#names.startsSentence(first - 1))) return false;
+    if (!isSmall && !(goesOn && !before.word.allCaps && this.#words.startsSentence(first - 1))) return false;
     if (gap === ', ') return isSmall;
     if (gap === ' (') return before.word.isRole;
     if (gap === ': ') return !!this.#cues?.sureSurnames && word.looksLikeSurname; // "Prelievi da fare: Zuin"
-    if (gap === '. ') return this.#words.shortRoles.has(before.word.text.toLowerCase());
+    if (gap === '. ') return this.#lists.shortRoles.has(before.word.text.toLowerCase());
     if (gap !== ' ') return false;
     return (
-      !this.#words.beforeOthers.has(before.word.text.toLowerCase()) ||
-      this.#words.form.test(word.text) ||
+      !this.#lists.beforeOthers.has(before.word.text.toLowerCase()) ||
+      this.#lists.form.test(word.text) ||
       (!inPlace.test(before.word.text) && nameWordsOf(this.#strategy).isFirstName(word.text))
     );
   }
@@ -160,16 +160,16 @@ class SentenceReader {
  * and where one person is named, others are. `people` are the places of names that are known.
  */
 export function* findInSentences(
-  names: TextWords,
+  words: TextWords,
   strategy: EchoStrategy,
   people: readonly number[],
 ): Generator<Range> {
-  const words = sentenceWords[strategy.language];
-  if (!words || people.length === 0) return;
+  const lists = sentenceWords[strategy.language];
+  if (!lists || people.length === 0) return;
   const known = [...people].sort((a, b) => a - b);
   const found: Range[] = [];
   let next = 0;
-  for (const name of new SentenceReader(names, strategy, words).names()) {
+  for (const name of new SentenceReader(words, strategy, lists).names()) {
     while (known[next]! < name.start - neighbourhood) next++;
     if (known[next]! < name.end + neighbourhood) found.push(name);
   }

@@ -35,7 +35,7 @@ export function* findNames(
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const inManual = isManual(text);
-  const names = new TextWords(text, wordDescriber(language, mode), coverage, inManual);
+  const words = new TextWords(text, wordDescriber(language, mode), coverage, inManual);
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;
@@ -43,17 +43,17 @@ export function* findNames(
     people.push(start);
     return { start, end, text: text.slice(start, end), label: 'private_person', confidence: 0.8 };
   };
-  for (const name of findSmallNames(names, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
-  const known = new KnownNames(names, strategy);
+  for (const name of findSmallNames(words, strategy)) if (!coverage.covered(name.start, name.end)) yield spanAt(name);
+  const known = new KnownNames(words, strategy);
   const surroundings = new NameSurroundings(known, found, inManual);
   const test = new NameTest(known, surroundings, inManual);
   for (const row of new RowReader(known).rows()) {
     if (!test.isName(row)) continue;
-    const { end } = names.tokens[row.last]!;
+    const { end } = words.tokens[row.last]!;
     surroundings.noteName(end);
-    yield spanAt({ start: names.tokens[row.first]!.start, end });
+    yield spanAt({ start: words.tokens[row.first]!.start, end });
   }
-  if (!inManual) for (const name of findSubjects(names, strategy)) yield spanAt(name);
-  for (const name of findInSentences(names, strategy, people))
+  if (!inManual) for (const name of findSubjects(words, strategy)) yield spanAt(name);
+  for (const name of findInSentences(words, strategy, people))
     if (!inManual || isAuthor(text, name)) yield spanAt(name);
 }

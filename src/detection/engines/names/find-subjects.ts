@@ -28,23 +28,23 @@ interface Found {
  * German gives every noun a capital, so a family name that nobody knows looks like one. But a name has no article, and
  * says, wants and sleeps: "Wottawa klingelt. Bei Wottawa Verband wechseln."
  */
-export function* findSubjects(names: TextWords, { articles }: EchoStrategy): Generator<Range> {
+export function* findSubjects(words: TextWords, { articles }: EchoStrategy): Generator<Range> {
   if (!articles) return;
-  const { tokens } = names;
-  const words = new Map<string, Found>();
+  const { tokens } = words;
+  const nouns = new Map<string, Found>();
   for (const [at, token] of tokens.entries()) {
-    if (!token.word.cap || token.word.text.length < 4 || !names.mayStandInRun(token) || god.test(token.word.norm))
+    if (!token.word.cap || token.word.text.length < 4 || !words.mayStandInRun(token) || god.test(token.word.norm))
       continue;
-    const found = words.get(token.word.norm) ?? { places: [], deeds: 0, articles: 0, inside: 0 };
-    words.set(token.word.norm, found);
+    const found = nouns.get(token.word.norm) ?? { places: [], deeds: 0, articles: 0, inside: 0 };
+    nouns.set(token.word.norm, found);
     found.places.push(token);
     const [before, next] = [tokens[at - 1], tokens[at + 1]];
     const isAdjective = /^\p{Ll}+e[nrsm]?$/u.test(before?.word.text ?? '');
-    if (!names.startsSentence(at)) found.inside++;
+    if (!words.startsSentence(at)) found.inside++;
     if (before?.word.isArticle || (isAdjective && tokens[at - 2]?.word.isArticle)) found.articles++;
-    else if (!names.areSpaced(before, token) && names.areSpaced(token, next) && deeds.has(next!.word.text))
+    else if (!words.areSpaced(before, token) && words.areSpaced(token, next) && deeds.has(next!.word.text))
       found.deeds++;
   }
-  for (const { places, deeds, articles, inside } of words.values())
+  for (const { places, deeds, articles, inside } of nouns.values())
     if (places.length > 1 && deeds > 0 && inside > 0 && articles === 0) yield* places;
 }

@@ -29,30 +29,30 @@ const numberBefore = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)]?[ \t]{1,4}$/u;
 /** Tells names from other capitalised words by first names and surnames, and by the words around them. */
 export class NameTest {
   readonly #known: KnownNames;
-  readonly #names: TextWords;
+  readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
-  readonly #words: NameWords;
+  readonly #nameWords: NameWords;
   readonly #cues: NameCues | undefined;
   readonly #surroundings: NameSurroundings;
   readonly #things: ThingTest;
 
   constructor(known: KnownNames, surroundings: NameSurroundings, isManual: boolean) {
     this.#known = known;
-    this.#names = known.names;
-    this.#strategy = known.strategy;
     this.#words = known.words;
+    this.#strategy = known.strategy;
+    this.#nameWords = known.nameWords;
     this.#cues = known.cues;
     this.#surroundings = surroundings;
     this.#things = new ThingTest(known, isManual);
   }
 
   isName(row: Row): boolean {
-    const { end } = this.#names.tokens[row.last]!;
+    const { end } = this.#words.tokens[row.last]!;
     if (row.words.length > longestName) return false;
     if (this.#things.isAbbreviation(row) || this.#things.isDisease(row)) return false;
-    if (this.#names.isBeforeCompanyForm(end) || this.#names.isBehindOrgWord(row.first)) return false;
-    const { start } = this.#names.tokens[row.first]!;
-    const before = this.#names.text.slice(Math.max(0, start - 50), start);
+    if (this.#words.isBeforeCompanyForm(end) || this.#words.isBehindOrgWord(row.first)) return false;
+    const { start } = this.#words.tokens[row.first]!;
+    const before = this.#words.text.slice(Math.max(0, start - 50), start);
     if (saint.test(before) || this.#cues?.namedAfter?.test(before)) return false;
     return (
       row.endsInInitial ||
@@ -68,40 +68,40 @@ export class NameTest {
   #isWholeName(row: Row): boolean {
     const [first, ...others] = row.words;
     if (others.length === 0) return false;
-    if (this.#words.isFirstName(first!.text)) return true;
+    if (this.#nameWords.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (
       first!.allCaps !== others[0]!.allCaps ||
-      (first!.isFirstName && !this.#names.startsSentence(row.first) && !this.#isInPlace(row)) ||
+      (first!.isFirstName && !this.#words.startsSentence(row.first) && !this.#isInPlace(row)) ||
       (others.length === 1 &&
         (first!.looksLikeSurname ||
           (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
           (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
-        this.#known.isKnownFirstName(this.#names.tokens[row.last])) ||
+        this.#known.isKnownFirstName(this.#words.tokens[row.last])) ||
       (others.at(-1)!.isSurname && (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
       (this.#known.isGerman && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
       (this.#known.isGerman && this.#known.isListItem(row.first, row.last)) ||
       (this.#known.isRomance &&
         row.words.some((word) => word.isFirstName) &&
-        (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#names.tokens[row.last])))
+        (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#words.tokens[row.last])))
     );
   }
 
   /** "w Nowym Sączu", in the languages whose first names have such forms */
   #isInPlace({ first }: Row): boolean {
-    return !this.#strategy.strictSuffixes && inPlace.test(this.#names.tokens[first - 1]?.word.text ?? '');
+    return !this.#strategy.strictSuffixes && inPlace.test(this.#words.tokens[first - 1]?.word.text ?? '');
   }
 
   #isNumbered(index: number): boolean {
-    const { start } = this.#names.tokens[index]!;
-    return numberBefore.test(this.#names.text.slice(Math.max(0, start - 18), start));
+    const { start } = this.#words.tokens[index]!;
+    return numberBefore.test(this.#words.text.slice(Math.max(0, start - 18), start));
   }
 
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
   #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     if (!hasInitial || !words[0]!.cap || this.#things.isChapter({ words, first, last })) return false;
-    if (this.#names.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
+    if (this.#words.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
       return false;
     const { start, end } = tokens[first]!;
     if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#known.isRomance) return false; // "P.R.I. Quixadá"
@@ -110,28 +110,28 @@ export class NameTest {
   }
 
   #isFirstNameAlone(row: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const token = tokens[row.last]!;
     const { word, end } = token;
-    if (row.words.length > 1 || word.allCaps || !this.#names.mayStandInRun(token) || this.#isInPhrase(row))
+    if (row.words.length > 1 || word.allCaps || !this.#words.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
-    if (this.#names.isMonth(token) || this.#things.isThing(row)) return false;
+    if (this.#words.isMonth(token) || this.#things.isThing(row)) return false;
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#known.isRomance && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm && !this.#isInPlace(row);
-    return mayBeInflected && !this.#names.startsSentence(row.first) && this.#words.isFirstName(word.text);
+    return mayBeInflected && !this.#words.startsSentence(row.first) && this.#nameWords.isFirstName(word.text);
   }
 
   /** "Friedas Turnier", in the languages that give each noun a capital */
   #isOwner(index: number): boolean {
-    const [owner, thing] = [this.#names.tokens[index]!, this.#names.tokens[index + 1]];
+    const [owner, thing] = [this.#words.tokens[index]!, this.#words.tokens[index + 1]];
     return (
       this.#known.isGerman &&
       hasCapital(thing) &&
-      this.#names.areSpaced(owner, thing) &&
+      this.#words.areSpaced(owner, thing) &&
       /.{4}s$/.test(owner.word.text) &&
-      this.#words.isFirstName(owner.word.text.slice(0, -1))
+      this.#nameWords.isFirstName(owner.word.text.slice(0, -1))
     );
   }
 
@@ -140,7 +140,7 @@ export class NameTest {
     if (this.#things.isTown(row)) return false;
     const { words, first, last } = row;
     const places = this.#cues?.places;
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     if (!places) {
       const { end } = tokens[last]!;
       const isListed = text.startsWith(', ', end) && this.#known.isKnownFirstName(tokens[last + 1]); // "OKONKWO, Daniel"
@@ -156,23 +156,23 @@ export class NameTest {
     }
     const { cap, norm } = tokens[last]!.word;
     if (!cap || !this.#known.isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;
-    if (!this.#cues!.sureSurnames && this.#names.startsSentence(first)) return false;
+    if (!this.#cues!.sureSurnames && this.#words.startsSentence(first)) return false;
     return words.length > 1 || !(this.#strategy.alsoNames.has(norm) || places.test(tokens[first - 1]?.word.norm ?? ''));
   }
 
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
   #isInPhrase({ first, last }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
     // A language with articles for this gives every noun a capital.
     if (this.#known.isGerman) return false;
     const isPhraseBefore =
       hasCapital(before) &&
-      this.#names.areSpaced(before, tokens[first]) &&
+      this.#words.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&
-      !this.#names.startsSentence(first - 1) &&
+      !this.#words.startsSentence(first - 1) &&
       !behindTime.test(text.slice(Math.max(0, before!.start - 14), before!.start));
-    return isPhraseBefore || (hasCapital(behind) && this.#names.areSpaced(tokens[last], behind));
+    return isPhraseBefore || (hasCapital(behind) && this.#words.areSpaced(tokens[last], behind));
   }
 }

@@ -19,9 +19,9 @@ export const hasCapital = (token: WordToken | undefined) => token?.word.startsCa
 
 /** What a language knows of names, at the words of one text. */
 export class KnownNames {
-  readonly names: TextWords;
+  readonly words: TextWords;
   readonly strategy: EchoStrategy;
-  readonly words: NameWords;
+  readonly nameWords: NameWords;
   readonly cues: NameCues | undefined;
   /** Every noun has a capital, so it tells little. */
   readonly isGerman: boolean;
@@ -29,10 +29,10 @@ export class KnownNames {
   readonly isRomance: boolean;
   readonly #firstNames: ReadonlySet<string>;
 
-  constructor(names: TextWords, strategy: EchoStrategy) {
-    this.names = names;
+  constructor(words: TextWords, strategy: EchoStrategy) {
+    this.words = words;
     this.strategy = strategy;
-    this.words = nameWordsOf(strategy);
+    this.nameWords = nameWordsOf(strategy);
     this.cues = nameCues[strategy.language];
     this.isGerman = !!strategy.articles;
     this.isRomance = !!this.cues?.places;
@@ -53,7 +53,7 @@ export class KnownNames {
 
   /** "07:30  Aebersold Rosmarie, Seestrasse 4" */
   isListItem(first: number, last: number): boolean {
-    const { tokens, text } = this.names;
+    const { tokens, text } = this.words;
     const [{ start }, { end }] = [tokens[first]!, tokens[last]!];
     return (
       last === first + 1 &&

@@ -35,7 +35,7 @@ const beforePhone = /^(?:,| -)[ \t]|^ (?=\()/u;
 export class NameSurroundings {
   readonly #known: KnownNames;
   readonly #isManual: boolean;
-  readonly #names: TextWords;
+  readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #cues: NameCues | undefined;
   readonly #attendance: readonly Range[];
@@ -45,10 +45,10 @@ export class NameSurroundings {
   constructor(known: KnownNames, found: readonly EngineSpan[], isManual: boolean) {
     this.#known = known;
     this.#isManual = isManual;
-    this.#names = known.names;
+    this.#words = known.words;
     this.#strategy = known.strategy;
     this.#cues = known.cues;
-    this.#attendance = Array.from(known.names.text.matchAll(attendance), ({ 0: line, index }) => ({
+    this.#attendance = Array.from(known.words.text.matchAll(attendance), ({ 0: line, index }) => ({
       start: index,
       end: index + line.length,
     }));
@@ -76,7 +76,7 @@ export class NameSurroundings {
 
   /** "our driver Brandt", "the landlord, Piotr Zając" */
   #isBehindRole({ words, first, hasInitial }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const role = tokens[first - 1];
     if (!role?.word.isTitle && !role?.word.isRole) return false;
     const gap = text.slice(role.end, tokens[first]!.start);
@@ -96,24 +96,24 @@ export class NameSurroundings {
 
   /** A line that only holds a name, and who that is on the next: "Kohlhaas", "Richter am Amtsgericht". */
   #isAbovePost({ first, last, words }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const isLastLine = words.length > 1 && !text.slice(tokens[last]!.end).trim();
-    if (isLastLine && !words.some(({ isNoun }) => isNoun)) return this.#names.startsLine(first);
+    if (isLastLine && !words.some(({ isNoun }) => isNoun)) return this.#words.startsLine(first);
     const post = tokens[last + 1];
     return (
       (!!post?.word.isRole || !!post?.word.isTitle) &&
-      this.#names.startsLine(first) &&
+      this.#words.startsLine(first) &&
       /^[ \t]*\n[ \t(]*$/.test(text.slice(tokens[last]!.end, post.start))
     );
   }
 
   /** "the judges Ullmann and Fritzsche" */
   #isJoined({ words, first, last }: Row): boolean {
-    const { end } = this.#names.tokens[last]!;
-    if (/^ \d{1,2}(?![\d./-])/.test(this.#names.text.slice(end, end + 5))) return false; // "Jan 4"
+    const { end } = this.#words.tokens[last]!;
+    if (/^ \d{1,2}(?![\d./-])/.test(this.#words.text.slice(end, end + 5))) return false; // "Jan 4"
     if (!words.some((word) => word.looksLikeSurname || word.isFirstName)) return false;
-    const { start } = this.#names.tokens[first]!;
-    const join = joinBefore.exec(this.#names.text.slice(Math.max(0, start - 9), start));
+    const { start } = this.#words.tokens[first]!;
+    const join = joinBefore.exec(this.#words.text.slice(Math.max(0, start - 9), start));
     if (join?.[0] === ' a ' && this.#known.isRomance) return false; // "Ponzio a Novazzano"
     const isSure = join?.[0] !== ', ' || words.some((word) => word.isSurname || word.isFirstName);
     return !!join && isSure && this.#nameEnds.has(start - join[0].length);
@@ -121,12 +121,12 @@ export class NameSurroundings {
 
   /** "Dear Quell," but in German also "Hallo Welt," */
   #isGreeted({ first, last }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const greeting = tokens[first - 1];
     return (
       !this.#known.isGerman &&
       greetings.has(greeting?.word.text.toLowerCase() ?? '') &&
-      this.#names.areSpaced(greeting, tokens[first]) &&
+      this.#words.areSpaced(greeting, tokens[first]) &&
       /^(?:[,!]|[ \t]*\n)/.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9))
     );
   }
@@ -134,41 +134,41 @@ export class NameSurroundings {
   /** "Present: Agneta, Wilf Penhallow (chair)" */
   #isListed({ first, words }: Row): boolean {
     if (!words[0]!.cap && words[0]!.text.length < 5) return false; // "CEO"
-    const { start } = this.#names.tokens[first]!;
+    const { start } = this.#words.tokens[first]!;
     return (
       this.#attendance.some((line) => line.start <= start && start < line.end) &&
-      itemStart.test(this.#names.text.slice(Math.max(0, start - 12), start))
+      itemStart.test(this.#words.text.slice(Math.max(0, start - 12), start))
     );
   }
 
   /** "ask Morwenna, 01271 555219" */
   #isBesidePhone({ words, first, last }: Row): boolean {
     if (this.#phones.size === 0 || (this.#known.isGerman && !words.some((word) => word.looksLikeSurname))) return false;
-    const { end } = this.#names.tokens[last]!;
-    if (this.#cues?.places?.test(this.#names.tokens[first - 1]?.word.norm ?? '')) return false; // "à Agen, 05 ..."
-    const gap = beforePhone.exec(this.#names.text.slice(end, end + 5));
+    const { end } = this.#words.tokens[last]!;
+    if (this.#cues?.places?.test(this.#words.tokens[first - 1]?.word.norm ?? '')) return false; // "à Agen, 05 ..."
+    const gap = beforePhone.exec(this.#words.text.slice(end, end + 5));
     return !!gap && [0, 1].some((bracket) => this.#phones.has(end + gap[0].length + bracket));
   }
 
   /** "lives with the Lovells" */
   #isFamily(index: number): boolean {
-    const { word, start } = this.#names.tokens[index]!;
+    const { word, start } = this.#words.tokens[index]!;
     return (
       word.looksLikeSurname &&
       word.text.endsWith('s') &&
-      / (?:with|from|by|to|and) the $/.test(this.#names.text.slice(Math.max(0, start - 10), start))
+      / (?:with|from|by|to|and) the $/.test(this.#words.text.slice(Math.max(0, start - 10), start))
     );
   }
 
   /** "told Wolstan", "Wolstan's mum". In a manual, programs are told things and own them too. */
   #isCued({ first, last, words }: Row): boolean {
     const cues = this.#cues;
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const isName = words[0]!.cap || (words[0]!.allCaps && words[0]!.isFirstName);
-    if (!cues || !isName || !this.#names.mayStandInRun(tokens[first])) return false;
+    if (!cues || !isName || !this.#words.mayStandInRun(tokens[first])) return false;
     if (this.#isManual && !words.some(this.#soundsLikeName)) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
-    const nouns = this.#names.nounsBehind(cues.determiner);
+    const nouns = this.#words.nounsBehind(cues.determiner);
     const isOther = otherWordTest(this.#strategy);
     const isThing = ({ norm, isFirstName, text: word }: DescribedWord) =>
       nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther(word)));
@@ -181,12 +181,12 @@ export class NameSurroundings {
     return (
       cues.before.test(before) ||
       (cues.behind.test(text.slice(end, end + 40)) &&
-        (!this.#names.startsSentence(first) || words.some((word) => word.isFirstName || word.looksLikeSurname)))
+        (!this.#words.startsSentence(first) || words.some((word) => word.isFirstName || word.looksLikeSurname)))
     );
   }
 
   #isInFileName({ words, first, last }: Row): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     return (
       (this.#known.isKnownFirstName(tokens[first - 1]) ||
         words.some((word) => word.looksLikeSurname || word.isFirstName)) &&

@@ -42,27 +42,27 @@ export interface Row {
 /** Reads the rows of capitalised words that may be names. */
 export class RowReader {
   readonly #known: KnownNames;
-  readonly #names: TextWords;
+  readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
-  readonly #words: NameWords;
+  readonly #nameWords: NameWords;
   readonly #cues: NameCues | undefined;
 
   constructor(known: KnownNames) {
     this.#known = known;
-    this.#names = known.names;
-    this.#strategy = known.strategy;
     this.#words = known.words;
+    this.#strategy = known.strategy;
+    this.#nameWords = known.nameWords;
     this.#cues = known.cues;
   }
 
   *rows(): Generator<Row> {
-    const { tokens } = this.#names;
+    const { tokens } = this.#words;
     for (let at = 0; at < tokens.length; at++) {
       if (!this.#isPart(at) || this.#isOpener(at)) continue;
       let first = at;
       while (at - first < mostParticles && this.#isParticleOf(first - 1, at)) first--;
       const begin = first;
-      while (this.#names.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
+      while (this.#words.isInitialOf(first - 1, first) && !this.#isTitle(first - 1)) first--;
       first = this.#startOfInitials(first);
       const words = [tokens[at]!.word];
       for (let next = this.#next(at); next > 0 && !this.#beginsName(next, words); next = this.#next(at)) {
@@ -71,7 +71,7 @@ export class RowReader {
       }
       const endsInInitial = this.#isSurnameInitial(at + 1, words);
       if (endsInInitial)
-        at += secondInitial.test(this.#names.text.slice(tokens[at + 1]!.end, tokens[at + 1]!.end + 5)) ? 2 : 1;
+        at += secondInitial.test(this.#words.text.slice(tokens[at + 1]!.end, tokens[at + 1]!.end + 5)) ? 2 : 1;
       const hasInitial =
         first < begin ||
         (words.length === 1 &&
@@ -87,27 +87,27 @@ export class RowReader {
     if (before.length > longestName) return false;
     const [first, ...others] = before;
     const hasPlainStart = this.#known.isRomance || this.#strategy.language === 'nl';
-    const isInPlace = /^e[nm]$/.test(this.#names.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
-    if (hasPlainStart && others.length === 0 && (isInPlace || this.#names.startsSentence(index - 1)))
+    const isInPlace = /^e[nm]$/.test(this.#words.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
+    if (hasPlainStart && others.length === 0 && (isInPlace || this.#words.startsSentence(index - 1)))
       return (
-        this.#known.isKnownFirstName(this.#names.tokens[index]) &&
+        this.#known.isKnownFirstName(this.#words.tokens[index]) &&
         !first!.isFirstName &&
         !first!.looksLikeSurname &&
         !this.#isSurnameInCapitals(index - 1)
       );
     if (!this.#known.isGerman || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
-    const token = this.#names.tokens[index]!;
+    const token = this.#words.tokens[index]!;
     const next = this.#next(index);
     return next > 0
-      ? token.word.isFirstName && !this.#names.tokens[next]!.word.isFirstName
+      ? token.word.isFirstName && !this.#words.tokens[next]!.word.isFirstName
       : !before.some((word) => word.looksLikeSurname) &&
           (token.word.isSurname || this.#known.isKnownFirstName(token)) &&
           !this.#known.isListItem(index - before.length, index);
   }
 
   #isSurnameInitial(index: number, [first, ...others]: readonly DescribedWord[]): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const initial = tokens[index];
     return (
       (others.length === 0 || (others.length < 3 && this.#known.isRomance)) &&
@@ -122,21 +122,21 @@ export class RowReader {
       hasCapital(initial) &&
       initial.word.text !== 'I' &&
       behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
-      this.#names.areSpaced(tokens[index - 1], initial)
+      this.#words.areSpaced(tokens[index - 1], initial)
     );
   }
 
   #isPatientInList(initial: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const [{ start }, end] = [tokens[initial - 1]!, tokens[initial]?.end ?? 0];
     return /^\.[,:]/.test(text.slice(end, end + 2)) && listNumber.test(text.slice(Math.max(0, start - 18), start));
   }
 
   /** Where the bare initials before a name begin: "Mr A Popescu", "Signature: R J Colquhoun". */
   #startOfInitials(name: number): number {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const isInitial = (at: number) =>
-      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && this.#names.areSpaced(tokens[at], tokens[at + 1]);
+      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && this.#words.areSpaced(tokens[at], tokens[at + 1]);
     let first = name;
     while (isInitial(first - 1)) first--;
     const initial = tokens[first]!;
@@ -149,17 +149,17 @@ export class RowReader {
 
   /** "Ask Daniel", "Zadzwoniła Anna Lis" */
   #isOpener(index: number): boolean {
-    const { word } = this.#names.tokens[index]!;
+    const { word } = this.#words.tokens[index]!;
     return (
       (!!this.#strategy.openers?.has(word.norm) || this.#isVerbBeforeName(index)) &&
-      this.#names.startsSentence(index) &&
+      this.#words.startsSentence(index) &&
       !this.#isSurnameInCapitals(index)
     );
   }
 
   /** Slavic sentences begin with a verb as often as with a name. In a list, "Duda Jan" is whole. */
   #isVerbBeforeName(index: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const { word } = tokens[index]!;
     const name = tokens[index + 1];
     return (
@@ -169,75 +169,75 @@ export class RowReader {
       !word.isFirstName &&
       !word.looksLikeSurname &&
       !!name &&
-      this.#names.areSpaced(tokens[index], name) &&
-      (this.#words.isFirstName(name.word.text)
-        ? !(this.#names.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
+      this.#words.areSpaced(tokens[index], name) &&
+      (this.#nameWords.isFirstName(name.word.text)
+        ? !(this.#words.startsLine(index) && restOfLine.test(text.slice(name.end, name.end + 9)))
         : name.word.isSurname && pastTense.test(word.text))
     );
   }
 
   /** "Sophie MERCIER", "MERCIER Sophie", and on a line of its own "Wivine MBOKOLO" too */
   #isNameWithCapitals(one: number, other: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const [first, last] = [tokens[one]!, tokens[other]!];
     const isKnown = this.#known.isKnownFirstName(first) || this.#known.isKnownFirstName(last);
-    if (this.#known.isGerman || (!isKnown && ![first, last].every((token) => this.#names.mayStandInRun(token))))
+    if (this.#known.isGerman || (!isKnown && ![first, last].every((token) => this.#words.mayStandInRun(token))))
       return false;
     if (first.word.allCaps) return last.word.isFirstName;
-    const isAlone = this.#names.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
+    const isAlone = this.#words.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
     return isAlone || first.word.isFirstName;
   }
 
   /** The "Le" of "Mme Le Quellec", but not that of "Le Concorde" */
   #isParticleOf(index: number, name: number): boolean {
-    const { tokens } = this.#names;
+    const { tokens } = this.#words;
     const [particle, { word }] = [tokens[index], tokens[name]!];
     return (
       hasCapital(particle) &&
       isParticle.test(particle!.word.text) &&
       !word.isFirstName &&
-      this.#names.areSpaced(particle, tokens[index + 1]) &&
-      !this.#names.startsSentence(index)
+      this.#words.areSpaced(particle, tokens[index + 1]) &&
+      !this.#words.startsSentence(index)
     );
   }
 
   /** "M." is no initial in French, but for "J.-M." */
   #isTitle(index: number): boolean {
-    const { start, word } = this.#names.tokens[index]!;
-    return this.#names.text[start - 1] !== '-' && this.#words.isRole(`${word.text}.`);
+    const { start, word } = this.#words.tokens[index]!;
+    return this.#words.text[start - 1] !== '-' && this.#nameWords.isRole(`${word.text}.`);
   }
 
   /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
   #isPart(index: number): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const token = tokens[index];
     if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
-    if (this.#names.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#names.mayStandInRun(token)))
+    if (this.#words.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#words.mayStandInRun(token)))
       return true;
     return this.#isSurnameInCapitals(index);
   }
 
   /** "PETIT Marie": an ordinary word in capitals, with a first name behind it. */
   #isSurnameInCapitals(index: number): boolean {
-    const [word, firstName] = [this.#names.tokens[index]!, this.#names.tokens[index + 1]];
+    const [word, firstName] = [this.#words.tokens[index]!, this.#words.tokens[index + 1]];
     return (
       word.word.allCaps &&
       this.#strategy.alsoNames.has(word.word.norm) &&
-      this.#names.isFree(word) &&
+      this.#words.isFree(word) &&
       !!firstName?.word.cap &&
-      this.#names.areSpaced(word, firstName) &&
+      this.#words.areSpaced(word, firstName) &&
       this.#known.isKnownFirstName(firstName)
     );
   }
 
   /** The index of the word that goes on with the name, behind particles and initials; -1 when the name ends. */
   #next(at: number): number {
-    const { tokens } = this.#names;
+    const { tokens } = this.#words;
     if (this.#isOwner(tokens[at]!.word.text)) return -1;
     // "Anna do Krakowa", "Ali da Veli"
     if (!this.#strategy.strictSuffixes && /^d[ao]$/.test(tokens[at + 1]?.word.text ?? '')) return -1;
-    let next = this.#names.neighbour(at, 1);
-    if (this.#names.isInitialOf(next, next + 1)) {
+    let next = this.#words.neighbour(at, 1);
+    if (this.#words.isInitialOf(next, next + 1)) {
       if (!tokens[at]!.word.isFirstName) return -1; // "Written by M. Kubiak"
       next++;
     }
@@ -254,8 +254,8 @@ export class RowReader {
         this.#known.isListedSurname(tokens[at])) &&
       ((token.word.cap && (this.#strategy.alsoNames.has(token.word.norm) || token.word.looksLikeSurname)) ||
         this.#known.isListedSurname(token)) &&
-      this.#names.isFree(token) &&
-      this.#names.text[token.end] !== ':';
+      this.#words.isFree(token) &&
+      this.#words.text[token.end] !== ':';
     return isSurname || this.#isPart(next) ? next : -1;
   }
 
@@ -270,7 +270,7 @@ export class RowReader {
   }
 
   #isBehindTitle(at: number): boolean {
-    const { tokens, text } = this.#names;
+    const { tokens, text } = this.#words;
     const before = tokens[at - 1];
     return (
       !!before &&

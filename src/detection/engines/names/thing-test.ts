@@ -43,7 +43,7 @@ const afterDoctor = /(?<!\p{L})(?:maladie|syndrome|signe|manœuvre|thyroïdite) 
 /** Tells where a word that people are called by names a thing, or is a verb. */
 export class ThingTest {
   readonly #known: KnownNames;
-  readonly #names: TextWords;
+  readonly #words: TextWords;
   /** What a manual calls programs and their versions somewhere: the Jessie of "Debian 8 Jessie" and "Jessie (Debian 8)". */
   readonly #things: ReadonlySet<string> | undefined;
   #chapters: ReadonlySet<string> | undefined;
@@ -51,23 +51,23 @@ export class ThingTest {
 
   constructor(known: KnownNames, isManual: boolean) {
     this.#known = known;
-    this.#names = known.names;
-    if (isManual) this.#things = thingsIn(known.names);
+    this.#words = known.words;
+    if (isManual) this.#things = thingsIn(known.words);
   }
 
   isThing({ first, last }: Row): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const [{ start, word }, { end }] = [tokens[first]!, tokens[last]!];
     const [before, behind] = [text.slice(Math.max(0, start - 40), start), text.slice(end, end + 50)];
     return (
       goesOn.test(behind) ||
       this.#isState(word.text) ||
-      (object.test(behind) && this.#names.startsSentence(first)) ||
+      (object.test(behind) && this.#words.startsSentence(first)) ||
       this.#isListed(first, behind) ||
       (!!this.#things &&
         (this.#things.has(word.norm) ||
           (languages.has(word.text) && !behindAuthor.test(before)) ||
-          (verbs.has(word.text) && beforeObject.test(behind) && this.#names.startsSentence(first)) ||
+          (verbs.has(word.text) && beforeObject.test(behind) && this.#words.startsSentence(first)) ||
           /^(?:[\p{L}\d]|\/\p{Lu})/u.test(behind) ||
           inThing.test(before) ||
           this.#isVerb(before, behind)))
@@ -84,7 +84,7 @@ export class ThingTest {
 
   /** Named after whoever described it first; "la maladie de Nicole" is hers. */
   isDisease({ words, first, hasInitial }: Row): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const { start, word } = tokens[first]!;
     return hasInitial
       ? word.text === 'M' && diseases.has(words[0]!.text)
@@ -93,12 +93,12 @@ export class ThingTest {
 
   /** "A. Vorlagen" where "A.1" follows, "B. Index" behind it, and in a manual "... recommends P. Obviously". */
   isChapter({ words, first, last }: Pick<Row, 'words' | 'first' | 'last'>): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const { start, word } = tokens[first]!;
     if (last - first !== words.length) return false; // "J. R. Nowak"
     if (division.test(text.slice(Math.max(0, start - 40), start))) return true;
     if (words.some(({ looksLikeSurname, isFirstName }) => looksLikeSurname || isFirstName)) return false;
-    const isBehindName = hasCapital(tokens[first - 1]) && this.#names.areSpaced(tokens[first - 1], tokens[first]); // "Feico W. Dillema"
+    const isBehindName = hasCapital(tokens[first - 1]) && this.#words.areSpaced(tokens[first - 1], tokens[first]); // "Feico W. Dillema"
     if (this.#things && !isBehindName && this.#isBeforeSmall(last)) return true;
     this.#chapters ??= new Set(
       Array.from(text.matchAll(/(?<![\p{L}\d.])[A-Z](?=\.\d{1,2}(?!\d))/gu), ([letter]) => letter),
@@ -108,7 +108,7 @@ export class ThingTest {
 
   /** "Digital Equipment, Maynard, Massachusetts" */
   isTown({ first, last }: Row): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const [before, next] = [text.slice(tokens[first]!.start - 2, tokens[first]!.start), tokens[last + 1]];
     return (
       !!next &&
@@ -119,18 +119,18 @@ export class ThingTest {
   }
 
   #isState(word: string): boolean {
-    this.#states ??= new Set(Array.from(this.#names.text.matchAll(state), ([, name]) => name!));
+    this.#states ??= new Set(Array.from(this.#words.text.matchAll(state), ([, name]) => name!));
     return this.#states.has(word);
   }
 
   #isBeforeSmall(last: number): boolean {
-    const { end } = this.#names.tokens[last]!;
-    return /^,? \p{Ll}/u.test(this.#names.text.slice(end, end + 3));
+    const { end } = this.#words.tokens[last]!;
+    return /^,? \p{Ll}/u.test(this.#words.text.slice(end, end + 3));
   }
 
   /** "Java, Ruby, PHP" */
   #isListed(first: number, behind: string): boolean {
-    const { text, tokens } = this.#names;
+    const { text, tokens } = this.#words;
     const before = tokens[first - 1];
     return (
       !!before &&
