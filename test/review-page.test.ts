@@ -133,7 +133,8 @@ it('takes a letter from detection to the exported file, with the keyboard but fo
 });
 
 it.each([
-  ['the window closes', () => app!.page.close({ runBeforeUnload: true })],
+  // The page may be gone before it has answered that it closes.
+  ['the window closes', () => app!.page.close({ runBeforeUnload: true }).catch(() => {})],
   ['Quorvan is told to end', () => app!.quit()],
 ])('keeps in clear what is double-clicked, although %s right after it', async (_what, end) => {
   const { page, id, userData } = await openReview(letter);
