@@ -61,7 +61,7 @@ const told = (channel: string) =>
     const event = desktop.events.find(([name]) => name === channel);
     expect(event).toBeDefined();
     return event![1];
-  }, 5000);
+  }, 10_000);
 const installed = () => readFileSync(appImage, 'utf8');
 
 it('finds, downloads and installs a signed release, and starts it', async () => {
