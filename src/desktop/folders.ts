@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { homedir, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { CRASH_DUMPS_FOLDER } from '../shared/data-folder';
+import { CRASH_DUMPS_FOLDER } from '../shared/user-data';
 import type { FolderName } from './shell';
 
 const { env, platform } = process;

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import { formatCodedError } from '../shared/coded-errors';
-import { KEY_FILE } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
+import { KEY_FILE } from '../shared/user-data';
 
 const keyPattern = /^[a-f0-9]{64}$/i;
 

@@ -9,9 +9,9 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
-import { PAGE_IMAGES_FOLDER } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
 import type { ProjectVersion } from '../shared/project';
+import { PAGE_IMAGES_FOLDER } from '../shared/user-data';
 import type { ProjectRepository } from './project-repository';
 import { removeProjectFiles } from './remove-project-files';
 import { safeRemoveWithin } from './safe-remove';

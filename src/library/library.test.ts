@@ -16,7 +16,7 @@ import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/testing/fake-shell';
 import { parseCodedError } from '../shared/coded-errors';
-import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../shared/data-folder';
+import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../shared/user-data';
 import { Database } from './database';
 import { Library } from './library';
 

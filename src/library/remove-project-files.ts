@@ -1,8 +1,8 @@
 import { lstatSync } from 'node:fs';
 import { join, relative, resolve, sep } from 'node:path';
 import type { RemovalFailure } from '../shared/app';
-import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/data-folder';
 import { realPathOf } from '../shared/node/real-path';
+import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/user-data';
 import { codeOf, comparablePath, isInside, REFUSED, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 interface ProjectFiles {

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { RemovalFailure, ResetItem, ResetResult } from '../shared/app';
+import { logEvent } from '../shared/logging/log-event';
 import {
   API_KEYS_SECRET_FILE,
   CRASH_DUMPS_FOLDER,
@@ -15,8 +16,7 @@ import {
   setAsideDatabasePattern,
   setAsideSettingsPattern,
   unfinishedPattern,
-} from '../shared/data-folder';
-import { logEvent } from '../shared/logging/log-event';
+} from '../shared/user-data';
 import { codeOf, resolveDataRoot, safeRemoveWithin } from './safe-remove';
 
 export interface ResetOptions {

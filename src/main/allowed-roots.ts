@@ -1,9 +1,9 @@
 import { dirname, join } from 'node:path';
 import type { FolderName, Shell } from '../desktop/shell';
-import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/data-folder';
 import { isWithin } from '../shared/logging/guards';
 import { realPathOf } from '../shared/node/real-path';
 import type { SettingsStore } from '../shared/services';
+import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/user-data';
 import { isTestRun } from './run-mode';
 
 const userFolders: readonly FolderName[] = ['desktop', 'documents', 'downloads', 'pictures', 'music', 'videos'];

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { copyFile, mkdir, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
 import type { Shell } from '../desktop/shell';
-import { IMPORTS_FOLDER } from '../shared/data-folder';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
+import { IMPORTS_FOLDER } from '../shared/user-data';
 import type { AllowedRoots } from './allowed-roots';
 import { fileDialogFilters } from './file-dialog-filters';
 

@@ -1,8 +1,8 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Shell } from '../desktop/shell';
-import { MODELS_FOLDER } from '../shared/data-folder';
 import type { ModelCacheReportRequest, ModelCacheState } from '../shared/detection-messages';
+import { MODELS_FOLDER } from '../shared/user-data';
 
 interface Finding {
   readonly worker?: ModelCacheState;

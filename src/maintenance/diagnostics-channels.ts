@@ -3,10 +3,10 @@ import { release } from 'node:os';
 import { basename, join } from 'node:path';
 import type { Shell } from '../desktop/shell';
 import type { DiagnosticsBundle, RendererErrorReport } from '../shared/app';
-import { LOGS_FOLDER } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
 import { logFileName } from '../shared/logging/log-file';
 import { sanitizeLogText } from '../shared/logging/sanitize';
+import { LOGS_FOLDER } from '../shared/user-data';
 import type { AnalyticsService } from './analytics-service';
 import { readRecentLogBlocks } from './recent-log';
 

@@ -5,9 +5,9 @@ import { seal, unseal } from '../desktop/seal';
 import type { Keychain } from '../desktop/shell';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
 import type { StoredKey } from '../shared/app';
-import { API_KEYS_SECRET_FILE } from '../shared/data-folder';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
+import { API_KEYS_SECRET_FILE } from '../shared/user-data';
 
 const services = ['openrouter', 'audiobookshelf', 'plex', 'calibre'];
 

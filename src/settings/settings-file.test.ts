@@ -11,7 +11,7 @@ import {
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
-import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/data-folder';
+import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/user-data';
 import { openSettings } from './settings-file';
 
 let folder: string;

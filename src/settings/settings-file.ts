@@ -2,10 +2,10 @@ import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { deleteProperty, escapePath, getProperty, parsePath, setProperty } from 'dot-prop';
 import { writeFileAtomic } from '../desktop/write-file-atomic';
-import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/data-folder';
 import { isRecord, parseRecord } from '../shared/is-record';
 import { logEvent } from '../shared/logging/log-event';
 import type { SettingsStore } from '../shared/services';
+import { SETTINGS_FILE, SPARE_SETTINGS_FILE } from '../shared/user-data';
 
 export interface Settings extends SettingsStore {
   /** Everything that is stored, as one tree. */

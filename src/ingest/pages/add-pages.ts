@@ -2,9 +2,9 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { rm, rmdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { NewPage } from '../../library/pages';
-import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../../shared/data-folder';
 import type { UnreadFile } from '../../shared/extraction';
 import { percentOf } from '../../shared/percent-of';
+import { PAGE_IMAGES_FOLDER, UNFINISHED_IMPORT } from '../../shared/user-data';
 import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
 

@@ -1,10 +1,10 @@
 import { join } from 'node:path';
-import { IMPORTS_FOLDER } from '../../shared/data-folder';
 import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { logEvent } from '../../shared/logging/log-event';
 import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
+import { IMPORTS_FOLDER } from '../../shared/user-data';
 import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { buildOcrConfig } from '../ocr/ocr-config';
