@@ -53,8 +53,9 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await page.waitForSelector('.lucide-check');
   await page.keyboard.press('Escape');
   await choose(page, 'Restore AI answer…');
-  const paste = () => page.keyboard.press('KeyV', { commands: ['Paste'] });
-  await paste();
+  await page.waitForSelector('textarea:focus');
+  await page.keyboard.press('KeyV', { commands: ['Paste'] });
+  await page.waitForFunction(() => document.querySelector('textarea')!.value); // the clipboard takes its time
   const prompt = await page.$eval('textarea', ({ value }) => value);
   const [, redacted = ''] = prompt.split('--- DOCUMENT (redacted) ---\n');
   const [email = '', phone = ''] = redacted.match(/<PV_\w+>/g) ?? [];

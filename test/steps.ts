@@ -7,8 +7,20 @@ declare const quorvan: Bridge;
 
 /* What several tests do in the window. */
 
-export const pressButton = (page: Page, name: string): Promise<void> =>
-  page.locator(`::-p-aria([role="button"][name="${name}"])`).click();
+/** Waits for the button and presses it at once: a mouse would miss one that moves away meanwhile. */
+export async function pressButton(page: Page, name: string): Promise<void> {
+  await page.waitForFunction(
+    (wanted) => {
+      const buttons = [...document.querySelectorAll<HTMLButtonElement>('button:enabled:not([inert] *)')];
+      const button = buttons.find((each) => (each.ariaLabel || each.textContent)?.trim() === wanted);
+      button?.focus();
+      button?.click();
+      return !!button;
+    },
+    {},
+    name,
+  );
+}
 
 /** Presses Tab until the control of that name has the focus, then Enter or another key. */
 export async function press(page: Page, name: string, key: 'Enter' | 'Space' | null = 'Enter'): Promise<void> {
