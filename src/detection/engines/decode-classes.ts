@@ -2,7 +2,7 @@ import type { PiiLabel } from '../../shared/pii';
 import { labelOfClass } from './class-labels';
 
 /** A class of a token classifier: outside of everything, or a part of an entity of some kind. */
-export interface TokenClass {
+interface TokenClass {
   /** Begin, inside, end, single; "O" for outside; "" where a kind has one class only. */
   readonly part: 'B' | 'I' | 'E' | 'S' | 'O' | '';
   /** The name without its part, such as "GIVENNAME". */

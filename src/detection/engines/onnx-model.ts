@@ -6,7 +6,7 @@ export type ModelInputs = Readonly<
   Record<string, { readonly data: readonly number[]; readonly dims: readonly number[] }>
 >;
 
-export interface ModelOutput {
+interface ModelOutput {
   readonly data: Float32Array;
   readonly dims: readonly number[];
 }

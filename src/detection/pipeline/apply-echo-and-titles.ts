@@ -4,7 +4,7 @@ import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
 import { findTitlePersons, type TitleRuleStats } from './title-persons';
 
-/** What follows from the engines' hits: their other forms, names behind titles, and the other forms of those. */
+/** What follows from the engines' hits: their other forms, and names behind titles. `findAgain` looks for those. */
 export function applyEchoAndTitles(
   text: NameText,
   hits: readonly SpanHit[],
@@ -15,7 +15,5 @@ export function applyEchoAndTitles(
   const occupied = [...hits, ...echo.spans].map(({ span }) => span);
   const titles = findTitlePersons(text, occupied, language);
   const titleHits = titles.spans.map((span) => ({ span, engineId: 'title-rule' }));
-  const titleSettings = { ...settings, minSourceConfidence: 0, boundaryRepair: false };
-  const titleEcho = titleHits.length > 0 ? runEcho(text, titleHits, titleSettings).spans : [];
-  return { spans: [...echo.spans, ...titleHits, ...titleEcho], echoStats: echo.stats, titleStats: titles.stats };
+  return { spans: [...echo.spans, ...titleHits], echoStats: echo.stats, titleStats: titles.stats };
 }

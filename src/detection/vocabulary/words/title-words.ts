@@ -1,3 +1,4 @@
+import { wordSet } from '../../word-set';
 import type { Gender } from '../possible-first-names';
 
 /*
@@ -252,24 +253,24 @@ const titleWords: Readonly<Record<string, readonly string[]>> = {
 export const titleWordsFor = (language: string): readonly string[] => titleWords[language] ?? [...english, ...polish];
 
 /** The titles that tell men from women, in small letters and without dots. */
-const genderedTitles: Readonly<Record<string, readonly [men: string, women: string]>> = {
-  en: ['mr sir mister', 'mrs ms miss madam'],
-  de: ['herr herrn hr', 'frau fr fräulein'],
-  fr: ['m monsieur', 'mme mlle madame'],
-  es: ['sr señor don', 'sra srta señora señorita doña dña'],
-  it: ['sig signor', 'sigra signora signorina dottssa'],
-  pt: ['sr senhor', 'sra senhora dona'],
-  nl: ['heer dhr meneer', 'mevrouw mevr mw'],
-  pl: ['pan pana panu panem', 'pani panią'],
-  cs: ['pan pana panu panem pane', 'paní'],
-  sk: ['pán pana pána pánovi pánom', 'pani paniu'],
+const genderedTitles: Readonly<Record<string, readonly [men: ReadonlySet<string>, women: ReadonlySet<string>]>> = {
+  en: [wordSet('mr sir mister'), wordSet('mrs ms miss madam')],
+  de: [wordSet('herr herrn hr'), wordSet('frau fr fräulein')],
+  fr: [wordSet('m monsieur'), wordSet('mme mlle madame')],
+  es: [wordSet('sr señor don'), wordSet('sra srta señora señorita doña dña')],
+  it: [wordSet('sig signor'), wordSet('sigra signora signorina dottssa')],
+  pt: [wordSet('sr senhor'), wordSet('sra senhora dona')],
+  nl: [wordSet('heer dhr meneer'), wordSet('mevrouw mevr mw')],
+  pl: [wordSet('pan pana panu panem'), wordSet('pani panią')],
+  cs: [wordSet('pan pana panu panem pane'), wordSet('paní')],
+  sk: [wordSet('pán pana pána pánovi pánom'), wordSet('pani paniu')],
 };
 
 export function genderOfTitle(title: string, language: string): Gender | undefined {
   const word = title.replaceAll('.', '').toLowerCase();
-  const [men = '', women = ''] = genderedTitles[language] ?? [];
-  if (men.split(' ').includes(word)) return 'man';
-  return women.split(' ').includes(word) ? 'woman' : undefined;
+  const [men, women] = genderedTitles[language] ?? [];
+  if (men?.has(word)) return 'man';
+  return women?.has(word) ? 'woman' : undefined;
 }
 
 const anyTitle = new RegExp(`^(?:${[...new Set(Object.values(titleWords).flat())].join('|')})$`, 'u');

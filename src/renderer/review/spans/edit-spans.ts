@@ -9,7 +9,7 @@ type Spans = readonly ReviewSpan[];
 const inTextOrder = (spans: Spans): Spans => [...spans].sort((a, b) => a.start - b.start);
 
 /** Moves a span to new bounds, unless another span stands exactly there. */
-export function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
+function applyRebound(spans: Spans, key: ReviewSpanKey, start: number, end: number, text: string): Spans {
   const newKey = spanKey({ start, end });
   if (newKey !== key && spans.some((span) => spanKey(span) === newKey)) return spans;
   return inTextOrder(
