@@ -135,9 +135,9 @@ it('sets up a model server: its address, a model to download, another to use, on
     response.end();
   };
   const page = await openSettings();
-  await page.click('[value=ollama]');
+  await tabTo(page, '[name=ocrProvider]', 'ArrowDown');
   await tabTo(page, serverSettings, 'Enter');
-  await page.click('#ollamaBaseUrl', { count: 3 });
+  await tabTo(page, '#ollamaBaseUrl'); // with its text selected
   await page.keyboard.type(ollama.baseUrl);
   await pressButton(page, 'Download model');
   await page.waitForSelector('::-p-text(could not be downloaded)');
