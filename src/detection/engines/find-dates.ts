@@ -49,7 +49,7 @@ export function* findDates(text: string, found: readonly EngineSpan[]): Generato
     const match = besideName.exec(text);
     if (match && isDay(match.groups!.value!)) yield dateAt(text, match, 0.8);
   }
-  const entries = Array.from(text.matchAll(entry));
+  const entries = Array.from(text.matchAll(entry)).filter((match) => isDay(match.groups!.value!));
   const isNumbering = numberings.some((form) => {
     const parts = entries.map((match) => form.exec(match.groups!.value!));
     const [firsts, lasts] = [1, 2].map((part) => new Set(parts.map((found) => found?.[part])).size) as [number, number];

@@ -551,6 +551,8 @@ it.each([
     'Installez le noyau Linux par un câble appelé Null-Modem. Le boot de Debian Jessie sur la partition suivante.',
     'fr',
   ],
+  ['what else is called so', 'GNU mv(1) guarda los correos en un directorio llamado "Mail".', 'es'],
+  ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],
   [
     'what a manual writes in small letters as well',
     '## Lottie Animation\nRender Lottie in Node.js: `lottie.play()`.\nlottie is fast. `Lottie` and Lottie again.',

@@ -9,6 +9,7 @@ import { acceptMatch } from './match-rule';
 import { findNames } from './names/find-names';
 import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
+import { isManual } from './names/is-manual';
 import { onlyInLanguage } from './names/only-in-language';
 import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
@@ -57,11 +58,13 @@ export class RegexEngine implements PiiEngine {
   async detect(text: string, { language, otherLanguages = [], mode }: DetectOptions = {}): Promise<EngineSpan[]> {
     const main = primarySubtag(language);
     const spoken = main && [main, ...otherLanguages];
-    const applies = ({ languages, modes }: CompiledRule) =>
-      (!languages || !spoken || spoken.some((code) => languages.includes(code))) &&
-      (!modes || (!!mode && modes.includes(mode)));
     const signs = plainSigns(text);
     const plain = unwrapLines(signs);
+    const inManual = isManual(plain);
+    const applies = ({ languages, modes, notInManuals }: CompiledRule) =>
+      !(inManual && notInManuals) &&
+      (!languages || !spoken || spoken.some((code) => languages.includes(code))) &&
+      (!modes || (!!mode && modes.includes(mode)));
     const starts = numberStarts(plain);
     await ensureStrategiesLoaded();
     const spans = [
@@ -76,7 +79,7 @@ export class RegexEngine implements PiiEngine {
     const plainIn = onlyInLanguage(plain, languages);
     const all = languages.reduce((known, code) => {
       const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
-      return [...trimmed, ...findNames(plainIn(code), trimmed, code, mode)];
+      return [...trimmed, ...findNames(plainIn(code), trimmed, code, mode, inManual)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({

@@ -73,9 +73,14 @@ export function findValuesAgain(
     text,
     values.map((span) => span.text),
   );
-  const isUser = ({ value }: { readonly value: number }) => values[value]!.label === 'private_username';
+  const users = places.filter(({ value }) => values[value]!.label === 'private_username');
   const hasArticle = ({ start }: Range) => articleBefore.test(text.slice(Math.max(0, start - 6), start));
-  const ordinary = new Set(places.filter((place) => isUser(place) && hasArticle(place)).map(({ value }) => value));
+  const ordinary = new Set(users.filter(hasArticle).map(({ value }) => value));
+  /** How often a word ends another one, "keyboard-delay", less how often it doesn't. */
+  const endings = new Map<number, number>();
+  for (const { start, value } of users)
+    endings.set(value, (endings.get(value) ?? 0) + (text[start - 1] === '-' ? 1 : -1));
+  for (const [value, balance] of endings) if (balance > 0) ordinary.add(value);
   return places.flatMap(({ start, end, value }) => {
     const { label, confidence, text: known, propagatedFrom } = values[value]!;
     if (!isNew({ start, end }) || ordinary.has(value)) return [];

@@ -9,7 +9,6 @@ import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
 import { findSubjects } from './find-subjects';
-import { isManual } from './is-manual';
 import { NameTest } from './is-name';
 import { KnownNames } from './known-names';
 import { NameSurroundings } from './name-surroundings';
@@ -29,12 +28,12 @@ export function* findNames(
   found: readonly EngineSpan[],
   language: string,
   mode: RedactionMode | undefined,
+  inManual: boolean,
 ): Generator<EngineSpan> {
   if (withoutCapitals.has(language)) return;
   const coverage = new CoverageMap(text.length);
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
-  const inManual = isManual(text);
   const words = new TextWords(text, wordDescriber(language, mode), coverage, inManual);
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {

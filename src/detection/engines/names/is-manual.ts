@@ -9,10 +9,13 @@ const signs = [
   /[-*] (?:Add|Fix|Remov|Updat|Support)/, // lists of changes
   /Ctrl|[Cc]opyright|GNU|GPL|Linux|Debian|U(?:NIX|nix)|ASCII|UTF|HTML|Unicode|ISO.8859/,
   /software|bytes|[Ii]nstall|[Kk]ernel|[Bb]oot|[Ff]irmware|[Pp]artition/,
+  /\b(?:[CcKk]li[ckq]|[Mm]en[uùúü]\b|[Ii][ck]on|[Aa]pplet|[Dd]esktop|[Cc]ursor|[Pp]lugin|[Cc]onfigur|[Kk]onfigur)|щ[её]лкн|клацн|меню|иконк|файл/, // what users are told
   /\d{3} +\d{3} +(?:[A-F][\dA-F]|\d[A-F]) /, // a table of signs: "101 065 41 "
 ];
 const anySign = new RegExp(signs.map(({ source }) => source).join('|'), 'g');
 
-/** Whether a text is about programs, where a capital begins the names of things as well. */
-export const isManual = (text: string): boolean =>
-  (text.match(anySign)?.length ?? 0) * 240 > text.replace(/\s{2,}/g, ' ').length;
+/** Whether a text is about programs, where a capital begins the names of things as well. A long one seldom has many signs by chance. */
+export const isManual = (text: string): boolean => {
+  const { length } = text.replace(/\s{2,}/g, ' ');
+  return (text.match(anySign)?.length ?? 0) > Math.min(length / 240, 3 + length / 700);
+};

@@ -20,16 +20,18 @@ const personalLabel =
 const whichOne =
   '(?:aînée?|cadet(?:te)?|benjamine?|majeure?|mineure?|unique|maggiore|minore|più (?:grande|piccol[oa]))';
 
+const isField = (word: string) => word.endsWith(':');
+const named = {
+  label: 'private_person', // but not "como es llamado. Si", where a sentence ends
+  pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),
+  check: isNameInField,
+  confidence: 0.85,
+} as const;
+
 /** Names that follow a word. */
 export const labelledNames: readonly Rule[] = [
-  {
-    id: 'name', // but not "como es llamado. Si", where a sentence ends
-    label: 'private_person',
-    pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),
-    after: nameWords,
-    check: isNameInField,
-    confidence: 0.85,
-  },
+  { ...named, id: 'name', after: nameWords.filter(isField) },
+  { ...named, id: 'called', after: nameWords.filter((word) => !isField(word)), notInManuals: true },
   {
     id: 'name-behind-role', // a surname tells "被告王小明" from "被告承担费用"
     label: 'private_person',

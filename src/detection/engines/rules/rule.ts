@@ -28,6 +28,8 @@ export interface Rule {
   /** Only for texts in these languages, and for texts whose language is not known. */
   readonly languages?: readonly string[];
   readonly modes?: readonly RedactionMode[];
+  /** What it finds are things as well where a text is about programs: "a folder called Mail". */
+  readonly notInManuals?: true;
   /** Not for texts that hold this. Only rules without `after` and `near` are asked. */
   readonly unless?: RegExp;
 }
