@@ -364,6 +364,7 @@ it.each([
     'es',
     ['Miguel\n       Angel  Sepulveda', 'a@example.es'],
   ],
+  ['whose mail address is written out', 'initiated by Osamu Aoki <osamu at example dot org>', 'en', ['Osamu Aoki']],
   [
     'whom a bank statement names in capitals, but no shops',
     'FPO K DUNMORE REF RENT\nSO | SZYMON WRONA VAN\nDEB TESCO LINCOLN\nVIR SEPA DE M LEROUX THIERRY CADEAU INES\nTRANSFER OF TITLE',
@@ -552,6 +553,12 @@ it.each([
     'fr',
   ],
   ['what else is called so', 'GNU mv(1) guarda los correos en un directorio llamado "Mail".', 'es'],
+  [
+    'programs, states, commands and ranks in a manual',
+    'GNU/Linux: upgrade from Debian Edu Bullseye. Is Gerber running? A Gerber viewer is.\n' +
+      '* Portuguese (Portugal)\n* WILL ECHO\n* the last major Berkeley release',
+    'en',
+  ],
   ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],
   [
     'what a manual writes in small letters as well',

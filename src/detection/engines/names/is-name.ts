@@ -51,6 +51,7 @@ export class NameTest {
     if (row.words.length > longestName) return false;
     if (this.#things.isAbbreviation(row) || this.#things.isDisease(row)) return false;
     if (this.#words.isBeforeCompanyForm(end) || this.#words.isBehindOrgWord(row.first)) return false;
+    if (this.#things.isBehindProgram(row.first)) return false;
     const { start } = this.#words.tokens[row.first]!;
     const before = this.#words.text.slice(Math.max(0, start - 50), start);
     if (saint.test(before) || this.#cues?.namedAfter?.test(before)) return false;
@@ -137,7 +138,7 @@ export class NameTest {
 
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
   #isSurnameAlone(row: Row): boolean {
-    if (this.#things.isTown(row)) return false;
+    if (this.#things.isTown(row) || this.#things.isNoun(row.first)) return false;
     const { words, first, last } = row;
     const places = this.#cues?.places;
     const { tokens, text } = this.#words;

@@ -64,9 +64,9 @@ export class ThingTest {
       this.#isState(word.text) ||
       (object.test(behind) && this.#words.startsSentence(first)) ||
       this.#isListed(first, behind) ||
+      this.isNoun(first) ||
       (!!this.#things &&
-        (this.#things.has(word.norm) ||
-          (languages.has(word.text) && !behindAuthor.test(before)) ||
+        ((languages.has(word.text) && !behindAuthor.test(before)) ||
           (verbs.has(word.text) && beforeObject.test(behind) && this.#words.startsSentence(first)) ||
           /^(?:[\p{L}\d]|\/\p{Lu})/u.test(behind) ||
           inThing.test(before) ||
@@ -74,12 +74,31 @@ export class ThingTest {
     );
   }
 
-  /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it begins with a first name. */
+  /** "Debian Edu Bullseye" */
+  isBehindProgram(index: number): boolean {
+    const { tokens } = this.#words;
+    const before = tokens[index - 1];
+    return !!this.#things && !!before && products.has(before.word.text) && this.#words.areSpaced(before, tokens[index]);
+  }
+
+  /** "a Gerber viewer", "Debian Edu", "Portuguese (Portugal)": in a manual no names, wherever they stand. */
+  isNoun(index: number): boolean {
+    if (!this.#things) return false;
+    const { cues, strategy } = this.#known;
+    const { norm, text } = this.#words.tokens[index]!.word;
+    return (
+      this.#things.has(norm) ||
+      otherWordTest(strategy)(text) ||
+      (!!cues && this.#words.nounsBehind(cues.determiner).has(norm))
+    );
+  }
+
+  /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it is a whole one. */
   isAbbreviation({ words, last }: Row): boolean {
     const [first, ...others] = words;
     if (!this.#things) return false;
     if (others.some((word) => word.allCaps) && !first!.allCaps) return this.#isBeforeSmall(last); // "Mark RCS files"
-    return words.every((word) => word.allCaps) && !(others.length > 0 && first!.isFirstName && first!.text.length > 3);
+    return words.every((word) => word.allCaps) && !(first!.isFirstName && others.some((word) => word.isSurname));
   }
 
   /** Named after whoever described it first; "la maladie de Nicole" is hers. */
@@ -125,7 +144,7 @@ export class ThingTest {
 
   #isBeforeSmall(last: number): boolean {
     const { end } = this.#words.tokens[last]!;
-    return /^,? \p{Ll}/u.test(this.#words.text.slice(end, end + 3));
+    return /^(?:,? \p{Ll}| \d|['’]s)/u.test(this.#words.text.slice(end, end + 3));
   }
 
   /** "Java, Ruby, PHP" */

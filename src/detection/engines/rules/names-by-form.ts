@@ -14,7 +14,9 @@ import { endingIn, followedBy } from './look-back';
 import { closingWords, greetingWords } from './people-words';
 import type { Rule } from './rule';
 
-const mailbox = '(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]';
+/** "anna@example.org>", "anna AT example DOT org>" */
+const mailbox =
+  '(?:(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]|[\\w.+-]{1,64} (?:at|AT) [\\w .-]{3,80}>)';
 const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|service|billing|no-?reply|security|press)';
 
 /** What is said about a person right behind the name. */

@@ -108,6 +108,7 @@ export const labelledNames: readonly Rule[] = [
     ),
     after: tradeWords,
     check: isPerson,
+    notInManuals: true,
     confidence: 0.75,
   },
   {

@@ -68,7 +68,7 @@ export const german: Vocabulary = {
     allen solange darin german kapitel* anhang anhangs anhänge tabelle* abschnitt*
     der die das den dem des ein eine einen einem einer eines und oder aber denn weil da dass wenn als ob obwohl nach vor bei
     mit ohne für gegen von vom zu zum zur im in am an auf aus über unter durch um bis seit wegen während trotz zwischen
-    hinter neben er sie es wir ihr ihre ihren ihrem ihrer ihres unterschrift* sein seine seinen seiner mein meine meiner meinen unser unsere
+    hinter neben er sie es wir ihr ihnen ihre ihren ihrem ihrer ihres unterschrift* sein seine seinen seiner mein meine meiner meinen unser unsere
     dein deine deiner dieser diese dieses jener jede jeder jedes alle beide viele einige kein keine nicht auch nur noch
     schon dann dort hier heute gestern morgen später jetzt bisher außerdem zudem jedoch daher deshalb inzwischen
     laut gemäß hiermit ich du man wer was wo wie warum bitte danke vielen dank ist war sind waren hat haben hatte wird wurde
