@@ -1,5 +1,4 @@
 import type { EngineSpan } from './pii-engine';
-import { namesOfWeekdays } from './rules/calendar-words';
 import { date, englishMonth, isDay, noTime } from './rules/dates';
 
 /** What may stand between a name and a birthday: "Huber Anton sen. | m | *3.3.1980", "Nora (44) 3.3.1980". */
@@ -24,7 +23,14 @@ const dateAt = (text: string, match: RegExpExecArray, confidence: number): Engin
   return { start, end, text: text.slice(start, end), label: 'private_date', confidence };
 };
 
-const weekdays = Array.from(namesOfWeekdays(), (name) => name.replace('.', ''));
+/** "Wednesday", "Wed", "mié" */
+const weekdays = ['en', 'de', 'de-AT', 'fr', 'es', 'it', 'nl', 'pt', 'pl', 'cs', 'sk', 'ru', 'uk', 'tr'].flatMap(
+  (language) =>
+    (['long', 'short'] as const).flatMap((weekday) => {
+      const { format } = new Intl.DateTimeFormat(language, { weekday });
+      return Array.from({ length: 7 }, (_, day) => format(new Date(2024, 0, day + 1)).replace('.', ''));
+    }),
+);
 const longWeekdays = weekdays.filter((name) => name.length > 2); // "do", Thursday in Dutch, is Polish for "until"
 const weekdayBefore = new RegExp(
   `(?<!\\p{L})(?:${[...new Set(longWeekdays), 'Tues', 'Weds', 'Thur', 'Thurs'].join('|')})\\.?,? (?:the |den )?$`,

@@ -1,3 +1,4 @@
+import { signTable } from '../../shared/sign-table';
 import { wordSet } from '../word-set';
 import { alone, holdsDate, labelBefore, looksLikeAmount } from './around-numbers';
 import type { ResidualFind } from './residual-find';
@@ -82,7 +83,9 @@ export function* findLongNumbers(text: string): Generator<ResidualFind> {
   }
 }
 
-const inCode = /[A-Za-z\d-]/;
+const inCode = signTable(/[A-Za-z\d-]/);
+/** Six signs or more, among them two letters and three digits, but not "1500mg". */
+const code = /^(?=.{6})(?=(?:[^A-Za-z]*[A-Za-z]){2})(?=(?:\D*\d){3})(?!\d+[A-Za-z]{1,3}$)/;
 
 /** Codes of letters and digits: "XQH884512907". The signs around a digit are read once: a long word costs no more. */
 export function* findMixedCodes(text: string): Generator<ResidualFind> {
@@ -90,26 +93,15 @@ export function* findMixedCodes(text: string): Generator<ResidualFind> {
   for (let found = digit.exec(text); found; found = digit.exec(text)) {
     let from = found.index;
     let to = found.index + 1;
-    while (from > 0 && inCode.test(text[from - 1]!)) from--;
-    while (to < text.length && inCode.test(text[to]!)) to++;
+    while (inCode[text.charCodeAt(from - 1)]) from--;
+    while (inCode[text.charCodeAt(to)]) to++;
     digit.lastIndex = to;
     for (const { 0: match, index } of text.slice(from, to).matchAll(/[A-Za-z\d]+(?:-[A-Za-z\d]+)*/g)) {
       const start = from + index;
       const end = start + match.length;
-      if (!isCode(match) || /[\p{L}\p{N}]/u.test(text.charAt(start - 1) + text.charAt(end))) continue;
+      if (!code.test(match) || noDocument.has(/^[A-Za-z]*/.exec(match)![0].toUpperCase())) continue;
+      if (/[\p{L}\p{N}]/u.test(text.charAt(start - 1) + text.charAt(end))) continue;
       yield { start, end, kind: 'identifier', label: 'private_id', score: 0.5 };
     }
   }
-}
-
-function isCode(text: string): boolean {
-  const letters = text.replace(/[^A-Za-z]/g, '').length;
-  const digits = text.replace(/\D/g, '').length;
-  return (
-    text.length >= 6 &&
-    letters >= 2 &&
-    digits >= 3 &&
-    !/^(?:\d+[A-Za-z]{1,3}|[A-Za-z]+\d{1,2})$/.test(text) &&
-    !noDocument.has(/^[A-Za-z]*/.exec(text)![0].toUpperCase())
-  );
 }

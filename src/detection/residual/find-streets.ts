@@ -50,7 +50,7 @@ const english = kindFirst(
 );
 /** As people write in chats: "shes at 5 monks leys terrace", but not "at 5 metres from the road". */
 const englishSmall = kindFirst(
-  '(?<=(?:at|to|from|in|near|outside) )\\d{1,4}[a-z]? (?:(?!(?:the|from|down|up|along|off|on|of|our|my|this|that|minutes?|miles?) )\\p{Ll}{2,20} ){1,3}(?:street|road|rd|avenue|lane|terrace|close|crescent|gardens|grove|court)',
+  '\\d{1,4}[a-z]? (?<=(?:at|to|from|in|near|outside) \\d{1,4}[a-z]? )(?:(?!(?:the|from|down|up|along|off|on|of|our|my|this|that|minutes?|miles?) )\\p{Ll}{2,20} ){1,3}(?:street|road|rd|avenue|lane|terrace|close|crescent|gardens|grove|court)',
 );
 const dutch = kindLast(`${anyCase('straat laan weg plein gracht kade singel')} {1,3}\\d{1,4}[A-Za-z]?`);
 const czech = kindFirst(`${anyCase('ul. nám. náměstí tř. tř třída námestie')} {0,3}${name}${house}`);

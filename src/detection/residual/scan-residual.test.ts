@@ -42,7 +42,9 @@ describe('after loading', () => {
     ['de', 'geboren am 03.05.1980 in', ['birth-date 0.9 03.05.1980']],
     ['en', 'born on May 3rd, 1980', ['birth-date 0.9 May 3rd, 1980']],
     ['es', 'nacida el 3 de mayo de 1980', ['birth-date 0.9 3 de mayo de 1980']],
-    ['nl', 'geboren 9 mei 1993 te', ['birth-date 0.9 9 mei 1993']],
+    ['uk', 'народжена 9 травня 1993', ['birth-date 0.9 9 травня 1993']],
+    ['ja', '生年月日：1980年3月2日', ['birth-date 0.9 1980年3月2日']],
+    ['pl', 'zmarł 3 maja 1980', []],
     // streets
     ['pl', 'przy ul. gen. Andersa 5/7 m. 3, parter', ['street 0.85 ul. gen. Andersa 5/7 m. 3']],
     [

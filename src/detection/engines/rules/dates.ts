@@ -16,7 +16,7 @@ export const monthNames =
 /** "12 mars", "14/06" */
 export const dayAndMonth = `\\d{1,2}(?:st|nd|rd|th|er|º|°|\\.)? (?:of |de )?${monthNames}|\\d{1,2}(?:/\\d{1,2}(?![/\\d])|\\.\\d{1,2}\\.(?!\\d))`;
 export const weekday = '(?:\\p{L}{2,10}[.,]{0,2} )?';
-export const yearMark = '(?: ?(?:r\\.|roku|г\\.|года|р\\.|року))?';
+export const yearMark = '(?: ?(?:[rгр](?:\\.|(?!\\p{L}))|roku|года|року))?';
 
 /** With a time behind it, a date tells when a machine did something, but not in "3 May 2024, 6.30pm". */
 export const noTime = '(?!(?:(?<=[./-]\\d{1,4}),)?[ T]{0,3}(?:à |às |um |o |at )?\\d{1,2}[:.]\\d{2}(?!\\d|\\.\\d))';

@@ -115,23 +115,34 @@ export const phoneWords = words(`
 
 export const birthWords = words(`
   en  bday:, date of birth, birth date, birthdate, birthday, dob, d.o.b, birth:, born
-  pl  urodz*, data urodzenia, data ur., pogrzeb*, zmarł*, zgon*, śmierci, ur
+  pl  urodz*, data urodzenia, data ur., ur
   de  geboren*, geburtsdatum, geburtstag, geb, geb.-datum, geb.-dat., geburtsdat., gebdat., jahrgang, jg.
   fr  ddn, d.d.n., né, née, né le, née le, né(e) le, né à, née à, date de naissance, naissance
-  es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació, fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el, nacimiento:, nacimiento el, nacido en fecha, nacida en fecha, n., contrajeron matrimonio, contrajo matrimonio, se casaron, casados en, casado en, casada en, falleció en, murió en, ingresó en, ingresó por urgencias
+  es  fecha de nacimiento, fecha nac., f. nac., nac., nac. el, nacid*, nació, fecha de nac., fecha de nacim., f.nac., f. nacimiento, f/n, f.n., fnac, fecha nacimiento, fec. nac., n. el, cumple años el, cumple el, nacimiento:, nacimiento el, nacido en fecha, nacida en fecha, n.
   it  data di nascita, nato, nata
   nl  geboortedatum, geb.dat., geboren, geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb
-  pt  data de nascimento, d.n., nascimento, nascid*, nasceu, data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em, contraíram matrimónio, casaram-se, casaram, casados em, faleceu em, morreu em, deu entrada
-  cs  datum narození, narozen*, pohřeb*, pohřb*, zemřel*, úmrtí, smrti, nar, roč., ročník
-  sk  dátum narodenia, narodený, narodená, pohreb*, zomrel*, úmrtie, smrti, nar
+  pt  data de nascimento, d.n., nascimento, nascid*, nasceu, data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
+  cs  datum narození, narozen*, nar, roč., ročník
+  sk  dátum narodenia, narodený, narodená, nar
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
-  ru  дата рождения, родил*, д.р., рожд., похорон*, умер*, скончал*, смерти, д/р, др:, дата рожд.
-  uk  дата народження, народив*, народ., н., похорон*, помер*, смерті
+  ru  дата рождения, родил*, д.р., рожд., д/р, др:, дата рожд.
+  uk  дата народження, народив*, народж*, народ., н.
   ar  تاريخ الميلاد, تاريخ الولادة, مواليد
   he  תאריך לידה, יליד, ילידת
   ja  生年月日, 誕生日
   ko  생년월일, 출생일
   zh  出生日期, 出生年月日, 出生, 生日
+`);
+
+/** What leads to the day of a death, a wedding or an admission, with other words between them. */
+export const deathAndWeddingWords = words(`
+  pl  pogrzeb*, zmarł*, zgon*, śmierci
+  es  contrajeron matrimonio, contrajo matrimonio, se casaron, casados en, casado en, casada en, falleció en, murió en, ingresó en, ingresó por urgencias
+  pt  contraíram matrimónio, casaram-se, casaram, casados em, faleceu em, morreu em, deu entrada
+  cs  pohřeb*, pohřb*, zemřel*, úmrtí, smrti
+  sk  pohreb*, zomrel*, úmrtie, smrti
+  ru  похорон*, умер*, скончал*, смерти
+  uk  похорон*, помер*, смерті
 `);
 
 /** What leads to another date of somebody's life, or to that of the paper. */

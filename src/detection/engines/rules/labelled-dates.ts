@@ -10,7 +10,7 @@ import {
   weekday,
   yearMark,
 } from './dates';
-import { birthWords, eventWords, mailDateWords, yearWords } from './label-words';
+import { birthWords, deathAndWeddingWords, eventWords, mailDateWords, yearWords } from './label-words';
 import type { Rule } from './rule';
 
 /** "zawarta w Cieszynie dnia" */
@@ -19,18 +19,21 @@ const inTown = '(?:(?:we?|ve?|во?|у) \\p{Lu}[\\p{L}-]{2,20},? (?:dnia |dne |d
 /** "12 września", "3.12.", where the year is known */
 const shortDay = `\\d{1,2}(?:\\.? ${slavicMonth}|\\. ?(?:1[0-2]|0?[1-9])(?!\\d))(?!\\.? ?\\d)`;
 
+const birthDate: Rule = {
+  id: 'birth-date',
+  label: 'private_date',
+  pattern: new RegExp(
+    `[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark}|\\d{1,2}/\\d{1,2}(?![/\\d])|\\d{2} \\d{2} (?:19|20)\\d{2})`,
+    'u',
+  ),
+  after: birthWords,
+  confidence: 0.92,
+};
+
 /** "born ... 3 March 1980", "admitted on 3 March 2024" */
 export const labelledDates: readonly Rule[] = [
-  {
-    id: 'birth-date',
-    label: 'private_date',
-    pattern: new RegExp(
-      `[^\\n\\d]{0,24}?(?<value>(?:${date})${yearMark}|\\d{1,2}/\\d{1,2}(?![/\\d])|\\d{2} \\d{2} (?:19|20)\\d{2})`,
-      'u',
-    ),
-    after: birthWords,
-    confidence: 0.92,
-  },
+  birthDate,
+  { ...birthDate, id: 'death-or-wedding-date', after: deathAndWeddingWords },
   {
     id: 'event-date',
     label: 'private_date',
