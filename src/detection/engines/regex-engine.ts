@@ -1,5 +1,6 @@
 import { primarySubtag } from '../../shared/language-codes';
 import { ensureStrategiesLoaded } from '../profiles/registry';
+import { wordDescriber } from '../vocabulary/describe-word';
 import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findDates, withWeekday } from './find-dates';
@@ -78,8 +79,9 @@ export class RegexEngine implements PiiEngine {
     const languages = [main ?? 'en', ...otherLanguages];
     const plainIn = onlyInLanguage(plain, languages);
     const all = languages.reduce((known, code) => {
-      const trimmed = known.flatMap((span) => withoutRoles(span, code, mode));
-      return [...trimmed, ...findNames(plainIn(code), trimmed, code, mode, inManual)];
+      const describe = wordDescriber(code, mode);
+      const trimmed = known.flatMap((span) => withoutRoles(span, code, describe));
+      return [...trimmed, ...findNames(plainIn(code), trimmed, code, describe, inManual)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({

@@ -1,6 +1,5 @@
 import type { EngineSpan } from '../engines/pii-engine';
 import { overlapsAny, type Range } from '../ranges';
-import { wordDescriber } from '../vocabulary/describe-word';
 import { findNamesAgain } from './find-names-again';
 import { findStreetsAgain } from './find-streets-again';
 import { findValuesAgain } from './find-values-again';
@@ -42,8 +41,7 @@ function findPeopleAgain(
   names: readonly EngineSpan[],
   isNew: (place: Range) => boolean,
 ): EngineSpan[] {
-  const { text, words: reader } = nameText;
-  const { strategy } = reader;
+  const { text, words, describe } = nameText;
   const search = (some: readonly EngineSpan[]) =>
     findNamesAgain(
       nameText,
@@ -55,11 +53,12 @@ function findPeopleAgain(
     });
   const again = search(names);
   // "Kowalska" has led to "Anna Kowalska", who may stand alone as "Anna". "KYJOV-ANNA" is a till.
-  const describe = wordDescriber(strategy.language);
-  const known = new Set(names.flatMap((span) => reader.readName(span.text).words));
+  const known = new Set(names.flatMap((span) => nameText.readName(span.text).words));
   const isLearnt = ({ text: name }: EngineSpan) => {
-    const isNewWord = reader.readName(name).words.some((word) => !known.has(word));
-    return isNewWord && name.includes(' ') && strategy.splitComponents(name).some((word) => describe(word).isFirstName);
+    const isNewWord = nameText.readName(name).words.some((word) => !known.has(word));
+    return (
+      isNewWord && name.includes(' ') && words.strategy.splitComponents(name).some((word) => describe(word).isFirstName)
+    );
   };
   return [...again, ...search(distinct(again).filter(isLearnt))];
 }

@@ -26,10 +26,10 @@ interface Token extends Range {
   readonly hasCapital: boolean;
 }
 
-function wordsOf(names: readonly string[], reader: NameWords): Word[] {
+function wordsOf(names: readonly string[], nameText: NameText): Word[] {
   const words = new Map<string, Word>();
   for (const [name, text] of names.entries()) {
-    const read = reader.readName(text);
+    const read = nameText.readName(text);
     const add = (folded: string, isShort: boolean) => {
       const key = `${folded}${isShort}`;
       const word = words.get(key) ?? { folded, isShort, names: new Set(), isFamily: false, small: 0 };
@@ -138,7 +138,7 @@ export function findNamesAgain(
   isNew: (place: Range) => boolean = () => true,
 ): NamePlace[] {
   const reader = nameText.words;
-  const words = wordsOf(names, reader);
+  const words = wordsOf(names, nameText);
   if (words.length === 0) return [];
   const groups = groupTokens(nameText.text, findTokens(nameText, reader, words), reader);
   const withParticle = new Set(names.flatMap((name) => name.match(familyWithParticle) ?? []).map(reader.fold));

@@ -4,8 +4,7 @@ import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { Range } from '../ranges';
-import { wordDescriber } from '../vocabulary/describe-word';
-import type { NameWords } from '../vocabulary/name-words';
+import type { DescribeWord } from '../vocabulary/describe-word';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';
 
@@ -32,14 +31,14 @@ function withoutTown(span: EngineSpan): Found[] {
 }
 
 /** A user may be called "main", too. */
-function isPlainWord({ label, text }: EngineSpan, language: string): boolean {
+function isPlainWord({ label, text }: EngineSpan, describe: DescribeWord): boolean {
   if (label !== 'private_username' || !/^\p{Ll}+$/u.test(text)) return false;
-  return !wordDescriber(language)(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
+  return !describe(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
 }
 
 /** "rachterberg" is Ruth Achterberg. Shorter ones may be ordinary words: "shall" is no Sam Hall. */
-function userNameOf(span: EngineSpan, reader: NameWords): EngineSpan[] {
-  const { words, family } = reader.readName(span.text);
+function userNameOf(span: EngineSpan, nameText: NameText): EngineSpan[] {
+  const { words, family } = nameText.readName(span.text);
   const [first = '', last = ''] = [words[0], words.at(-1)];
   const isWhole = !family.has(first) && family.has(last) && last.length > 5;
   return isWhole ? [{ ...span, text: first[0] + last, label: 'private_username' }] : [];
@@ -57,15 +56,16 @@ const isInDomain = (text: string, start: number, end: number) =>
 
 /** Finds the new places where values stand as they were found, and the user names that are made of the people's names. */
 export function findValuesAgain(
-  { text, words }: NameText,
+  nameText: NameText,
   found: readonly EngineSpan[],
   people: readonly EngineSpan[],
   isNew: (place: Range) => boolean,
 ): Found[] {
+  const { text, describe } = nameText;
   const spellings = found
     .flatMap((span): Found[] => [span, ...withoutLegalForm(span), ...withoutTown(span)])
-    .filter((span) => !isPlainWord(span, words.strategy.language))
-    .concat(people.flatMap((span) => userNameOf(span, words)));
+    .filter((span) => !isPlainWord(span, describe))
+    .concat(people.flatMap((span) => userNameOf(span, nameText)));
   const values = [...new Map(spellings.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
     (span) => !saysNothing.test(span.text) && span.text.length <= longestValue,
   );

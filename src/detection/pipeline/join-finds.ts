@@ -34,7 +34,7 @@ export function joinFinds(
   const texts = languages.map((spoken) => new NameText(text, spoken));
   const derived = texts.map((nameText, i) => applyEchoAndTitles(nameText, found, echo, languages[i]!));
   const isSomebody = ({ span }: SpanHit) =>
-    span.label !== 'private_person' || !languages.some((spoken) => isOnlyParty(span.text, spoken));
+    span.label !== 'private_person' || !texts.some((nameText) => isOnlyParty(span.text, nameText));
   const hits = [...found, ...derived.flatMap(({ spans }) => spans)].filter(isSomebody);
   const spans = hits.map(({ span }) => span);
   const separate = personSeparator(spans, texts[0]!.words);

@@ -3,7 +3,8 @@ import { unwrapLines } from '../engines/unwrap-lines';
 import { getEchoStrategy } from '../profiles/registry';
 import type { Range } from '../ranges';
 import { startsSentence } from '../sentence-start';
-import { type NameWords, nameWordsOf, particle } from '../vocabulary/name-words';
+import { type DescribeWord, wordDescriber } from '../vocabulary/describe-word';
+import { type NameWords, nameWordsOf, particle, type ReadName } from '../vocabulary/name-words';
 import type { Gender } from '../vocabulary/possible-first-names';
 import { genderOfTitle, isTitleAnywhere } from '../vocabulary/words/title-words';
 import { beginsLike } from './begins-like';
@@ -49,9 +50,11 @@ export class NameText {
   /** The text without the line breaks that only wrap a paragraph, in the same length. */
   readonly plain: string;
   readonly words: NameWords;
+  readonly describe: DescribeWord;
   /** Where each word begins and ends, in turn. Digits, hyphens and apostrophes end a word. */
   readonly #borders: Uint32Array;
   #smallWords: Set<string> | undefined;
+  readonly #names = new Map<string, ReadName>();
 
   constructor(text: string, language: string) {
     const words = nameWordsOf(getEchoStrategy(language));
@@ -59,7 +62,15 @@ export class NameText {
     this.folded = words.fold(text);
     this.plain = unwrapLines(text);
     this.words = words;
+    this.describe = wordDescriber(words.strategy.language);
     this.#borders = bordersOf(text);
+  }
+
+  /** Reads each name once, however often it is asked for. */
+  readName(name: string): ReadName {
+    let read = this.#names.get(name);
+    if (!read) this.#names.set(name, (read = this.words.readName(name)));
+    return read;
   }
 
   /** The words that may begin so. The beginnings are folded. */

@@ -1,7 +1,6 @@
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { overlapsAny } from '../ranges';
-import { wordDescriber } from '../vocabulary/describe-word';
 import { findStems, type StemPlace } from './find-stems';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
@@ -30,7 +29,7 @@ export function propagateStems(
     words: { strategy },
   } = nameText;
   const sources = trustedSources(hits, settings, labels).filter((hit) => !isFoundAgain(hit, strategy));
-  const stems = collectStems(sources, strategy);
+  const stems = collectStems(sources, nameText);
   if (stems.size === 0) return [];
   const overlaps = overlapsAny(hits.map(({ span }) => span));
   const isCompany = (stem: string) => stems.get(stem)!.label === 'private_org';
@@ -80,7 +79,8 @@ function trustedSources(
   );
 }
 
-function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<string, StemOrigin> {
+function collectStems(sources: readonly SpanHit[], nameText: NameText): Map<string, StemOrigin> {
+  const { strategy } = nameText.words;
   const stems = new Map<string, StemOrigin>();
   const add = (stem: string, { span }: SpanHit, source: string) => {
     if (strategy.stoplist.has(stem)) return;
@@ -92,7 +92,7 @@ function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<
     });
   };
   for (const hit of sources) {
-    for (const word of wordsOf(hit.span, strategy)) {
+    for (const word of wordsOf(hit.span, nameText)) {
       const stem = strategy.deriveStem(word);
       if (stem && stem.length >= strategy.minStemLength) add(stem, hit, word);
       if (hit.span.label !== 'private_person') continue;
@@ -108,9 +108,9 @@ function collectStems(sources: readonly SpanHit[], strategy: EchoStrategy): Map<
  * The words that a find can be known by alone: the capitalised ones, where there are any. Of a company it is the first,
  * unless that only says what it is.
  */
-function wordsOf({ label, text }: SpanHit['span'], strategy: EchoStrategy): string[] {
+function wordsOf({ label, text }: SpanHit['span'], { words: { strategy }, describe }: NameText): string[] {
   const all = strategy.splitComponents(text);
   const words = /\p{Lu}/u.test(text) ? all.filter((word) => !/^\p{Ll}/u.test(word)) : all;
   if (label !== 'private_org') return words;
-  return words.slice(0, 1).filter((word) => wordDescriber(strategy.language)(word).mayBeName);
+  return words.slice(0, 1).filter((word) => describe(word).mayBeName);
 }

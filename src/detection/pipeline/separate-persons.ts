@@ -55,11 +55,12 @@ const keyOf = (parts: readonly Part[]) =>
  */
 export function personSeparator(finds: readonly EngineSpan[], reader: NameWords) {
   const persons = new Set(finds.filter(({ label }) => label === 'private_person').map(({ text }) => text));
-  const known = new Set(Array.from(persons, (text) => keyOf(partsOf(text, reader))));
+  const partsOfFound = new Map(Array.from(persons, (text) => [text, partsOf(text, reader)]));
+  const known = new Set(Array.from(partsOfFound.values(), keyOf));
   const isKnown: IsName = (parts) => known.has(keyOf(parts));
 
   const rangesOf = (text: string): readonly Range[] => {
-    const parts = partsOf(text, reader);
+    const parts = partsOfFound.get(text) ?? partsOf(text, reader);
     if (parts.length < 4 || parts.length > mostParts || !/\p{Lu}/u.test(text)) return [];
     for (const order of orders) {
       const names = namesIn(

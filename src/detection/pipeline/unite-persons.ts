@@ -28,8 +28,9 @@ const bornAs =
 /** "I was born Anna Reed": no other Anna. */
 const formerly = /(?<!\p{L})(?:born|née?|formerly|geboren als|vormals|früher|dawniej|anciennement) $/u;
 
-function readMention(text: string, wholeName: string, title: Gender | undefined, reader: NameWords): Mention {
-  const read = reader.readName(wholeName);
+function readMention(text: string, wholeName: string, title: Gender | undefined, source: NameText): Mention {
+  const reader = source.words;
+  const read = source.readName(wholeName);
   const isWhole = read.words.length > 1;
   const first = isWhole && wholeName.match(/[\p{L}\p{M}]+/gu)?.find((word) => !read.family.has(reader.fold(word)));
   return {
@@ -50,7 +51,7 @@ function readMentions(spans: readonly MergedSpan[], source: NameText): Map<Merge
   /** "Peter Reed" for the Peter of "Peter and Anna Reed". */
   const wholeName = ({ text, end }: MergedSpan, next: MergedSpan | undefined): string => {
     if (next?.label !== 'private_person' || !joint.test(source.text.slice(end, next.start))) return text;
-    const { words, family } = reader.readName(next.text);
+    const { words, family } = source.readName(next.text);
     const isCouple = words.length > 1 && !/\s/.test(text) && reader.isFirstName(text);
     return isCouple ? `${text} ${[...family].join(' ')}` : text;
   };
@@ -61,7 +62,7 @@ function readMentions(spans: readonly MergedSpan[], source: NameText): Map<Merge
     const title = source.genderAt(span.start);
     const name = wholeName(span, spans[i + 1]);
     const key = `${name}|${title}`;
-    const mention = known.get(key) ?? readMention(span.text, name, title, reader);
+    const mention = known.get(key) ?? readMention(span.text, name, title, source);
     known.set(key, mention);
     if (mention.words.length > 0) mentions.set(span, mention);
   }
@@ -117,13 +118,13 @@ class People {
  * The spelling that stands for all others: with first and family name, not in capitals or list order, whole, with the
  * full first name, and in the first case, the shortest.
  */
-function mainSpelling({ words, spellings }: Person, reader: NameWords): string {
+function mainSpelling({ words, spellings }: Person, source: NameText): string {
   const rank = (text: string) => {
-    const read = reader.readName(text);
+    const read = source.readName(text);
     return (
       Number(read.words.length < words.length) * (read.words.length > 1 ? 1000 : 4000) +
       Number(text.includes(',') || !/\p{Lu}.*\p{Ll}/su.test(text)) * 2000 -
-      Number(reader.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 -
+      Number(source.words.isFirstName(/^[\p{L}\p{M}]+/u.exec(text)?.[0] ?? '')) * 1000 -
       Number(read.shortForms.length > 0) * 500 +
       text.length
     );
@@ -159,7 +160,7 @@ export function unitePersons(spans: readonly MergedSpan[], source: NameText): Me
     owners.set(mention, person);
   }
   const mainSpellings = new Map(
-    Array.from(new Set(owners.values()), (person) => [person, mainSpelling(person, source.words)]),
+    Array.from(new Set(owners.values()), (person) => [person, mainSpelling(person, source)]),
   );
   return spans.map((span) => {
     const mention = mentions.get(span);

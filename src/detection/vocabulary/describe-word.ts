@@ -150,11 +150,14 @@ export class DescribedWord {
   }
 }
 
-type DescribeWord = (text: string) => DescribedWord;
+export type DescribeWord = (text: string) => DescribedWord;
 
 const known = new Map<string, WordTests>();
 
-/** What describes the words of a language. In some modes more words are known as roles. */
+/**
+ * What describes the words of a language. In some modes more words are known as roles. It remembers them, so keep it no
+ * longer than the text.
+ */
 export function wordDescriber(language: string, mode?: RedactionMode): DescribeWord {
   const tests = known.get(language) ?? testsFor(language);
   known.set(language, tests);
@@ -162,7 +165,12 @@ export function wordDescriber(language: string, mode?: RedactionMode): DescribeW
   const inMode = roleWords
     ? { ...tests, isOrdinary: (norm: string, text: string) => roleWords.has(norm) || tests.isOrdinary(norm, text) }
     : tests;
-  return (text) => new DescribedWord(text, inMode);
+  const words = new Map<string, DescribedWord>();
+  return (text) => {
+    let word = words.get(text);
+    if (!word) words.set(text, (word = new DescribedWord(text, inMode)));
+    return word;
+  };
 }
 
 function testsFor(language: string): WordTests {

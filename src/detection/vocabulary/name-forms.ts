@@ -62,7 +62,9 @@ function addTo<Item>(items: Map<string, Item[]>, stem: string, item: Item): void
 }
 
 /** What is left of a word when one of the language's endings is taken off. */
-function* withoutEndings(word: string, { suffixes, maxExtension }: EchoStrategy): Generator<string> {
+function withoutEndings(word: string, { suffixes, maxExtension }: EchoStrategy): string[] {
+  const stems: string[] = [];
   for (let length = 1; length <= maxExtension && length < word.length - 1; length++)
-    if (suffixes.has(word.slice(-length))) yield word.slice(0, -length);
+    if (suffixes.has(word.slice(-length))) stems.push(word.slice(0, -length));
+  return stems;
 }

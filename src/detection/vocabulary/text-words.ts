@@ -1,7 +1,7 @@
 import { startsSentence } from '../sentence-start';
 import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
-import type { DescribedWord } from './describe-word';
+import type { DescribeWord } from './describe-word';
 import { isParticle } from './name-words';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
@@ -31,7 +31,7 @@ export class TextWords {
   readonly #ordinary: ReadonlySet<string>;
   #nouns: ReadonlySet<string> | undefined;
 
-  constructor(text: string, describe: (spelling: string) => DescribedWord, coverage: CoverageMap, isManual = false) {
+  constructor(text: string, describe: DescribeWord, coverage: CoverageMap, isManual = false) {
     this.text = text;
     this.tokens = tokenizeWords(text, describe);
     this.#coverage = coverage;

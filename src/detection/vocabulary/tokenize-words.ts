@@ -1,5 +1,5 @@
 import { signTable } from '../../shared/sign-table';
-import type { DescribedWord } from './describe-word';
+import type { DescribedWord, DescribeWord } from './describe-word';
 
 /** One word of the text. */
 export interface WordToken {
@@ -21,9 +21,8 @@ const letters = signTable(/\p{L}/u);
 const wordSigns = signTable(/[\p{L}\p{M}]/u);
 const joins = signTable(/['’-]/);
 
-/** The words of a text in order. Each spelling is described once, however often it occurs. */
-export function tokenizeWords(text: string, describe: (spelling: string) => DescribedWord): WordToken[] {
-  const known = new Map<string, DescribedWord>();
+/** The words of a text in order. */
+export function tokenizeWords(text: string, describe: DescribeWord): WordToken[] {
   const tokens: WordToken[] = [];
   for (let start = 0; start < text.length; start++) {
     if (!letters[text.charCodeAt(start)]) continue;
@@ -33,10 +32,7 @@ export function tokenizeWords(text: string, describe: (spelling: string) => Desc
       joinedWord.lastIndex = start;
       end = start + joinedWord.exec(text)![0].length;
     }
-    const spelling = text.slice(start, end);
-    let word = known.get(spelling);
-    if (!word) known.set(spelling, (word = describe(spelling)));
-    tokens.push({ start, end, word });
+    tokens.push({ start, end, word: describe(text.slice(start, end)) });
     start = end - 1;
   }
   return tokens;

@@ -1,8 +1,7 @@
-import type { RedactionMode } from '../../../shared/pii';
 import { getEchoStrategy } from '../../profiles/registry';
 import type { Range } from '../../ranges';
 import { CoverageMap } from '../../vocabulary/coverage-map';
-import { wordDescriber } from '../../vocabulary/describe-word';
+import type { DescribeWord } from '../../vocabulary/describe-word';
 import { withoutCapitals } from '../../vocabulary/lexicon';
 import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
@@ -27,14 +26,14 @@ export function* findNames(
   text: string,
   found: readonly EngineSpan[],
   language: string,
-  mode: RedactionMode | undefined,
+  describe: DescribeWord,
   inManual: boolean,
 ): Generator<EngineSpan> {
   if (withoutCapitals.has(language)) return;
   const coverage = new CoverageMap(text.length);
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
-  const words = new TextWords(text, wordDescriber(language, mode), coverage, inManual);
+  const words = new TextWords(text, describe, coverage, inManual);
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;

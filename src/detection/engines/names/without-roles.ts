@@ -1,7 +1,6 @@
-import type { RedactionMode } from '../../../shared/pii';
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { getEchoStrategy } from '../../profiles/registry';
-import { wordDescriber } from '../../vocabulary/describe-word';
+import type { DescribeWord } from '../../vocabulary/describe-word';
 import { isParticle } from '../../vocabulary/name-words';
 import { products } from '../../vocabulary/products';
 import type { EngineSpan } from '../pii-engine';
@@ -20,10 +19,9 @@ const withoutPost = (text: string, language: string): string => {
  * unless the rule is none of the surest and nobody is called so: "Garda Station". Of German nouns, "Ein Neustart",
  * nothing does.
  */
-export function withoutRoles(span: EngineSpan, language: string, mode: RedactionMode | undefined): EngineSpan[] {
+export function withoutRoles(span: EngineSpan, language: string, describe: DescribeWord): EngineSpan[] {
   if (span.label !== 'private_person') return [span];
   const strategy = getEchoStrategy(language);
-  const describe = wordDescriber(language, mode);
   let { start } = span;
   let text = withoutOrigin(withoutPost(span.text, language));
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
