@@ -27,6 +27,6 @@ export function compileRule(rule: Rule, searches: 'at one place' | 'everywhere')
           : new RegExp(`(?:${pattern.source})${wordEnd}(?! ?(?:${units.join('|')})${wordEnd})`, `uy${indices}`);
       return value;
     },
-    behind: behind && new RegExp(`(?:${behind.source})$`, 'u'),
+    behind: behind && new RegExp(`(?<=${behind.source})`, 'uy'),
   };
 }

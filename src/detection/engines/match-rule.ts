@@ -3,8 +3,6 @@ import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
 
-const lookBack = 400;
-
 /** The span for a match, unless it begins inside a word, stands at the wrong place or fails the rule's check. */
 export function acceptMatch(
   text: string,
@@ -17,8 +15,9 @@ export function acceptMatch(
   const value = text.slice(start, end);
   startsWord.lastIndex = start;
   const isBehindOption = from > match.index && / -\w$/.test(text.slice(start - 3, start)); // "mysql -pSECRET"
-  if (behind && !behind.test(text.slice(Math.max(0, start - lookBack), start))) return;
-  return (isBehindOption || startsWord.test(text)) && (!check || check(value))
+  if (!isBehindOption && !startsWord.test(text)) return;
+  if (behind) behind.lastIndex = start;
+  return (!behind || behind.test(text)) && (!check || check(value))
     ? { start, end, text: value, label, confidence }
     : undefined;
 }
