@@ -19,6 +19,8 @@ const nodeBundle = {
   bundle: true,
   platform: 'node',
   target: 'node20',
+  // Every Node that runs this knows them. Else each use of such a pattern would build it anew.
+  supported: { 'regexp-unicode-property-escapes': true },
   format: 'esm',
   packages: 'external',
   splitting: true,

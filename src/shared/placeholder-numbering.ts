@@ -48,18 +48,14 @@ export function identityOf(label: PiiLabel, text: string): string {
  * inflected form found by echo shares that of the name it stands for.
  */
 export function assignPlaceholders(spans: readonly Unnumbered[]): DetectedSpan[] {
-  const sources = new Set(
-    spans
-      .filter(({ propagatedFrom, mergeTail }) => propagatedFrom === undefined && !mergeTail)
-      .map(({ label, text }) => identityOf(label, text)),
-  );
+  const identities = spans.map(({ label, text }) => identityOf(label, text));
+  const sources = new Set(identities.filter((_, i) => spans[i]!.propagatedFrom === undefined && !spans[i]!.mergeTail));
   const counts = new Map<PiiLabel, number>();
   const placeholders = new Map<string, string>();
 
-  return spans.map((span) => {
+  return spans.map((span, i) => {
     const source = span.propagatedFrom === undefined ? '' : identityOf(span.label, span.propagatedFrom);
-    const own = () => identityOf(span.label, span.text);
-    const key = span.mergeTail ? '' : source && sources.has(source) ? source : own();
+    const key = span.mergeTail ? '' : source && sources.has(source) ? source : identities[i]!;
     let placeholder = placeholders.get(key);
     if (!placeholder) {
       const number = (counts.get(span.label) ?? 0) + 1;

@@ -22,7 +22,8 @@ const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
 
 function* findEverywhere(text: string, applies: (rule: CompiledRule) => boolean): Generator<EngineSpan> {
   for (const rule of rules.filter((rule) => applies(rule) && !rule.unless?.test(text))) {
-    for (const match of text.matchAll(rule.value)) {
+    // `matchAll` would copy the pattern, and the engine makes its fast code anew for a copy.
+    for (let match = rule.value.exec(text); match; match = rule.value.exec(text)) {
       const span = acceptMatch(text, match, rule);
       if (span) yield span;
     }

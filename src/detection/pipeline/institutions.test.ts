@@ -38,9 +38,9 @@ it('takes a public body out and keeps the name inside it that an engine labelled
   };
   const court = span(text, 'private_org', 0.9);
   const hits = [
-    { ...court, engineId: 'zef' },
-    { ...span('Gdyni', 'private_person', 0.4), engineId: 'zef' },
-    { ...span('w Gdyni', 'private_address', 0.3), engineId: 'opf' },
+    { span: court, engineId: 'zef' },
+    { span: span('Gdyni', 'private_person', 0.4), engineId: 'zef' },
+    { span: span('w Gdyni', 'private_address', 0.3), engineId: 'opf' },
   ];
   const other = { ...span('Jan', 'private_org', 1), start: 50, end: 53, detectedBy: ['opf'] };
   expect(fixInstitutionOrgs([{ ...court, detectedBy: ['zef'] }, other], hits)).toEqual([

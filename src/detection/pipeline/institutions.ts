@@ -2,11 +2,7 @@ import { companyLegalFormPattern, cyrillicCompanyPattern } from '../engines/comp
 import type { EngineSpan } from '../engines/pii-engine';
 import { firstIndex, type Range } from '../ranges';
 import { type InstitutionData, institutionData, placeNameStarters } from '../vocabulary/words/institutions';
-import type { MergedSpan } from './merge-spans';
-
-export interface FlatHit extends EngineSpan {
-  readonly engineId: string;
-}
+import type { MergedSpan, SpanHit } from './merge-spans';
 
 /** The form in which names of public bodies are compared: small letters without marks. */
 const foldRoleText = (text: string): string =>
@@ -93,7 +89,7 @@ function placeTailAllowed(
  */
 export function fixInstitutionOrgs(
   spans: readonly MergedSpan[],
-  hits: readonly FlatHit[],
+  hits: readonly SpanHit[],
   onDrop?: (span: MergedSpan) => void,
 ): MergedSpan[] {
   const isInstitution = ({ label, text }: Pick<EngineSpan, 'label' | 'text'>) =>
@@ -101,13 +97,13 @@ export function fixInstitutionOrgs(
   const institutions = spans.filter(isInstitution);
   if (institutions.length === 0) return [...spans];
 
-  const inside = new Map(institutions.map((span) => [span, [] as FlatHit[]]));
+  const inside = new Map(institutions.map((span) => [span, [] as SpanHit[]]));
   for (const hit of hits) {
     const overlapped = institutions.slice(
-      firstIndex(institutions, ({ end }) => end > hit.start),
-      firstIndex(institutions, ({ start }) => start >= hit.end),
+      firstIndex(institutions, ({ end }) => end > hit.span.start),
+      firstIndex(institutions, ({ start }) => start >= hit.span.end),
     );
-    if (overlapped.length > 0 && !isInstitution(hit)) for (const span of overlapped) inside.get(span)!.push(hit);
+    if (overlapped.length > 0 && !isInstitution(hit.span)) for (const span of overlapped) inside.get(span)!.push(hit);
   }
 
   const kept = spans.filter((span) => !inside.has(span));
@@ -115,9 +111,10 @@ export function fixInstitutionOrgs(
     onDrop?.(span);
     const { propagatedFrom: _, mergeTail: __, ...rest } = span;
     const taken: Range[] = [];
-    const byRank = (a: FlatHit, b: FlatHit) =>
+    const byRank = ({ span: a }: SpanHit, { span: b }: SpanHit) =>
       b.end - b.start - (a.end - a.start) || b.confidence - a.confidence || a.start - b.start;
-    for (const { label, confidence, engineId, ...hit } of candidates.sort(byRank)) {
+    for (const { span: hit, engineId } of candidates.sort(byRank)) {
+      const { label, confidence } = hit;
       const pieces = subtractIntervals(Math.max(hit.start, span.start), Math.min(hit.end, span.end), taken);
       taken.push(...pieces);
       for (const { start, end } of pieces) {

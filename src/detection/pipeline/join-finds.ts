@@ -42,8 +42,7 @@ export function joinFinds(
     separate(hit.span).map((span) => ({ ...hit, span: withBrokenWord(span, text) })),
   );
   const all = [...separated, ...texts.flatMap((nameText) => findAgain(nameText, separated))];
-  const flatHits = all.map(({ span, engineId }) => ({ ...span, engineId }));
-  const trimmed = trimDetectedSpans(mergeSpanHits(all).flatMap(separate), language, mode, undefined, flatHits);
+  const trimmed = trimDetectedSpans(mergeSpanHits(all).flatMap(separate), language, mode, undefined, all);
   const united = uniteCompanies(unitePersons(trimmed, texts[0]!));
   const { echoStats, titleStats } = derived[0]!;
   return { spans: united.sort((a, b) => a.start - b.start), echoStats, titleStats };

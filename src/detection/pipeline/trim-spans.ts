@@ -4,8 +4,8 @@ import { foldEchoText } from '../profiles/fold-echo-text';
 import { getEchoStrategy } from '../profiles/registry';
 import { addressLeadWords, leadingRoleWords, streetPrefixPatterns } from '../vocabulary/words/lead-words';
 import { roleWordsFor } from '../vocabulary/words/role-words';
-import { type FlatHit, fixInstitutionOrgs } from './institutions';
-import type { MergedSpan } from './merge-spans';
+import { fixInstitutionOrgs } from './institutions';
+import type { MergedSpan, SpanHit } from './merge-spans';
 
 /** Why nothing is left of a span. */
 type DropReason = 'public-body' | 'no-letter-or-digit' | 'blank-after-trim' | 'only-role-words' | 'fragment';
@@ -46,7 +46,7 @@ export function trimDetectedSpans(
   language: string,
   mode: RedactionMode | undefined,
   onDrop: ((span: MergedSpan, reason: DropReason) => void) | undefined,
-  hits: readonly FlatHit[],
+  hits: readonly SpanHit[],
 ): MergedSpan[] {
   const found = fixInstitutionOrgs(spans, hits, (span) => onDrop?.(span, 'public-body'));
   const strategy = strategyFor(language);

@@ -58,7 +58,7 @@ export class RelatedForms<Item> {
 function addTo<Item>(items: Map<string, Item[]>, stem: string, item: Item): void {
   const known = items.get(stem);
   if (!known) items.set(stem, [item]);
-  else if (!known.includes(item)) known.push(item);
+  else if (known.at(-1) !== item) known.push(item); // Two words of one name may share a stem.
 }
 
 /** What is left of a word when one of the language's endings is taken off. */

@@ -114,15 +114,14 @@ export function* findSmallNames(words: TextWords, strategy: EchoStrategy): Gener
   tests.set(language, isFirstName);
   const families = new Set(Array.from(surnamesIn(language), (name) => name.toLowerCase()));
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
+  const isBehindTitle = (at: number) => careless.titles.has(words.tokens[at - 1]?.word.text ?? '');
   let next = 0;
-  let isBehindTitle = false;
-  for (const token of words.tokens) {
-    const { text } = token.word;
-    const isName =
-      (token.word.startsSmall && isFirstName(text)) || (isBehindTitle && text.length > 3 && isFamily(text));
-    isBehindTitle = careless.titles.has(text);
-    if (!isName || !words.isProse(token)) continue;
+  for (const [at, token] of words.tokens.entries()) {
     while (places[next]! < token.start - neighbourhood) next++;
-    if (places[next]! < token.start + neighbourhood) yield token;
+    if (next === places.length) return;
+    if (places[next]! >= token.start + neighbourhood) continue;
+    const { text, startsSmall } = token.word;
+    const isName = (startsSmall && isFirstName(text)) || (text.length > 3 && isBehindTitle(at) && isFamily(text));
+    if (isName && words.isProse(token)) yield token;
   }
 }
