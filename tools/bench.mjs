@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { build } from 'esbuild';
+import { buildLists } from './build-lists.mjs';
 
 /* Runs the benchmarks of bench/, or one of them with what it is given: npm run bench words FOLDER */
 
@@ -23,6 +24,7 @@ await build({
   supported: { 'regexp-unicode-property-escapes': true },
   format: 'esm',
   packages: 'external',
+  plugins: [buildLists],
   logLevel: 'warning',
 });
 for (const file of files) {

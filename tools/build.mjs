@@ -1,5 +1,6 @@
 import { build } from 'esbuild';
 import { build as buildWindow } from 'vite';
+import { buildLists } from './build-lists.mjs';
 
 /** The addresses that a build may name. The window's half of the build reads them in the same way. */
 const addresses = ['VITE_CRASH_ENDPOINT', 'VITE_ANALYTICS_KEY', 'VITE_ANALYTICS_HOST'].map((name) => [
@@ -25,6 +26,7 @@ const nodeBundle = {
   packages: 'external',
   splitting: true,
   define: Object.fromEntries(addresses),
+  plugins: [buildLists],
   sourcemap: 'linked',
   logLevel: 'warning',
 };
