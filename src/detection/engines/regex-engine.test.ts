@@ -364,6 +364,12 @@ it.each([
     'es',
     ['Miguel\n       Angel  Sepulveda', 'a@example.es'],
   ],
+  [
+    'who is thanked in a list of changes',
+    '* Fixed ls(1) and /bin/cp as Anna Reed said (thank you, Teika Kazura)',
+    'en',
+    ['Anna Reed', 'Teika Kazura'],
+  ],
   ['whose mail address is written out', 'initiated by Osamu Aoki <osamu at example dot org>', 'en', ['Osamu Aoki']],
   [
     'whom a bank statement names in capitals, but no shops',
@@ -557,6 +563,12 @@ it.each([
     'programs, states, commands and ranks in a manual',
     'GNU/Linux: upgrade from Debian Edu Bullseye. Is Gerber running? A Gerber viewer is.\n' +
       '* Portuguese (Portugal)\n* WILL ECHO\n* the last major Berkeley release',
+    'en',
+  ],
+  [
+    'headings, commands and windows in a manual',
+    'Linux: 2.3.1 Mandrake rules. Load Gerber files with the File Manager Overlay Icons. CAUTION: When Pageant asks, type `y`.\n' +
+      'Columns user_id and firstname:\nCREATE PUBLICATION names. To create a publication, see psql(1).',
     'en',
   ],
   ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],

@@ -82,7 +82,7 @@ export class RegexEngine implements PiiEngine {
     const all = languages.reduce((known, code) => {
       const describe = wordDescriber(code, mode);
       const trimmed = known.flatMap((span) => withoutRoles(span, code, describe));
-      return [...trimmed, ...findNames(plainIn(code), trimmed, code, describe, inManual)];
+      return [...findNames(plainIn(code), trimmed, code, describe, inManual)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     return outermost(withDates).map((span) => ({

@@ -61,7 +61,7 @@ const vocabularies: Readonly<Record<string, Vocabulary>> = {
 /** Found in texts of every language. */
 const common = wordSet(`
   dla przy nad pod of for the and in on at by from to with january february march april june july august september october
-  november december sp zoo llc llp ltd inc plc gmbh bv nv ag kg sa srl sarl vat nip regon krs iban bic swift pdf http https
+  november december sp zoo llc llp ltd inc plc gmbh bv nv ag kg sa srl sarl vat nip regon krs iban bic swift pdf http https url urls
   www tel fax email gsm id no nr pesel dni nif nie cif siret siren isbn usb info error warn debug
   free general public license version manual file formats commands faq howto there please hello gnu gui gid uid linux debian number numbers
 `);

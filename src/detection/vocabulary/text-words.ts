@@ -72,6 +72,11 @@ export class TextWords {
     );
   }
 
+  /** Whether a folded word stands somewhere in small letters, and so is an ordinary one. */
+  standsSmall(norm: string): boolean {
+    return this.#ordinary.has(norm);
+  }
+
   isFree({ start, end }: WordToken): boolean {
     return !this.#coverage.covered(start, end);
   }

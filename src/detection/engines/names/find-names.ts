@@ -1,7 +1,7 @@
 import { getEchoStrategy } from '../../profiles/registry';
 import type { Range } from '../../ranges';
 import { CoverageMap } from '../../vocabulary/coverage-map';
-import type { DescribeWord } from '../../vocabulary/describe-word';
+import type { DescribedWord, DescribeWord } from '../../vocabulary/describe-word';
 import { withoutCapitals } from '../../vocabulary/lexicon';
 import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
@@ -19,9 +19,16 @@ const isAuthor = (text: string, { start, end }: Range): boolean =>
   /^ [<⟨](?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
   /\p{Ll} \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(text.slice(end - 3, end + 4)) ||
   (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
-    /(?<!\p{L})(?:by|par|por|da|przez|od)\s{1,20}$/u.test(text.slice(Math.max(0, start - 27), start)));
+    /(?<!\p{L})(?:by|par|por|da|przez|od|[Tt]hank(?:s| you),?)\s{1,20}$/u.test(
+      text.slice(Math.max(0, start - 31), start),
+    ));
 
-/** Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". */
+const wordsIn = (text: string) => text.match(/[\p{L}\p{M}-]+/gu) ?? [];
+
+/**
+ * Finds people by their first names and by who they are said to be: "Olaf Brandt", "our driver Brandt". Yields what was
+ * found before as well, but for what is no name in a manual.
+ */
 export function* findNames(
   text: string,
   found: readonly EngineSpan[],
@@ -29,11 +36,17 @@ export function* findNames(
   describe: DescribeWord,
   inManual: boolean,
 ): Generator<EngineSpan> {
-  if (withoutCapitals.has(language)) return;
+  if (withoutCapitals.has(language)) return yield* found;
   const coverage = new CoverageMap(text.length);
   for (const { start, end } of found) coverage.mark(start, end);
   const strategy = getEchoStrategy(language);
   const words = new TextWords(text, describe, coverage, inManual);
+  const isOrdinary = ({ norm, isFirstName }: DescribedWord) =>
+    words.standsSmall(norm) && !isFirstName && !strategy.alsoNames.has(norm);
+  for (const span of found) {
+    const isThing = inManual && span.label === 'private_person' && wordsIn(span.text).map(describe).every(isOrdinary);
+    if (!isThing) yield span;
+  }
   const people = found.filter(({ label }) => label === 'private_person').map(({ start }) => start);
   const spanAt = ({ start, end: to }: Range): EngineSpan => {
     const end = start + withoutOrigin(text.slice(start, to)).length;

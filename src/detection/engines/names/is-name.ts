@@ -51,7 +51,7 @@ export class NameTest {
     if (row.words.length > longestName) return false;
     if (this.#things.isAbbreviation(row) || this.#things.isDisease(row)) return false;
     if (this.#words.isBeforeCompanyForm(end) || this.#words.isBehindOrgWord(row.first)) return false;
-    if (this.#things.isBehindProgram(row.first)) return false;
+    if (this.#things.isTitle(row)) return false;
     const { start } = this.#words.tokens[row.first]!;
     const before = this.#words.text.slice(Math.max(0, start - 50), start);
     if (saint.test(before) || this.#cues?.namedAfter?.test(before)) return false;
@@ -79,7 +79,9 @@ export class NameTest {
           (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
           (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
         this.#known.isKnownFirstName(this.#words.tokens[row.last])) ||
-      (others.at(-1)!.isSurname && (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
+      (others.at(-1)!.isSurname &&
+        !this.#things.isCommand(row) &&
+        (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
       (this.#known.isGerman && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
       (this.#known.isGerman && this.#known.isListItem(row.first, row.last)) ||
       (this.#known.isRomance &&

@@ -81,7 +81,7 @@ export class NameSurroundings {
     if (!role?.word.isTitle && !role?.word.isRole) return false;
     const gap = text.slice(role.end, tokens[first]!.start);
     if (words.length > 1 || hasInitial) {
-      const isClear = !this.#known.isGerman || hasInitial || words.some((word) => this.#soundsLikeName(word));
+      const isClear = !(this.#known.isGerman || this.#isManual) || hasInitial || words.some(this.#soundsLikeName); // "File Manager Overlay Icons"
       return isClear && (/^,? $/.test(gap) || (gap === '. ' && role.word.text.length < 6)); // "Insp. Anna Reed"
     }
     const [name] = words as [DescribedWord];

@@ -17,8 +17,8 @@ const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
 /** "available in Sid" */
 const inThing = /(?<!\p{L})(?:in|im|dans|nel|nella|w)\s{1,30}$/u;
 
-/** Languages of programs that people are called by, too. */
-const languages = new Set(['Ada', 'Pascal', 'Ruby']);
+/** What manuals write about, and people are called by, too. */
+const alsoThings = new Set(['Ada', 'Pascal', 'Ruby', 'Octave', 'Max', 'Manuel']);
 const behindAuthor = /(?<!\p{L})(?:by|from|to|and|von|und|par|et|por|y|da|di|e|przez|i)\s{1,30}$/u;
 
 /** "* Mark files as old", but not "* Mark fixed it" */
@@ -39,6 +39,9 @@ const diseases = wordSet(`
 
 /** "syndrome de Gougerot-Sjögren" */
 const afterDoctor = /(?<!\p{L})(?:maladie|syndrome|signe|manœuvre|thyroïdite) (?:de |d['’])$/iu;
+
+/** "2.3.1 Overview" */
+const chapterBefore = /(?<!\d)\d{1,2}\.\d{1,2}(?:\.\d{1,2})*\.? $/;
 
 /** Tells where a word that people are called by names a thing, or is a verb. */
 export class ThingTest {
@@ -66,7 +69,7 @@ export class ThingTest {
       this.#isListed(first, behind) ||
       this.isNoun(first) ||
       (!!this.#things &&
-        ((languages.has(word.text) && !behindAuthor.test(before)) ||
+        ((alsoThings.has(word.text) && !behindAuthor.test(before)) ||
           (verbs.has(word.text) && beforeObject.test(behind) && this.#words.startsSentence(first)) ||
           /^(?:[\p{L}\d]|\/\p{Lu})/u.test(behind) ||
           inThing.test(before) ||
@@ -74,11 +77,23 @@ export class ThingTest {
     );
   }
 
-  /** "Debian Edu Bullseye" */
-  isBehindProgram(index: number): boolean {
-    const { tokens } = this.#words;
-    const before = tokens[index - 1];
-    return !!this.#things && !!before && products.has(before.word.text) && this.#words.areSpaced(before, tokens[index]);
+  /** "Load Gerber files": nobody is called "Load", and no Gerber does anything here. */
+  isCommand({ words, last }: Row): boolean {
+    if (!this.#things || words.some((word) => word.isFirstName)) return false;
+    const { end } = this.#words.tokens[last]!;
+    const [, behind] = /^ (\p{Ll}+)/u.exec(this.#words.text.slice(end, end + 30)) ?? [];
+    return !!behind && !this.#known.strategy.peopleDo?.test(behind);
+  }
+
+  /** "Debian Edu Bullseye", "2.3.1 Overview" */
+  isTitle({ first, last }: Row): boolean {
+    if (!this.#things) return false;
+    const { text, tokens } = this.#words;
+    const [before, { start }] = [tokens[first - 1], tokens[first]!];
+    return (
+      (!!before && products.has(before.word.text) && this.#words.areSpaced(before, tokens[first])) ||
+      (first === last && chapterBefore.test(text.slice(Math.max(0, start - 12), start)))
+    );
   }
 
   /** "a Gerber viewer", "Debian Edu", "Portuguese (Portugal)": in a manual no names, wherever they stand. */
@@ -97,7 +112,7 @@ export class ThingTest {
   isAbbreviation({ words, last }: Row): boolean {
     const [first, ...others] = words;
     if (!this.#things) return false;
-    if (others.some((word) => word.allCaps) && !first!.allCaps) return this.#isBeforeSmall(last); // "Mark RCS files"
+    if (others.some((word) => word.allCaps) && !first!.allCaps) return !first!.isFirstName || this.#isBeforeSmall(last); // "Mark RCS files"
     return words.every((word) => word.allCaps) && !(first!.isFirstName && others.some((word) => word.isSurname));
   }
 

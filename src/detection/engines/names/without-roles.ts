@@ -29,6 +29,7 @@ export function withoutRoles(span: EngineSpan, language: string, describe: Descr
   // "Linux Kernel", but also "Ford Harrison"
   if (products.has(written[0]?.text ?? '') && !written.some((word) => word.isFirstName || word.looksLikeSurname))
     return [];
+  let isSentence = false;
   for (let lead = firstWord.exec(text); lead; lead = firstWord.exec(text)) {
     const { isTitle, isRole, cap, allCaps, mayBeName, norm } = describe(lead[1]!);
     const isOrdinary =
@@ -39,12 +40,15 @@ export function withoutRoles(span: EngineSpan, language: string, describe: Descr
       (text.includes(' ', lead[0].length) || strategy.openers?.has(norm)); // "Thanks Sean"
     if (!isTitle && !isRole && !isOrdinary) break;
     if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
+    isSentence ||= !!isOrdinary;
     start += lead[0].length;
     text = text.slice(lead[0].length);
   }
   const behindInitial = /(?<= \p{Lu}\.)\s+\p{Lu}\p{Ll}+$/u.exec(text)?.[0]; // "Monserrat V. Se"
   if (behindInitial && !describe(behindInitial.trim()).mayBeName) text = text.slice(0, -behindInitial.length);
-  const { cap, mayBeName, norm } = describe(text);
-  if (cap && !mayBeName && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
+  const { cap, mayBeName, norm, isFirstName, looksLikeSurname } = describe(text);
+  // "When Pageant": behind an ordinary word, one word alone must sound like a name.
+  const isUnlikely = isSentence && !text.includes(' ') ? !isFirstName && !looksLikeSurname : cap && !mayBeName;
+  if (isUnlikely && !strategy.alsoNames.has(norm) && span.confidence <= 0.8) return [];
   return [{ ...span, start, end: start + text.length, text }];
 }

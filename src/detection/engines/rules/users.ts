@@ -11,7 +11,7 @@ const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 
 /** What stands in the place of a user name in tickets, logs, program text and its comments. */
 const noUser =
-  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+)$/;
+  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword)$/;
 const isUser = (value: string) => value.length > 2 && isOwnAccount(value) && !noUser.test(value);
 
 /** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ..." */
@@ -33,7 +33,7 @@ export const chatUsers: readonly Rule[] = [
       `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))`,
       'u',
     ),
-    unless: /@[a-z][\w.]{1,40}[({]/, // "@index{IX}", "@cache(60)": commands
+    unless: /@[a-z][\w.]{1,40}(?:[({]|['’];)/, // "@index{IX}", "@cache(60)", "'@compass';": commands
     check: isUser,
     confidence: 0.75,
   },
