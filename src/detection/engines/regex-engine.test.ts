@@ -90,6 +90,7 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   ['a family', 'Просим семью Полуэктовых прийти', 'ru', 'Полуэктовых', 'private_person'],
+  ['a house with a Cyrillic letter', 'ул. Ленина, д. 5а, кв. 3', 'ru', 'ул. Ленина, д. 5а, кв. 3', 'private_address'],
   ['a Hebrew street', 'גר ברחוב הרצל 15', 'he', 'ברחוב הרצל 15', 'private_address'],
   [
     'an Austrian street of any kind',

@@ -1,20 +1,12 @@
-import { notAName } from '../engines/rules/streets';
+import { houseNumber, inAnyCase, kindsFr, notAName } from '../engines/rules/streets';
 import type { ResidualFind } from './residual-find';
 
-/** Words in any letter case, as a pattern source. */
-const anyCase = (words: string) =>
-  `(?:${words
-    .replaceAll('.', '\\.')
-    .replaceAll(' ', '|')
-    .replace(/\p{Ll}/gu, (letter) => `[${letter}${letter.toUpperCase()}]`)})`;
-
+const anyCase = (words: string) => `(?:${inAnyCase(words)})`;
 const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{0,30}";
 /** Up to four parts of a name: capitalised words, numbers as in "3 Maja", abbreviations as in "gen. Andersa". */
 const name = `(?:(?:${capital}|\\d{1,4}\\p{L}{0,2}|\\p{Ll}{1,4}\\.) {1,3}){1,4}?`;
 /** A name with small words in it: "de la Paix". */
 const looseName = `(?:[\\p{L}\\d][\\p{L}\\p{M}\\d.'’-]{0,30} {1,3}){0,5}?${capital}`;
-const house = '\\d{1,4}\\p{L}?(?: ?/ ?\\d{1,4}\\p{L}?)?';
-const range = '\\d{1,4}\\p{Ll}?(?: ?[-/] ?\\d{1,4})?';
 
 interface Street {
   readonly pattern: RegExp;
@@ -31,19 +23,19 @@ const kindLast = (source: string): Street => ({
 });
 
 const polish = kindFirst(
-  `${anyCase('ul. al. pl. os. aleja aleje alei ulica ulicy plac placu osiedle osiedlu')} {0,3}${name}${house}` +
+  `${anyCase('ul. al. pl. os. aleja aleje alei ulica ulicy plac placu osiedle osiedlu')} {0,3}${name}${houseNumber}` +
     `(?:,? ${anyCase('lokal lok. lok m. mieszk. mieszk apt. apt')} ?\\d{1,4}\\p{L}?)?`,
 );
-const german = kindLast(`${anyCase('straße strasse str. platz gasse ring weg allee damm ufer steig')} {1,3}${range}`);
+const german = kindLast(
+  `${anyCase('straße strasse str. platz gasse ring weg allee damm ufer steig')} {1,3}${houseNumber}`,
+);
 const french = [
-  kindFirst(
-    `\\d{1,3}(?: ?(?:bis|ter))?,? {1,3}${anyCase('rue avenue av. boulevard bd impasse allée quai chemin place route')} ${looseName}`,
-  ),
-  kindFirst(`${anyCase('rue avenue boulevard chemin impasse allée quai place route')} ${looseName},? {1,3}\\d{1,4}`),
+  kindFirst(`\\d{1,3}(?: ?(?:bis|ter))?,? {1,3}(?:${kindsFr}) ${looseName}`),
+  kindFirst(`(?:${kindsFr}) ${looseName},? {1,3}${houseNumber}`),
 ];
 const southern = kindFirst(
   `${anyCase('avenida avda. avda calle c/ paseo plaza camino via viale piazza corso vicolo rua praça travessa')} {0,3}` +
-    `${looseName},? {1,3}(?:n[.ºo°]? ?)?\\d{1,4}`,
+    `${looseName},? {1,3}(?:n[.ºo°]? ?)?${houseNumber}`,
 );
 const english = kindFirst(
   "\\d{1,5} {1,3}(?:\\p{Lu}[\\p{L}'’-]{0,30} {1,3}){1,3}(?:(?:St|Rd|Ave|Ln|Blvd)\\.?|Street|Road|Avenue|Lane|Drive|Close|Way|Court|Boulevard|Place|Terrace|Square|Crescent)",
@@ -52,10 +44,10 @@ const english = kindFirst(
 const englishSmall = kindFirst(
   '\\d{1,4}[a-z]? (?<=(?:at|to|from|in|near|outside) \\d{1,4}[a-z]? )(?:(?!(?:the|from|down|up|along|off|on|of|our|my|this|that|minutes?|miles?) )\\p{Ll}{2,20} ){1,3}(?:street|road|rd|avenue|lane|terrace|close|crescent|gardens|grove|court)',
 );
-const dutch = kindLast(`${anyCase('straat laan weg plein gracht kade singel')} {1,3}\\d{1,4}[A-Za-z]?`);
-const czech = kindFirst(`${anyCase('ul. nám. náměstí tř. tř třída námestie')} {0,3}${name}${house}`);
+const dutch = kindLast(`${anyCase('straat laan weg plein gracht kade singel')} {1,3}${houseNumber}`);
+const czech = kindFirst(`${anyCase('ul. nám. náměstí tř. tř třída námestie')} {0,3}${name}${houseNumber}`);
 const russian = kindFirst(
-  `${anyCase('ул. пр. пер. пл. вул. бул. улица проспект вулиця')} {0,3}${looseName},? {1,3}(?:${anyCase('д. дом буд.')} ?)?${house}`,
+  `${anyCase('ул. пр. пер. пл. вул. бул. улица проспект вулиця')} {0,3}${looseName},? {1,3}(?:${anyCase('д. дом буд.')} ?)?${houseNumber}`,
 );
 const turkish = kindLast('(?:Sokak|Sk\\.|Cadde|Cd\\.|Caddesi|Mahallesi) *(?:No *:? *)?\\d{1,4}');
 

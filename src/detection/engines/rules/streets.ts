@@ -3,9 +3,9 @@ import { units } from './label-words';
 import { endingIn, followedBy } from './look-back';
 import type { Rule } from './rule';
 
+const houseLetter = '[A-Za-zА-яא-ת]';
 /** A house number, perhaps with the flat: "5", "5a", "55/3", "214-III". */
-export const houseNumber =
-  '\\d{1,4}(?:[a-zA-Z]| [A-Z]| [a-h](?=[ \\t]*(?:[,;)\\n]|$| {2})))?(?:(?: ?[/-] ?\\d{1,4}[a-zA-Z]?){1,3}|/[A-Za-z]|-bis|-hs|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)(?: (?:Top|Tür|Stiege|Stg\\.|Whg\\.|WE|App\\.) ?\\d{1,4}[a-z]?)?';
+export const houseNumber = `\\d{1,4}(?:${houseLetter}| [A-Z]| [a-h](?=[ \\t]*(?:[,;)\\n]|$| {2})))?(?:(?: ?[/-] ?\\d{1,4}${houseLetter}?){1,3}|/${houseLetter}|-bis|-hs|-[IVX]{1,4})?(?![\\p{L}\\d]|[.,:]\\d)(?: (?:Top|Tür|Stiege|Stg\\.|Whg\\.|WE|App\\.) ?\\d{1,4}[a-z]?)?`;
 const gap = '(?: |(?<=\\.))';
 const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 /** Words before the kind of a street that name none: "der Weg 12". */
@@ -85,13 +85,13 @@ const withPostcode = (languages: string, postcode: string, id = `postcode-${lang
     id,
   );
 
-const inAnyCase = (kinds: string): string =>
+export const inAnyCase = (kinds: string): string =>
   kinds
     .split(' ')
     .flatMap((kind) => [kind, kind[0]!.toUpperCase() + kind.slice(1), kind.toUpperCase()])
     .map((kind) => kind.replace('.', '\\.'))
     .join('|');
-const kindsFr = inAnyCase(
+export const kindsFr = inAnyCase(
   'rue avenue av. ave boulevard boul. bd bld chemin ch. chem. impasse imp. allée allee quai place pl. route rte cours square lotissement résidence ruelle sentier passage esplanade faubourg fbg chaussée montée promenade clos cité venelle traverse sente drève rang croissant terrasse hameau',
 );
 const kindsIt = `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`;
