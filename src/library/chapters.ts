@@ -1,6 +1,7 @@
 import type { ChapterInput, ProjectChapter } from '../shared/project';
 import { countWords, estimateDuration } from '../shared/reading-time';
 import type { Database } from './database';
+import { changeReviewText } from './move-spans';
 import { namingFailure } from './naming-failure';
 import { markSpansOutdatedIfChaptersChanged } from './outdated-spans';
 
@@ -55,7 +56,7 @@ export function chapterOperations(db: Database) {
          VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       );
       namingFailure('saveChapters', projectId, `Failed to save ${chapters.length} chapters`, () =>
-        db.transaction(() => {
+        changeReviewText(db, projectId, () => {
           const inOrder = [...chapters].sort((a, b) => a.chapterIndex - b.chapterIndex);
           markSpansOutdatedIfChaptersChanged(
             db,
@@ -85,7 +86,7 @@ export function chapterOperations(db: Database) {
     updateChapterText(projectId: string, chapterIndex: number, text: string): void {
       const words = countWords(text);
       namingFailure('updateChapterText', projectId, `Failed to update chapter ${chapterIndex}`, () =>
-        db.transaction(() => {
+        changeReviewText(db, projectId, () => {
           const texts = getChapters(projectId).map((chapter) =>
             chapter.chapterIndex === chapterIndex ? text : chapter.text,
           );

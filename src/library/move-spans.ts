@@ -1,28 +1,60 @@
+import type { TextRange } from '../shared/page-quality';
 import type { Database } from './database';
 import { bumpReviewRevision, isReviewed } from './outdated-spans';
-import { joinTexts, readPages, sectionBreak } from './review-text';
+import { joinTexts, loadReviewText } from './review-text';
+
+/** What happened to the review text: all that stood at `end` or behind it has moved. */
+interface TextMove {
+  readonly start: number;
+  readonly end: number;
+  readonly shift: number;
+  /** The revision that it made. */
+  readonly revision: number;
+}
+
+/** For each project, how its text has moved since the library was opened. */
+const movesIn = new WeakMap<Database, Map<string, readonly TextMove[]>>();
 
 /**
- * Runs a change of a page's text and keeps the project's review spans on their words: those behind the change move
- * with them. The new revision tells an open page that the places it knows are no longer right. Call it in a
- * transaction.
+ * Runs a change of a project's text and keeps its review spans on their words: those behind the change move with them.
+ * The new revision tells an open page that the places it knows are no longer right. Never call it in a transaction.
  */
-export function moveSpansWithText(db: Database, projectId: string, pageNumber: number, change: () => unknown): void {
-  if (!isReviewed(db, projectId)) return void change();
-  const pages = readPages(db, projectId);
-  const before = joinTexts([pages.find((page) => page.pageNumber === pageNumber)?.text ?? '']);
-  change();
-  const after = joinTexts([readPages(db, projectId, pageNumber)[0]?.text ?? '']);
-  if (before === after) return;
-  bumpReviewRevision(db, projectId);
+export function changeReviewText(db: Database, projectId: string, change: () => unknown): void {
+  const move = db.transaction(() => moveSpansWithText(db, projectId, change));
+  if (move) noteTextMove(db, projectId, move);
+}
 
-  const lead = joinTexts(pages.flatMap((page) => (page.pageNumber < pageNumber ? page.text : []))).length;
-  const pageStart = lead && lead + sectionBreak.length;
-  const changed = findChange(before, after);
-  const [start, end] = [pageStart + changed.start, pageStart + changed.end];
-  // A page without text has no line between itself and the next.
-  const lines = (Number(after !== '') - Number(before !== '')) * sectionBreak.length;
-  const shift = after.length - before.length + lines;
+/** Call it when the change is stored for good. */
+export function noteTextMove(db: Database, projectId: string, move: TextMove): void {
+  const moves = movesIn.get(db) ?? new Map();
+  movesIn.set(db, moves.set(projectId, [...(moves.get(projectId) ?? []), move]));
+}
+
+/** The moves that lead from one revision to another; null when since then more than the text has changed. */
+export function findTextMoves(db: Database, projectId: string, from: number, to: number): readonly TextMove[] | null {
+  const moves = movesIn.get(db)?.get(projectId) ?? [];
+  const since = moves.filter(({ revision }) => revision > from && revision <= to);
+  return from <= to && since.length === to - from ? since : null;
+}
+
+/** Puts spans where their words stand after a move. Those whose words have changed are left out. */
+export const followText = <Span extends TextRange>(spans: readonly Span[], { start, end, shift }: TextMove): Span[] =>
+  spans.flatMap((span) => {
+    if (span.end <= start) return span;
+    return span.start >= end ? { ...span, start: span.start + shift, end: span.end + shift } : [];
+  });
+
+function moveSpansWithText(db: Database, projectId: string, change: () => unknown): TextMove | null {
+  if (!isReviewed(db, projectId)) {
+    change();
+    return null;
+  }
+  const before = loadReviewText(db, projectId);
+  change();
+  const after = loadReviewText(db, projectId);
+  if (before.text === after.text) return null;
+  const { start, end } = findChange(before, after);
+  const shift = after.text.length - before.text.length;
 
   const lost = db
     .prepare<{ id: number }>('SELECT id FROM review_spans WHERE project_id = ? AND end_offset > ? AND start_offset < ?')
@@ -38,17 +70,38 @@ export function moveSpansWithText(db: Database, projectId: string, pageNumber: n
          AND other.end_offset = lost.end_offset AND other.id != lost.id)`,
   );
   for (const { id } of lost) remove.run(id);
+  return { start, end, shift, revision: bumpReviewRevision(db, projectId) };
 }
 
 const isInWord = (text: string, at: number) => /[\p{L}\p{N}]/u.test(text.charAt(at));
 
-/** Where the first text differs from the second. A change begins with a whole word. */
-function findChange(before: string, after: string): { readonly start: number; readonly end: number } {
-  const shorter = Math.min(before.length, after.length);
+type ReviewText = ReturnType<typeof loadReviewText>;
+
+/**
+ * Where the first text differs from the second. A change begins with a whole word. It is looked for in the sections that
+ * have changed: the next one may begin with the very words that have gone.
+ */
+function findChange(before: ReviewText, after: ReviewText): { readonly start: number; readonly end: number } {
+  const [old, now] = [before.sections, after.sections];
+  const sections = Math.min(old.length, now.length);
+  let lead = 0;
+  while (lead < sections && old[lead] === now[lead]) lead++;
+  let rest = 0;
+  while (rest < sections - lead && old.at(-1 - rest) === now.at(-1 - rest)) rest++;
+
+  const shorter = Math.min(before.text.length, after.text.length);
   let start = 0;
-  while (start < shorter && before[start] === after[start]) start++;
-  while (isInWord(before, start - 1) && (isInWord(before, start) || isInWord(after, start))) start--;
   let same = 0;
-  while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;
-  return { start, end: before.length - same };
+  const passStart = (limit: number) => {
+    while (start < Math.min(limit, shorter - same) && before.text[start] === after.text[start]) start++;
+  };
+  const passEnd = (limit: number) => {
+    while (same < Math.min(limit, shorter - start) && before.text.at(-1 - same) === after.text.at(-1 - same)) same++;
+  };
+  passStart(joinTexts(old.slice(0, lead)).length);
+  passEnd(joinTexts(old.slice(old.length - rest)).length);
+  passStart(shorter);
+  passEnd(shorter);
+  while (isInWord(before.text, start - 1) && (isInWord(before.text, start) || isInWord(after.text, start))) start--;
+  return { start, end: before.text.length - same };
 }

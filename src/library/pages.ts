@@ -3,7 +3,7 @@ import { guardOwnBrackets } from '../shared/narration-tags';
 import { type PageQuality, parseStoredPageQuality, unreadablePage } from '../shared/page-quality';
 import type { PageFlag, PageRecord, PageStatus } from '../shared/project';
 import type { Database } from './database';
-import { moveSpansWithText } from './move-spans';
+import { changeReviewText } from './move-spans';
 import { namingFailure } from './naming-failure';
 import { hasReviewPage, markSpansOutdatedIfTextChanged } from './outdated-spans';
 
@@ -150,21 +150,19 @@ export function pageOperations(db: Database) {
     savePageOCRResult(projectId: string, pageNumber: number, reading: PageReading): void {
       const text = guardOwnBrackets(reading.text);
       namingFailure('savePageOCRResult', projectId, `Failed to save the text of page ${pageNumber}`, () =>
-        db.transaction(() => {
+        changeReviewText(db, projectId, () => {
           markSpansOutdatedIfTextChanged(db, projectId, pageNumber, text);
-          moveSpansWithText(db, projectId, pageNumber, () =>
-            update(
-              `ocr_text = ?, detected_lang = ?, ocr_provider = ?, ocr_model = ?, ocr_flags = ?, ocr_quality = ?,
-               ocr_status = 'complete', ocr_error = NULL, quality_confirmed_at = NULL`,
-              projectId,
-              pageNumber,
-              text,
-              reading.detectedLanguage ?? null,
-              reading.provider,
-              reading.model,
-              reading.flags?.length ? JSON.stringify(reading.flags) : null,
-              reading.quality && JSON.stringify(reading.quality),
-            ),
+          update(
+            `ocr_text = ?, detected_lang = ?, ocr_provider = ?, ocr_model = ?, ocr_flags = ?, ocr_quality = ?,
+             ocr_status = 'complete', ocr_error = NULL, quality_confirmed_at = NULL`,
+            projectId,
+            pageNumber,
+            text,
+            reading.detectedLanguage ?? null,
+            reading.provider,
+            reading.model,
+            reading.flags?.length ? JSON.stringify(reading.flags) : null,
+            reading.quality && JSON.stringify(reading.quality),
           );
         }),
       );

@@ -23,22 +23,40 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
   const readPage = (i: number, text: string) =>
     review.readPage(projectId, i + 1, text, { ...goodQuality, wordCount: 5 });
   for (const [i, page] of pages.entries()) readPage(i, page);
-  const text = () =>
-    pages
+  const text = (of = pages) =>
+    of
       .join('\n\n')
       .replace(/\n{3,}/g, '\n\n')
       .trim();
   /** Where a page that holds something begins. */
-  const startOf = (page: number) => pages.slice(0, page).reduce((sum, own) => sum + (own ? own.length + 2 : 0), 0);
-  const pageOf = ({ start }: { start: number }) => pages.findLastIndex((own, i) => own && startOf(i) <= start);
-  const fits = ({ start, end, text: own }: ReviewSpan) => text().slice(start, end) === own;
+  const startOf = (page: number, of = pages) =>
+    of.slice(0, page).reduce((sum, own) => sum + (own ? own.length + 2 : 0), 0);
+  const fitsIn = (of: string[], { start, end, text: own }: ReviewSpan) => text(of).slice(start, end) === own;
+  const fits = (span: ReviewSpan) => fitsIn(pages, span);
 
   // What the review must hold
-  let state = { revision: 0, spans: [] as readonly ReviewSpan[], outdated: false };
+  let state = { revision: 0, spans: [] as readonly ReviewSpan[], outdated: false, pages: [...pages] };
   const earlier = [state];
   const change = (next: Partial<typeof state>) => {
     earlier.push(state);
-    state = { ...state, ...next };
+    state = { ...state, ...next, pages: [...pages] };
+  };
+  /** The revisions that came about when only the text had changed. */
+  const textRevisions = new Set<number>();
+  const lastEdits = [0, 0, 0];
+  /** Spans on pages that are as they were stay on their words. Of others it is only known that none is in the way. */
+  const followText = ({ spans, pages: before, revision }: typeof state) => {
+    const stored = readReviewSpans(db, projectId);
+    const known = stored.map(({ start, text: own, decision }) => ({ start, own, decision }));
+    for (const span of spans.filter((each) => fitsIn(before, each))) {
+      const page = before.findLastIndex((own, i) => own && startOf(i, before) <= span.start);
+      const start = span.start - startOf(page, before) + startOf(page);
+      if (lastEdits[page]! <= revision)
+        expect(known).toContainEqual({ start, own: span.text, decision: span.decision });
+    }
+    expect(new Set(stored.map(({ start, end }) => `${start}:${end}`)).size).toBe(stored.length);
+    change({ revision: state.revision + 1, spans: stored, outdated: true });
+    textRevisions.add(state.revision);
   };
   const steps: string[] = [];
   const exported: { source: string; output: string }[] = [];
@@ -59,20 +77,12 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
     edit: () => {
       const i = below(3);
       const next = pick([pages[i]!, `${pick(names)} wrote to ${pick(names)}.`, '']);
-      const elsewhere = state.spans
-        .filter((span) => fits(span) && pageOf(span) !== i)
-        .map((span) => ({ span, page: pageOf(span), offset: span.start - startOf(pageOf(span)) }));
       const isOther = next !== pages[i] && state.revision > 0;
       pages[i] = next;
       readPage(i, next);
       if (!isOther) return;
-      // Spans on other pages move along. Of those on this page it is only known that none is in the way.
-      const stored = readReviewSpans(db, projectId);
-      const known = stored.map(({ start, text: own, decision }) => ({ start, own, decision }));
-      for (const { span, page, offset } of elsewhere)
-        expect(known).toContainEqual({ start: startOf(page) + offset, own: span.text, decision: span.decision });
-      expect(new Set(stored.map(({ start, end }) => `${start}:${end}`)).size).toBe(stored.length);
-      change({ outdated: true, revision: state.revision + 1, spans: stored });
+      lastEdits[i] = state.revision + 1;
+      followText(state);
     },
     readAgain: () => repository.updatePageOCRStatus(projectId, 1 + below(3), pick(['processing', 'pending', 'error'])),
     load: async () => {
@@ -83,10 +93,16 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
     },
     save: async () => {
       const list = propose();
-      const isGood = list.revision === state.revision && list.spans.every(({ end }) => end <= text().length);
+      const isCurrent = list.revision === state.revision;
+      const isValid = list.spans.every(({ end }) => end <= text(isCurrent ? pages : list.pages).length);
       const saved = call('review:save', { ...request(list), redactedText: '' });
-      expect(await saved.catch(() => null)).toEqual(isGood ? { ok: true, revision: state.revision + 1 } : null);
-      if (isGood) change({ revision: state.revision + 1, spans: list.spans });
+      expect(await saved.catch(() => null)).toEqual(
+        isCurrent && isValid ? { ok: true, revision: state.revision + 1 } : null,
+      );
+      let since = list.revision;
+      while (textRevisions.has(since + 1)) since++;
+      if (isValid && isCurrent) change({ revision: state.revision + 1, spans: list.spans });
+      else if (isValid && since === state.revision) followText(list);
     },
     detect: async () => {
       if (!text()) return;
@@ -146,7 +162,8 @@ it.each(seeds)('loses no decision and lets nothing out that it must not (%i)', a
       .prepare('SELECT start_offset AS start, original_text AS text, decision FROM review_spans ORDER BY id')
       .all();
     expect({ revision, spans, outdated: getSpansOutdated(db, projectId) !== null }, steps.join(' ')).toEqual({
-      ...state,
+      revision: state.revision,
+      outdated: state.outdated,
       spans: state.spans.map(({ start, text: own, decision }) => ({ start, text: own, decision })),
     });
   }

@@ -85,6 +85,30 @@ it.each(['processing', 'pending', 'error'] as const)(
   },
 );
 
+it('keeps each decision on its own words when a chapter is edited', async () => {
+  const { call, repository, detect } = await openTestReview();
+  const projectId = repository.createProject('Letters', undefined, '/letters.txt').id;
+  const chapter = { title: '', wordCount: 4 };
+  repository.saveChapters(projectId, [
+    { ...chapter, chapterIndex: 0, text: 'Jan and Ann' },
+    { ...chapter, chapterIndex: 1, text: 'Jan and Bob' },
+  ]);
+  const whole = 'Jan and Ann\n\nJan and Bob';
+  const [first, second] = [findIn(whole, 'Jan'), { ...findIn(whole, 'Jan'), start: 13, end: 16 }];
+  const expectedRevision = await detect(projectId, [first, second, findIn(whole, 'Bob')]);
+  const decisions = ['rejected', 'accepted', 'accepted'] as const;
+  const spans = (await call('review:load', { projectId })).spans.map((span, i) => ({
+    ...span,
+    decision: decisions[i]!,
+  }));
+  await call('review:save', { projectId, spans, redactedText: '', expectedRevision });
+  repository.updateChapterText(projectId, 0, '');
+  expect((await call('review:load', { projectId })).spans).toMatchObject([
+    { text: 'Jan', start: 0, decision: 'accepted' },
+    { text: 'Bob', start: 8, decision: 'accepted' },
+  ]);
+});
+
 it('keeps the decisions on all other words when a page is read again, and the detection due then does too', async () => {
   const { call, createProject, readPage, detect, startDetection } = await openTestReview();
   const old = `Dear Ann Lee, call Bob.\n\n${text}`;
