@@ -101,21 +101,27 @@ export class ReviewAutosave extends Model<SaveStatus> {
     await this.#queue;
     if (!this.#canSave)
       throw new Error('Review changes cannot be saved right now (project loading or detection running)');
-    await this.inTurn(this.#save).catch((error) => {
-      this.#isFailing = true; // whoever called says so
-      throw error;
-    });
+    do {
+      await this.inTurn(this.#save).catch((error) => {
+        this.#isFailing = true; // whoever called says so
+        throw error;
+      });
+    } while (this.isUnsaved); // decided while the save was under way
   };
+
+  /** True when the library lacks decisions that it may be given. */
+  get isUnsaved(): boolean {
+    return this.#canSave && decisionFingerprint(this.#saving.spans()) !== this.#saved;
+  }
 
   get #canSave(): boolean {
     return this.#saved !== null && this.#saving.enabled();
   }
 
   readonly #save = async (): Promise<void> => {
-    if (!this.#canSave) return;
+    if (!this.isUnsaved) return;
     const spans = this.#saving.spans();
     const fingerprint = decisionFingerprint(spans);
-    if (fingerprint === this.#saved) return;
     const generation = this.#generation;
     this.update({ saveState: 'saving' });
     try {
@@ -123,7 +129,7 @@ export class ReviewAutosave extends Model<SaveStatus> {
     } catch (error) {
       this.update({ saveState: 'error' });
       clearTimeout(this.#timer);
-      if (this.#isOpen) this.#timer = setTimeout(this.saveNow, retryMs);
+      this.#timer = setTimeout(this.saveNow, retryMs); // also when the page has gone
       throw error;
     }
     if (generation === this.#generation) this.#saved = fingerprint;

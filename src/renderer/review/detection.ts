@@ -66,9 +66,11 @@ export class Detection {
     if (isDetecting || !(run.mode || run.engines?.length)) return;
     const keepDecisions = due !== null && !loadError && run.mode === review.feedbackContext.mode;
     if (!keepDecisions && !(await this.#mayDiscard())) return;
+    const { spans: agreed } = review.state;
     const startable = await this.#models.ensureModels(run);
     if (!startable) return false;
     if (keepDecisions && !(await saveBefore(review, 'review.textChangedSaveFailed'))) return;
+    if (!keepDecisions && review.state.spans !== agreed && !(await this.#mayDiscard())) return;
     if (!review.mounted || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { ReviewPageQuality, ReviewQualityStatus, ReviewSource } from '../../shared/review';
 import { openFakeReview } from '../testing/open-fake-review';
 import { exportReviewedText, freeze } from './hand-over';
+import { saveBeforeUnload } from './open-review';
 import { passQualityGate } from './quality-gate';
 
 afterEach(() => {
@@ -101,10 +102,11 @@ describe('an export', () => {
     expect(questions).toHaveLength(1);
   });
 
-  it('keeps them also when the window closes before a file is picked', async () => {
-    const { review, decide, wait, stored } = await openPicker();
+  it('keeps them also when the page is left, and the window closes before a file is picked', async () => {
+    const { decide, wait, close, stored } = await openPicker();
     decide('Ewa', 'rejected');
-    review.autosave.saveBeforeUnload();
+    close();
+    saveBeforeUnload();
     await wait();
     expect(stored()).toBe('Jan pending, Ewa rejected, Zorza pending');
   });

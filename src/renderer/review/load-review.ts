@@ -63,10 +63,16 @@ export async function loadReview(review: Review): Promise<void> {
   });
 }
 
-/** Tells that another save or detection came first, and takes what the library holds. */
+/**
+ * Tells that another save or detection came first, and takes what the library holds. Decisions that are not saved yet are
+ * offered once more: they hold when only the text has changed.
+ */
 export async function reactToStaleRevision(review: Review): Promise<void> {
-  if (!review.mounted) return;
+  const { projectId, bridge, expectedRevision, state } = review;
   review.expectedRevision = undefined; // until the load has succeeded
   review.tell('warning', i18n.t('review.staleRevision'));
-  await loadReview(review);
+  if (review.mounted) review.set({ loading: true });
+  if (expectedRevision !== undefined)
+    await bridge.review.save(projectId, state.spans, '', expectedRevision, true).catch(() => {});
+  if (review.mounted) await loadReview(review);
 }

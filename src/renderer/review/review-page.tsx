@@ -12,7 +12,7 @@ import { ModelReadiness } from './detect/model-readiness';
 import { Detection } from './detection';
 import { refreshSnapshots } from './hand-over';
 import { loadReview } from './load-review';
-import { openReview } from './open-review';
+import { openReview, reviewOf, saveBeforeUnload } from './open-review';
 import { ContentPane } from './page/content-pane';
 import { ReviewBanners } from './page/review-banners';
 import { ReviewHeader } from './page/review-header';
@@ -23,7 +23,6 @@ import { useReviewView } from './page/use-review-view';
 import { standAlike, useSpanList } from './page/use-span-list';
 import { ResidualPanel } from './residual/residual-panel';
 import { RestoreAnswerDialog } from './restore/restore-answer-dialog';
-import { Review } from './review';
 import { countPendingBySource } from './spans/review-sources';
 import './review.css';
 
@@ -38,15 +37,12 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
   const ask = useConfirm();
   const [{ review, models, detection, askAi }] = useState(() => {
     const bridge = window.quorvan;
-    const own = { review: new Review(projectId, bridge, ask), models: new ModelReadiness(bridge, projectId) };
+    const own = { review: reviewOf(projectId, bridge, ask), models: new ModelReadiness(bridge, projectId) };
     return { ...own, detection: new Detection(own.review, own.models), askAi: new AskAi(own.review) };
   });
   useEffect(() => openReview(review, detection, models), [review, detection, models]);
-  useEffect(() => {
-    // The window may close before the next save is due. Later events would not reach the main process any more.
-    addEventListener('beforeunload', review.autosave.saveBeforeUnload);
-    return () => removeEventListener('beforeunload', review.autosave.saveBeforeUnload);
-  }, [review]);
+  // Also when the page has gone: what it left may still wait to be saved.
+  useEffect(() => addEventListener('beforeunload', saveBeforeUnload), []);
   const view = useReviewView(review);
   const placed = useSpanList(view.spans, standAlike);
   const { title, mode, modePickerOpen, sources, spans, originalText } = view;

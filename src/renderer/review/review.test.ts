@@ -1,9 +1,12 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { ReviewDetectResult } from '../../shared/review';
+import { readiness } from '../fake/fake-answers';
 import { openFakeReview } from '../testing/open-fake-review';
 import { readMarkedSpans } from '../testing/read-marked-spans';
 import { beforeHandOff, exportReviewedText } from './hand-over';
 import { loadReview } from './load-review';
+import { reviewOf } from './open-review';
+import { reloadAfterTextChange } from './quality-gate';
 import { reviewErrorCode } from './review-error-code';
 
 afterEach(() => {
@@ -59,6 +62,36 @@ describe('decisions', () => {
     review.autosave.saveBeforeUnload();
     await wait();
     expect([stored(), library.document.revision]).toEqual(['Jan accepted, Ewa rejected, Zorza pending', 3]);
+  });
+
+  it('are saved before the review is read again, also those made while others are being saved', async () => {
+    const { decide, wait, stored, review, store } = await openFakeReview(undefined, {
+      'review:save': async ({ spans, expectedRevision }) => {
+        const revision = store(spans, expectedRevision);
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        return { ok: true, revision };
+      },
+    });
+    decide('Jan', 'accepted');
+    void reloadAfterTextChange(review);
+    await wait(100);
+    decide('Ewa', 'rejected');
+    await wait(5000);
+    expect(stored()).toBe('Jan accepted, Ewa rejected, Zorza pending');
+  });
+
+  it('wait for room on a full disk also when the user leaves the page to make some', async () => {
+    const { decide, wait, close, stored, review, library } = await openFakeReview();
+    const openAgain = () => reviewOf('p', review.bridge, review.ask);
+    library.failure = 'database or disk is full';
+    decide('Jan', 'accepted');
+    close();
+    await wait(20_000);
+    expect(openAgain()).toBe(review);
+    library.failure = null;
+    await wait(5000);
+    expect(stored()).toBe('Jan accepted, Ewa pending, Zorza pending');
+    expect(openAgain()).not.toBe(review);
   });
 
   it('stay on the page when a save fails, and are saved as soon as that works again', async () => {
@@ -138,6 +171,20 @@ describe('detection', () => {
     expect(review.expectedRevision).toBe(2);
     await wait(3000);
     expect(review.state.notice).toBeNull();
+  });
+
+  it('asks also about decisions that are made while it looks for its models', async () => {
+    const { detection, decide, library, questions, shown, wait } = await openFakeReview(undefined, {
+      'models:readiness': () => new Promise((resolve) => setTimeout(() => resolve(readiness), 1000)),
+      'review:detect': () => found(marked),
+    });
+    library.answer = () => false;
+    void detection.runDetection({ mode: 'legal' });
+    await wait(500);
+    decide('Jan', 'accepted');
+    await wait(1000);
+    expect(questions).toEqual([expect.stringContaining('discard your 1 accept/reject')]);
+    expect(shown()).toBe('Jan accepted, Ewa pending, Zorza pending');
   });
 
   it('asks nothing when it is due since the text has changed, and shows the decisions that the library kept', async () => {

@@ -15,6 +15,7 @@ export async function saveReview(review: Review, spans: readonly ReviewSpan[], i
     review.adoptSaved(spans, revision);
   } catch (error) {
     if (reviewErrorCode(error) === 'STALE_REVISION') void reactToStaleRevision(review);
+    if (/project not found/.test(String(error))) review.expectedRevision = undefined; // it was deleted: try no more
     throw error;
   }
 }
