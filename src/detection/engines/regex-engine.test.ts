@@ -101,6 +101,8 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ],
   ['a Belgian street', 'Rue de la Loi 16, 1000 Bruxelles', 'fr', 'Rue de la Loi 16, 1000 Bruxelles', 'private_address'],
   ['a field for the street', '{"street": "Broadmoor 5", "plan": 3}', 'en', 'Broadmoor 5', 'private_address'],
+  ['an e-mail address behind leader dots', 'E-Mail:.....jan@example.com', 'de', 'jan@example.com', 'private_email'],
+  ['an e-mail address in italics', 'to _jan@example.com_ now', 'en', '_jan@example.com', 'private_email'],
   [
     'an e-mail address between words without blanks',
     '返事はtaro@example.jpに送る',

@@ -1,20 +1,15 @@
+import { compileRule } from '../engines/compile-rules';
+import { acceptMatch } from '../engines/match-rule';
+import { addressesOnTheNet } from '../engines/rules/net';
 import type { ResidualFind } from './residual-find';
 
-const domain = /(?:[\p{L}\p{N}-]+\.)+\p{L}{2,}/uy;
-const inMailbox = /[\p{L}\p{N}._%+-]/u;
-const letterOrDigit = /[\p{L}\p{N}]/u;
+const email = compileRule(addressesOnTheNet.find(({ id }) => id === 'email')!, 'everywhere');
 
-/** E-mail addresses. Each "@" is looked at once and the text before it read backwards: a long word costs no more. */
+/** E-mail addresses, as the rules know them. */
 export function* findEmails(text: string): Generator<ResidualFind> {
-  let from = 0;
-  for (let at = text.indexOf('@'); at >= 0; at = text.indexOf('@', at + 1)) {
-    let start = at;
-    for (let i = at - 1; i >= from && inMailbox.test(text[i]!); i--) if (letterOrDigit.test(text[i]!)) start = i;
-    domain.lastIndex = at + 1;
-    if (start < at && domain.test(text)) {
-      yield { start, end: domain.lastIndex, kind: 'email', label: 'private_email', score: 0.9 };
-      from = domain.lastIndex;
-    }
+  for (const match of text.matchAll(email.value)) {
+    const found = acceptMatch(text, match, email);
+    if (found) yield { start: found.start, end: found.end, kind: 'email', label: 'private_email', score: 0.9 };
   }
 }
 

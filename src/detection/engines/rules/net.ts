@@ -12,11 +12,12 @@ export const addressesOnTheNet: readonly Rule[] = [
   {
     id: 'email',
     label: 'private_email',
+    // The last signs are those of "_jan@example.com_" in Markdown.
     pattern: new RegExp(
-      endingIn(
-        `(?<!${sign}|[.%+-])(?:${sign}|_)(?:${sign}|[._%+-]){0,63}`,
+      `${endingIn(
+        `(?<!${sign}[.%+-]{0,9})(?:${sign}|_)(?:${sign}|[._%+-]){0,63}`,
         `@(?:${sign}(?:${sign}|-){0,62}\\.){1,6}${letter}{2,24}`,
-      ),
+      )}_{0,2}`,
       'u',
     ),
     check: (value) => !/@\d+x\.|\.(?:png|jpe?g|gif|svg|webp|js|css|ts|service|target|socket|timer|mount)$/i.test(value),
