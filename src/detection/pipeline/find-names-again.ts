@@ -1,7 +1,8 @@
 import type { Range } from '../ranges';
 import { isNoGermanNoun } from '../vocabulary/describe-word';
 import { NameForms } from '../vocabulary/name-forms';
-import { type NameWords, particle } from '../vocabulary/name-words';
+import type { NameWords } from '../vocabulary/name-words';
+import { particle } from '../vocabulary/particles';
 import type { NameText } from './name-text';
 
 /** A place of a name that is known already, and which of the names it is. */

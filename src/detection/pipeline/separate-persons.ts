@@ -1,6 +1,7 @@
 import type { EngineSpan } from '../engines/pii-engine';
 import type { Range } from '../ranges';
-import { isParticle, isPatronymic, type NameWords } from '../vocabulary/name-words';
+import { isPatronymic, type NameWords } from '../vocabulary/name-words';
+import { isParticle } from '../vocabulary/particles';
 
 /** One word of a name: "g" for a given name, "i" for an initial, "p" for "van" and the like, "f" for any other. */
 interface Part extends Range {

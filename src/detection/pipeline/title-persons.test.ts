@@ -26,6 +26,8 @@ it.each([
   ['ru', 'господин де Лакруа', ['де Лакруа']],
   ['en', 'He swore it before a notary. Both left with Dr. Hale.', ['Hale']],
   ['sv', 'Han träffade Dr. Öberg och pan Tadeusz.', ['Öberg', 'Tadeusz']],
+  ['es', 'Habla el Sr. de los Ríos.', ['de los Ríos']],
+  ['it', 'il dott. della Valle', ['della Valle']],
   ['es', 'Han venido Mr. Smith y la Sra. Ibáñez', ['Ibáñez']],
 ])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));
 

@@ -1,6 +1,7 @@
 import { personName, withoutOrigin } from '../engines/names/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
 import { overlapsAny, type Range } from '../ranges';
+import { particle } from '../vocabulary/particles';
 import { offices, titleNameCapitals, titleWordsFor } from '../vocabulary/words/title-words';
 import type { NameText } from './name-text';
 
@@ -11,8 +12,6 @@ export interface TitleRuleStats {
 }
 
 const blanks = '[ \\t\\u00a0\\u202f]+';
-/** What a surname may begin with: "von der", "van den", "de la". */
-const particles = `(?:(?:d(?:e|i|u|er|en|el|es|os)|la|le|van|von|zu|te[nr])${blanks}){0,3}`;
 const notAName = `(?:(?:${offices.join('|')})(?![\\p{L}\\p{M}])|(?:Dr|Prof)\\.)`;
 const patterns = new Map<string, RegExp>();
 
@@ -25,7 +24,7 @@ function titlePersonPattern(language: string): RegExp {
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
   const pattern = new RegExp(
-    `${title}(?<=(?<![\\p{L}\\p{N}]|(?<!\\S)-)${title})${blanks}(?:${titleOrOffice}${blanks}){0,4}(${particles}(?!${notAName})${personName(begin, 2)})`,
+    `${title}(?<=(?<![\\p{L}\\p{N}]|(?<!\\S)-)${title})${blanks}(?:${titleOrOffice}${blanks}){0,4}((?:(?:${particle}|l[ao]s)${blanks}){0,3}(?!${notAName})${personName(begin, 2)})`,
     'gu',
   );
   patterns.set(language, pattern);

@@ -5,6 +5,7 @@ import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { shortNamesOf } from '../profiles/names/short-names';
 import { NameForms } from './name-forms';
+import { isParticle } from './particles';
 import { leadingRoleWords } from './words/lead-words';
 import { offices, titleWordsFor } from './words/title-words';
 
@@ -12,11 +13,6 @@ const roleWords = [nameWords, partyWords, relativeWords]
   .flat()
   .map((word) => word.replace(/^\*|[:*]+$/g, ''))
   .filter((word) => !word.includes(' '));
-
-/** Small words between the names of a person: "van der", "de la". In small letters "do" and "al" mean other things too. */
-export const particle =
-  '(?:[Vv][ao]n|[Dd]e[rnlm]?|[Dd][aiu]|[Dd][ao]s|[Dd]al|[Dd]ell[ao]|[Ll][ae]|[DL]o|[AE]l|[Zz]u|[Tt]e[rn]|[Bb]in|[Ii]bn)';
-export const isParticle = new RegExp(`^${particle}$`, 'iu');
 
 export const isPatronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
 

@@ -2,7 +2,7 @@ import { startsSentence } from '../sentence-start';
 import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
 import type { DescribeWord } from './describe-word';
-import { isParticle } from './name-words';
+import { isParticle } from './particles';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
 const sentenceEnd = /[\n.:!?]/;

@@ -1,6 +1,7 @@
 import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { DescribedWord } from '../../vocabulary/describe-word';
-import { isParticle, type NameWords } from '../../vocabulary/name-words';
+import type { NameWords } from '../../vocabulary/name-words';
+import { isParticle } from '../../vocabulary/particles';
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';

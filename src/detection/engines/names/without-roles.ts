@@ -1,7 +1,7 @@
 import { firstNamesIn } from '../../profiles/names/first-names';
 import { getEchoStrategy } from '../../profiles/registry';
 import type { DescribeWord } from '../../vocabulary/describe-word';
-import { isParticle } from '../../vocabulary/name-words';
+import { isParticle } from '../../vocabulary/particles';
 import { products } from '../../vocabulary/products';
 import type { EngineSpan } from '../pii-engine';
 import { withoutOrigin } from './person-name';
