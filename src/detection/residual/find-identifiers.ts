@@ -1,3 +1,4 @@
+import type { PiiLabel } from '../../shared/pii';
 import { signTable } from '../../shared/sign-table';
 import { wordSet } from '../word-set';
 import { alone, holdsDate, labelBefore, looksLikeAmount } from './around-numbers';
@@ -24,32 +25,27 @@ export function* findCaseNumbers(text: string): Generator<ResidualFind> {
   }
 }
 
-/** Polish land registers: "KR1P/00123456/3". */
-export function* findLandRegisters(text: string): Generator<ResidualFind> {
-  for (const { 0: match, index: start } of text.matchAll(alone('[A-Z]{2}\\d[A-Z]/\\d{8}/\\d')))
-    yield { start, end: start + match.length, kind: 'identifier', label: 'private_id', score: 0.85 };
-}
-
-const iban = alone('[A-Z]{2}\\d{2}(?: ?[A-Z\\d]{4}){2,7}(?: ?[A-Z\\d]{1,3})?');
-
-/** What has the form of an international account number, whatever its check digits say. */
-export function* findIbans(text: string): Generator<ResidualFind> {
-  for (const { 0: match, index: start } of text.matchAll(iban)) {
-    if (match.replaceAll(' ', '').length < 15) continue;
-    yield { start, end: start + match.length, kind: 'identifier', label: 'account_number', score: 0.85 };
-  }
-}
-
-const idDocument = alone('[A-Z]{3}[ -]?\\d{6}|[A-Z]{2} ?\\d{7}');
 /** Currencies and abbreviations that stand before numbers. */
-const noDocument = wordSet('USD EUR PLN GBP CHF CZK UAH RUB DKK SEK NOK HUF NIP VAT DIN ISO ART POZ STR NR NO FV');
+const noDocument = '(?:USD|EUR|PLN|GBP|CHF|CZK|UAH|RUB|DKK|SEK|NOK|HUF|NIP|VAT|DIN|ISO|ART|POZ|STR|NR|NO|FV)';
 
-/** Passports and identity cards: "ABA 300000". */
-export function* findIdDocuments(text: string): Generator<ResidualFind> {
-  for (const { 0: match, index: start } of text.matchAll(idDocument)) {
-    if (noDocument.has(match.slice(0, 3)) || noDocument.has(match.slice(0, 2))) continue;
-    yield { start, end: start + match.length, kind: 'identifier', label: 'private_id', score: 0.6 };
-  }
+const forms: readonly (readonly [pattern: RegExp, label: PiiLabel, score: number])[] = [
+  // Polish land registers: "KR1P/00123456/3"
+  [alone('[A-Z]{2}\\d[A-Z]/\\d{8}/\\d'), 'private_id', 0.85],
+  // International account numbers of 15 signs and more, whatever their check digits say
+  [
+    alone('[A-Z]{2}\\d{2}(?: ?[A-Z\\d]{4}){2}(?:(?: ?[A-Z\\d]{4}){1,5}(?: ?[A-Z\\d]{1,3})?| ?[A-Z\\d]{3})'),
+    'account_number',
+    0.85,
+  ],
+  // Passports and identity cards: "ABA 300000"
+  [alone(`(?!${noDocument})(?:[A-Z]{3}[ -]?\\d{6}|[A-Z]{2} ?\\d{7})`), 'private_id', 0.6],
+];
+
+/** Numbers of papers and accounts that are known by their form. */
+export function* findNumbersByForm(text: string): Generator<ResidualFind> {
+  for (const [pattern, label, score] of forms)
+    for (const { 0: match, index: start } of text.matchAll(pattern))
+      yield { start, end: start + match.length, kind: 'identifier', label, score };
 }
 
 const digitRun = /(?<![\p{L}\p{N}])\d(?:[ .-]?\d)*/gu;
@@ -84,8 +80,11 @@ export function* findLongNumbers(text: string): Generator<ResidualFind> {
 }
 
 const inCode = signTable(/[A-Za-z\d-]/);
-/** Six signs or more, among them two letters and three digits, but not "1500mg". */
-const code = /^(?=.{6})(?=(?:[^A-Za-z]*[A-Za-z]){2})(?=(?:\D*\d){3})(?!\d+[A-Za-z]{1,3}$)/;
+/** Six signs or more, among them two letters and three digits, but not "1500mg" or "DIN-18065". */
+const code = new RegExp(
+  `^(?=.{6})(?=(?:[^A-Z]*[A-Z]){2})(?=(?:\\D*\\d){3})(?!\\d+[A-Z]{1,3}$|${noDocument}(?![A-Z]))`,
+  'i',
+);
 
 /** Codes of letters and digits: "XQH884512907". The signs around a digit are read once: a long word costs no more. */
 export function* findMixedCodes(text: string): Generator<ResidualFind> {
@@ -99,8 +98,7 @@ export function* findMixedCodes(text: string): Generator<ResidualFind> {
     for (const { 0: match, index } of text.slice(from, to).matchAll(/[A-Za-z\d]+(?:-[A-Za-z\d]+)*/g)) {
       const start = from + index;
       const end = start + match.length;
-      if (!code.test(match) || noDocument.has(/^[A-Za-z]*/.exec(match)![0].toUpperCase())) continue;
-      if (/[\p{L}\p{N}]/u.test(text.charAt(start - 1) + text.charAt(end))) continue;
+      if (!code.test(match) || /[\p{L}\p{N}]/u.test(text.charAt(start - 1) + text.charAt(end))) continue;
       yield { start, end, kind: 'identifier', label: 'private_id', score: 0.5 };
     }
   }

@@ -1,12 +1,5 @@
 import { findBirthDates } from './find-birth-dates';
-import {
-  findCaseNumbers,
-  findIbans,
-  findIdDocuments,
-  findLandRegisters,
-  findLongNumbers,
-  findMixedCodes,
-} from './find-identifiers';
+import { findCaseNumbers, findLongNumbers, findMixedCodes, findNumbersByForm } from './find-identifiers';
 import { findEmails, findLinks } from './find-net-addresses';
 import { findLabelledPhones, findPhoneShapes } from './find-phones';
 import { findStreets } from './find-streets';
@@ -19,9 +12,7 @@ const finders: readonly ((text: string, language: string) => Iterable<ResidualFi
   findBirthDates,
   findStreets,
   findCaseNumbers,
-  findLandRegisters,
-  findIbans,
-  findIdDocuments,
+  findNumbersByForm,
   findPhoneShapes,
   findLabelledPhones,
   findLongNumbers,
