@@ -4,7 +4,7 @@ import { foldEchoText } from '../profiles/fold-echo-text';
 import { getEchoStrategy } from '../profiles/registry';
 import { addressLeadWords, leadingRoleWords, streetPrefixPatterns } from '../vocabulary/words/lead-words';
 import { roleWordsFor } from '../vocabulary/words/role-words';
-import { fixInstitutionOrgs } from './institutions';
+import { fixInstitutionOrgs } from './fix-institution-orgs';
 import type { MergedSpan, SpanHit } from './merge-spans';
 
 /** Why nothing is left of a span. */

@@ -1,4 +1,4 @@
-import { looksLikeInstitution } from '../../pipeline/institutions';
+import { looksLikeInstitution } from '../looks-like-institution';
 import { isCode } from '../secret-checks';
 import { endingIn } from './look-back';
 import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
