@@ -1,4 +1,3 @@
-import { isIP } from 'node:net';
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
 type Check = (value: string) => boolean;
@@ -92,12 +91,3 @@ export const czechAccount: Check = (value) => {
   const sum = (part: string) => weightedSum(digitsOf(part.padStart(10, '0')), [6, 3, 7, 9, 10, 5, 8, 4, 2, 1]);
   return sum(prefix) % 11 === 0 && sum(number) % 11 === 0;
 };
-
-/** Addresses that say something about somebody: no loopback and no masks. */
-export const ipv4: Check = (value) => isIP(value) === 4 && !/^(?:0|127|22[4-9]|2[345]\d)\./.test(value);
-
-export const ipv6: Check = (value) =>
-  isIP(value) === 6 &&
-  /\d/.test(value) &&
-  !/^(?:[0-9A-F]{2}:){7}/i.test(value) &&
-  value.split(/:+/).filter(Boolean).length > 2;

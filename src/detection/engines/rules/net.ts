@@ -1,5 +1,5 @@
+import { isIP } from 'node:net';
 import { unspaced } from '../compile-rules';
-import { ipv4, ipv6 } from '../number-checks';
 import { endingIn } from './look-back';
 import { isPublicPage } from './public-sites';
 import type { Rule } from './rule';
@@ -42,6 +42,15 @@ export const addressesOnTheNet: readonly Rule[] = [
     confidence: 0.85,
   },
 ];
+
+/** Addresses that say something about somebody: no loopback and no masks. */
+const ipv4 = (value: string) => isIP(value) === 4 && !/^(?:0|127|22[4-9]|2[345]\d)\./.test(value);
+
+const ipv6 = (value: string) =>
+  isIP(value) === 6 &&
+  /\d/.test(value) &&
+  !/^(?:[0-9A-F]{2}:){7}/i.test(value) &&
+  value.split(/:+/).filter(Boolean).length > 2;
 
 /** No version: "v1.2.3.45", "Firmware 8.9.12.113", "Browser/120.0.60.99". */
 const notVersion =
