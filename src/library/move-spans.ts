@@ -1,13 +1,15 @@
+import { findValues } from '../shared/find-values';
 import type { TextRange } from '../shared/page-quality';
 import type { Database } from './database';
 import { bumpReviewRevision, isReviewed } from './outdated-spans';
 import { joinTexts, loadReviewText } from './review-text';
 
 /** What happened to the review text: all that stood at `end` or behind it has moved. */
-interface TextMove {
-  readonly start: number;
-  readonly end: number;
+interface TextMove extends TextRange {
   readonly shift: number;
+  /** What stood from `start` to `end`, and what stands there now. */
+  readonly before: string;
+  readonly after: string;
   /** The revision that it made. */
   readonly revision: number;
 }
@@ -37,12 +39,36 @@ export function findTextMoves(db: Database, projectId: string, from: number, to:
   return from <= to && since.length === to - from ? since : null;
 }
 
-/** Puts spans where their words stand after a move. Those whose words have changed are left out. */
-export const followText = <Span extends TextRange>(spans: readonly Span[], { start, end, shift }: TextMove): Span[] =>
-  spans.flatMap((span) => {
+type Placed = TextRange & { readonly text: string };
+
+/**
+ * Puts spans where their words stand after a move. Within the change they are found again where their words stand as
+ * often as before; others are left out.
+ */
+export function followText<Span extends Placed>(spans: readonly Span[], move: TextMove): Span[] {
+  const { start, end, shift } = move;
+  const changed = spans.filter((span) => span.end > start && span.start < end);
+  const oldPlaces = findPlaces(move.before, changed);
+  const newPlaces = findPlaces(move.after, changed);
+  const findAgain = ({ start: at, text }: Span) => {
+    const [old = [], now = []] = [oldPlaces.get(text), newPlaces.get(text)];
+    const index = old.indexOf(at - start);
+    return index >= 0 && old.length === now.length ? start + now[index]! : null;
+  };
+  return spans.flatMap((span) => {
     if (span.end <= start) return span;
-    return span.start >= end ? { ...span, start: span.start + shift, end: span.end + shift } : [];
+    const at = span.start >= end ? span.start + shift : findAgain(span);
+    return at === null ? [] : { ...span, start: at, end: at + span.end - span.start };
   });
+}
+
+/** Where the very words of these spans stand in a text. */
+function findPlaces(text: string, spans: readonly Placed[]): ReadonlyMap<string, number[]> {
+  const words = [...new Set(spans.map((span) => span.text))];
+  const places = new Map(words.map((word) => [word, [] as number[]]));
+  for (const { start, end } of findValues(text, words)) places.get(text.slice(start, end))?.push(start);
+  return places;
+}
 
 function moveSpansWithText(db: Database, projectId: string, change: () => unknown): TextMove | null {
   if (!isReviewed(db, projectId)) {
@@ -55,22 +81,37 @@ function moveSpansWithText(db: Database, projectId: string, change: () => unknow
   if (before.text === after.text) return null;
   const { start, end } = findChange(before, after);
   const shift = after.text.length - before.text.length;
+  const move = {
+    start,
+    end,
+    shift,
+    before: before.text.slice(start, end),
+    after: after.text.slice(start, end + shift),
+    revision: bumpReviewRevision(db, projectId),
+  };
 
   const lost = db
-    .prepare<{ id: number }>('SELECT id FROM review_spans WHERE project_id = ? AND end_offset > ? AND start_offset < ?')
+    .prepare<Placed & { id: number }>(
+      `SELECT id, start_offset AS start, end_offset AS "end", original_text AS text FROM review_spans
+       WHERE project_id = ? AND end_offset > ? AND start_offset < ?`,
+    )
     .all(projectId, start, end);
   db.prepare(
     `UPDATE review_spans SET start_offset = start_offset + @shift, end_offset = end_offset + @shift
      WHERE project_id = @projectId AND start_offset >= @end`,
   ).run({ projectId, end, shift });
+  const place = db.prepare('UPDATE review_spans SET start_offset = ?, end_offset = ? WHERE id = ?');
+  const found = followText(lost, move);
+  for (const span of found) place.run(span.start, span.end, span.id);
   // One whose words have changed is left out of the review anyhow, and no two spans may stand in one place.
   const remove = db.prepare(
     `DELETE FROM review_spans AS lost WHERE id = ? AND EXISTS (SELECT 1 FROM review_spans AS other
        WHERE other.project_id = lost.project_id AND other.start_offset = lost.start_offset
          AND other.end_offset = lost.end_offset AND other.id != lost.id)`,
   );
-  for (const { id } of lost) remove.run(id);
-  return { start, end, shift, revision: bumpReviewRevision(db, projectId) };
+  const foundIds = new Set(found.map(({ id }) => id));
+  for (const { id } of lost) if (!foundIds.has(id)) remove.run(id);
+  return move;
 }
 
 const isInWord = (text: string, at: number) => /[\p{L}\p{N}]/u.test(text.charAt(at));
@@ -78,8 +119,8 @@ const isInWord = (text: string, at: number) => /[\p{L}\p{N}]/u.test(text.charAt(
 type ReviewText = ReturnType<typeof loadReviewText>;
 
 /**
- * Where the first text differs from the second. A change begins with a whole word. It is looked for in the sections that
- * have changed: the next one may begin with the very words that have gone.
+ * Where the first text differs from the second, in whole words. It is looked for in the sections that have changed: the
+ * next one may begin with the very words that have gone.
  */
 function findChange(before: ReviewText, after: ReviewText): { readonly start: number; readonly end: number } {
   const [old, now] = [before.sections, after.sections];
@@ -103,5 +144,7 @@ function findChange(before: ReviewText, after: ReviewText): { readonly start: nu
   passStart(shorter);
   passEnd(shorter);
   while (isInWord(before.text, start - 1) && (isInWord(before.text, start) || isInWord(after.text, start))) start--;
+  const endsInWord = ({ text }: ReviewText) => isInWord(text, text.length - same - 1);
+  while (isInWord(before.text, before.text.length - same) && (endsInWord(before) || endsInWord(after))) same--;
   return { start, end: before.text.length - same };
 }

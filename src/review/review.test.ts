@@ -120,8 +120,8 @@ it('keeps the decisions on all other words when a page is read again, and the de
   const save = () => call('review:save', { projectId, spans, redactedText: '', expectedRevision });
   await save();
 
-  const now = `Dear Anna Lee, call Bob.\n\n${text}`;
-  readPage(projectId, 1, 'Dear Anna Lee, call Bob.');
+  const now = `Dear Anna Lee, call Bob soon.\n\n${text}`;
+  readPage(projectId, 1, 'Dear Anna Lee, call Bob soon.');
   await expect(save()).rejects.toThrow('STALE_REVISION');
   const kept = ['Bob rejected', 'Kowalski rejected', 'Warsaw rejected', 'rent accepted'];
   const stored = async () => {

@@ -37,7 +37,7 @@ export function saveReview(db: Database, payload: unknown): { readonly ok: true;
     });
   });
   if (moves.length) {
-    noteTextMove(db, projectId, { start: 0, end: 0, shift: 0, revision }); // what the window sends until it has read it
+    noteTextMove(db, projectId, { start: 0, end: 0, shift: 0, before: '', after: '', revision }); // what the window sends until it has read it
     throw new StaleRevisionError();
   }
   noteWrite(projectId, builtOn, revision);
