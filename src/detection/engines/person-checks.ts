@@ -6,7 +6,7 @@ const nobody =
 
 /** "Install Team", "Kundenservice Nord": many people, or none. */
 const group =
-  /(?<!\p{L})(?:team|group|list|project|developers?|maintainers?|contributors|authors|community|foundation|support|service|office|department|committee|archive|bot)$/iu;
+  /(?<!\p{L})(?:team|group|list|project|developers?|maintainers?|contributors|authors|community|foundation|support|service|office|department|committee|archive|bot|user)$/iu;
 
 export const isPerson = (value: string): boolean =>
   /\p{L}{2}|\p{Lo}/u.test(value) && !nobody.test(value) && !group.test(value) && !isCode(value);

@@ -574,6 +574,7 @@ it.each([
       'Columns user_id and firstname:\nCREATE PUBLICATION names. To create a publication, see psql(1).',
     'en',
   ],
+  ['the user of an example', 'my_hdr From: Mutt User <user@host>', 'en'],
   ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],
   [
     'what a manual writes in small letters as well',

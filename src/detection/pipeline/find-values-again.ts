@@ -74,8 +74,10 @@ export function findValuesAgain(
     values.map((span) => span.text),
   );
   const users = places.filter(({ value }) => values[value]!.label === 'private_username');
-  const hasArticle = ({ start }: Range) => articleBefore.test(text.slice(Math.max(0, start - 6), start));
-  const ordinary = new Set(users.filter(hasArticle).map(({ value }) => value));
+  /** "the array", "saned(8)" */
+  const isThing = ({ start, end }: Range) =>
+    articleBefore.test(text.slice(Math.max(0, start - 6), start)) || /^\(\d\)/.test(text.slice(end, end + 3));
+  const ordinary = new Set(users.filter(isThing).map(({ value }) => value));
   /** How often a word ends another one, "keyboard-delay", less how often it doesn't. */
   const endings = new Map<number, number>();
   for (const { start, value } of users)

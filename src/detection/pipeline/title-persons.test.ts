@@ -28,6 +28,8 @@ it.each([
   ['sv', 'Han träffade Dr. Öberg och pan Tadeusz.', ['Öberg', 'Tadeusz']],
   ['es', 'Habla el Sr. de los Ríos.', ['de los Ríos']],
   ['it', 'il dott. della Valle', ['della Valle']],
+  ['pt', 'Falei com seu Zeca sobre o seu Sistema.', ['Zeca']],
+  ['en', '#PV #SN Attr', []],
   ['es', 'Han venido Mr. Smith y la Sra. Ibáñez', ['Ibáñez']],
 ])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));
 

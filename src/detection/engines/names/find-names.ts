@@ -16,7 +16,7 @@ import { RowReader } from './read-rows';
 
 /** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>", "Feico W. Dillema" */
 const isAuthor = (text: string, { start, end }: Range): boolean =>
-  /^ [<⟨](?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
+  /^ [<⟨]?(?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
   /\p{Ll} \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(text.slice(end - 3, end + 4)) ||
   (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
     /(?<!\p{L})(?:by|par|por|da|przez|od|[Tt]hank(?:s| you),?)\s{1,20}$/u.test(

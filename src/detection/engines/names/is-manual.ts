@@ -10,6 +10,7 @@ const signs = [
   /Ctrl|[Cc]opyright|GNU|GPL|Linux|Debian|U(?:NIX|nix)|ASCII|UTF|HTML|Unicode|ISO.8859/,
   /software|bytes|[Ii]nstall|[Kk]ernel|[Bb]oot|[Ff]irmware|[Pp]artition/,
   /\b(?:[CcKk]li[ckq]|[Mm]en[uùúü]\b|[Ii][ck]on|[Aa]pplet|[Dd]esktop|[Cc]ursor|[Pp]lugin|[Cc]onfigur|[Kk]onfigur|[Bb]ugs?\b)|щ[её]лкн|клацн|меню|иконк|файл/, // what users are told
+  /[Bb]utton|[Bb]outon|[Bb]otón|[Bb]otão|[Pp]ulsante|[Pp]rzycisk|[Tt]lačítk|[Кк]нопк|düğme|Schaltfläche|[Zz]akładk|[Zz]áložk|[Вв]кладк/, // what they press
   /\d{3} +\d{3} +(?:[A-F][\dA-F]|\d[A-F]) /, // a table of signs: "101 065 41 "
 ];
 const anySign = new RegExp(signs.map(({ source }) => source).join('|'), 'g');

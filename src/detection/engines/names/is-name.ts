@@ -35,6 +35,7 @@ export class NameTest {
   readonly #cues: NameCues | undefined;
   readonly #surroundings: NameSurroundings;
   readonly #things: ThingTest;
+  readonly #isManual: boolean;
 
   constructor(known: KnownNames, surroundings: NameSurroundings, isManual: boolean) {
     this.#known = known;
@@ -44,6 +45,7 @@ export class NameTest {
     this.#cues = known.cues;
     this.#surroundings = surroundings;
     this.#things = new ThingTest(known, isManual);
+    this.#isManual = isManual;
   }
 
   isName(row: Row): boolean {
@@ -82,7 +84,10 @@ export class NameTest {
       (others.at(-1)!.isSurname &&
         !this.#things.isCommand(row) &&
         (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
-      (this.#known.isGerman && others.at(-1)!.looksLikeSurname && firstNameEnding.test(first!.text)) ||
+      (this.#known.isGerman &&
+        !this.#isManual &&
+        others.at(-1)!.looksLikeSurname &&
+        firstNameEnding.test(first!.text)) ||
       (this.#known.isGerman && this.#known.isListItem(row.first, row.last)) ||
       (this.#known.isRomance &&
         row.words.some((word) => word.isFirstName) &&

@@ -199,7 +199,8 @@ const portuguese = [
   String.raw`Prof\.?`,
   String.raw`[Dd]ona|(?<!\p{Lu}\p{L}{0,20} )D\.ª?`,
   String.raw`(?:Dr|Prof|Enf|Eng|Arq)\.?[ªº]|Arq\.|Pe\.|Eng\.|Enf\.|Adv\.|Dr[ae]?s\.|Sr[ae]?s\.|T[eé]c\.|Ten\.?|Cap\.|Sgt\.?|Cb\.?|Sd\.?|Insp\.|Psic\.`,
-  '[Ss]eu|[Tt]ia|[Tt]io|[Ss]tôra?|[Mm]enin[oa]|(?:[Cc]abo|[Ss]oldado)(?! d)',
+  String.raw`(?<!(?<!\p{L})(?:[Aa]?[Oo]|[DdNn]o|[Pp]elo) )[Ss]eu`, // "o seu sistema" is yours
+  '[Tt]ia|[Tt]io|[Ss]tôra?|[Mm]enin[oa]|(?:[Cc]abo|[Ss]oldado)(?! d)',
   '[Tt]estemunha',
 ];
 
