@@ -11,6 +11,8 @@ const signs = [
   /software|bytes|[Ii]nstall|[Kk]ernel|[Bb]oot|[Ff]irmware|[Pp]artition/,
   /\b(?:[CcKk]li[ckq]|[Mm]en[uùúü]\b|[Ii][ck]on|[Aa]pplet|[Dd]esktop|[Cc]ursor|[Pp]lugin|[Cc]onfigur|[Kk]onfigur|[Bb]ugs?\b)|щ[её]лкн|клацн|меню|иконк|файл/, // what users are told
   /[Bb]utton|[Bb]outon|[Bb]otón|[Bb]otão|[Pp]ulsante|[Pp]rzycisk|[Tt]lačítk|[Кк]нопк|düğme|Schaltfläche|[Zz]akładk|[Zz]áložk|[Вв]кладк/, // what they press
+  /[Ss]ele[ck]t|[Ss]ele[cz]+ion|[Ss]électionn|[Ww]ybierz|[Vv]yberte|[Zz]volte|[Вв]ыберите|[Вв]иберіть|seçin|tıkla/, // what they choose
+  /[Ff]older|[Ff]ichier|Datei|Ordner|soubor|složk|plik|папк|dosya|bestand/, // what they open
   /\d{3} +\d{3} +(?:[A-F][\dA-F]|\d[A-F]) /, // a table of signs: "101 065 41 "
 ];
 const anySign = new RegExp(signs.map(({ source }) => source).join('|'), 'g');
