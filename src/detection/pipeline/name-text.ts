@@ -44,7 +44,10 @@ function bordersOf(text: string): Uint32Array {
   return borders.subarray(0, count);
 }
 
-/** A text in which names are looked for. Tells by the words around a word whether it is a name there. */
+/**
+ * A text in which known names are looked for again. Tells by the words around a word whether it is a name there. New names
+ * are found in `TextWords`.
+ */
 export class NameText {
   readonly text: string;
   readonly folded: string;

@@ -22,7 +22,7 @@ const besideMonth = new RegExp(
   'u',
 );
 
-/** A text as the name finders see it: its words, and what each place says about the word that stands there. */
+/** A text in which new names are looked for: its words, and what each place says about the word that stands there. */
 export class TextWords {
   readonly text: string;
   readonly tokens: readonly WordToken[];
