@@ -90,6 +90,10 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   ['a family', 'Просим семью Полуэктовых прийти', 'ru', 'Полуэктовых', 'private_person'],
+  ['a street in capitals', 'HAUPTSTR.12 liegt im Hof', 'de', 'HAUPTSTR.12', 'private_address'],
+  ['a Dutch square', 'op de Grote Markt 5, boven', 'nl', 'Grote Markt 5', 'private_address'],
+  ['a Polish avenue in another case', 'przy alei Róż 3, parter', 'pl', 'alei Róż 3', 'private_address'],
+  ['a square named after a day', 'bytem náměstí 28. října 3', 'cs', 'náměstí 28. října 3', 'private_address'],
   ['a house with a Cyrillic letter', 'ул. Ленина, д. 5а, кв. 3', 'ru', 'ул. Ленина, д. 5а, кв. 3', 'private_address'],
   ['a Hebrew street', 'גר ברחוב הרצל 15', 'he', 'ברחוב הרצל 15', 'private_address'],
   [

@@ -6,7 +6,7 @@ const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{0,30}";
 /** Up to four parts of a name: capitalised words, numbers as in "3 Maja", abbreviations as in "gen. Andersa". */
 const name = `(?:(?:${capital}|\\d{1,4}\\p{L}{0,2}|\\p{Ll}{1,4}\\.) {1,3}){1,4}?`;
 /** A name with small words in it: "de la Paix". */
-const looseName = `(?:[\\p{L}\\d][\\p{L}\\p{M}\\d.'’-]{0,30} {1,3}){0,5}?${capital}`;
+const looseName = `(?:[\\p{L}\\d][\\p{L}\\p{M}\\d.'’-]{0,30} {1,3}){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}`;
 
 interface Street {
   readonly pattern: RegExp;

@@ -1,4 +1,5 @@
 import { hebrewWord } from '../names/person-name';
+import { slavicMonth } from './dates';
 import { units } from './label-words';
 import { endingIn, followedBy } from './look-back';
 import type { Rule } from './rule';
@@ -47,7 +48,7 @@ const kindLast = (languages: string, kinds: string, behind: string): Rule => {
     languages,
     endingIn(
       `(?<!\\p{L})(?:(?<=(?<!\\p{L})(?:in|te|aus|uit|nach) )${capital}, )?${honoured}(?:${notAName}${capital} |(?:(?:${streetAdjectives}) )?${word})`,
-      `(?:${kinds}),? (?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?`,
+      `(?:${kinds})(?:,? |(?<=\\.))(?:(?:No ?:?|д\\.|буд\\.) ?)?${houseNumber}(?:,? (?:${behind}|${town}))?`,
     ),
   );
 };
@@ -100,6 +101,9 @@ const flatFr = `(?:,? (?:[Bb]ât(?:iment)?|[Aa]pp?t?|[Aa]ppartement|[Ee]sc(?:ali
 const townInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|ON|NB),?`;
 const postcodeCa = '[A-Z]\\d[A-Z] ?\\d[A-Z]\\d';
 
+const kindsCs =
+  '[Uu]l\\.|[Uu]lice|[Ss]ídliště|[Ss]ídl\\.|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží';
+
 /** A sign of a Chinese place name, none of the small words before it. */
 const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
 /** Building and flat in Russian and Ukrainian addresses. */
@@ -109,18 +113,18 @@ const houseParts = '(?:(?:корп?|стр|кв|оф)\\.? ?\\d{1,4},? ?){1,3}';
 export const streets: readonly Rule[] = [
   kindFirst(
     'pl',
-    '[Uu]l\\.|UL\\.|[Aa]l\\.|[Pp]l\\.|[Oo]s\\.|[Uu]lic[aąy]|[Aa]lej[ae]|[Pp]lac|[Oo]siedle',
+    '[Uu]l\\.|UL\\.|[Aa]l\\.|[Pp]l\\.|[Oo]s\\.|[Uu]lic[aąyę]|[Aa]le(?:j[aeęą]|i)|[Pp]lacu?|[Oo]siedl[eau]',
     `(?:${capital}|\\d{1,2}(?:\\.|-go)?(?= \\p{L})|\\p{Ll}{1,4}\\.?)`,
     `(?:(?:lok|lokal|m|mieszk|mieszkani[ea]|apt)\\.? ?\\d{1,4}[a-zA-Z]?(?:,? )?)?(?:\\d{2}-\\d{3} ${place})?`,
   ),
   kindLast(
     'de',
-    '[Ss]tr(?:aße|asse|\\.)|(?:Land|Heer)str(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer|[Pp]romenade|[Cc]haussee|stieg|graben|siedlung|twiete|deich|kamp|busch|brink|halde|rain|kai|gässli|gässle|anger|leite|wiesen|gärten|zeile(?<!kopfzeile|befehlszeile|fußzeile|tabellenzeile)',
+    '[Ss]tr(?:aße|asse|\\.)|STR(?:A(?:SS|ß)E|\\.)|(?<=(?:Alter|Neuer|Hoher) )Markt|(?:Land|Heer)str(?:aße|asse|\\.)|[Gg]asse|[Pp]latz|[Ww]eg|[Aa]llee|[Rr]ing|[Dd]amm|[Uu]fer|[Pp]romenade|[Cc]haussee|stieg|graben|siedlung|twiete|deich|kamp|busch|brink|halde|rain|kai|gässli|gässle|anger|leite|wiesen|gärten|zeile(?<!kopfzeile|befehlszeile|fußzeile|tabellenzeile)',
     `(?:[DAC]H?-)?\\d{4,5} ${place}`,
   ),
   kindLast(
     'nl',
-    'straat|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|[Bb]oulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
+    'straat|STRAAT|(?<=\\p{Ll}e )(?:Straat|Laan|Weg|Plein|Gracht|Kade|Markt)|str\\.|laan|weg|plein|gracht|kade|dijk|singel|hof|steenweg|lei|dreef|baan|steeg|plantsoen|[Bb]oulevard|drift|brink|wal|vaart|weide|akker|meent|horst|kamp|hoeve|donk|vest|heuvel|park|pad|erf|veld|zoom|markt|buurt|einde?|streek|haven|werf|poort|hoek',
     `(?:bus [\\w.]{1,6}, )?\\d{4}(?: ?[A-Z]{2})? ${place}|(?:te|in) ${capital}(?<!\\.)`,
   ),
   kindLast(
@@ -130,7 +134,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|ter|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${townInCanada} {1,2}${postcodeCa})|,? à ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|BIS|ter|TER|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${townInCanada} {1,2}${postcodeCa})|,? à ${place})?`,
   ),
   {
     ...kindFirst('nl', '(?:Laan|Plein|Weg|Hof|Kade|Park) van(?: de[nr]?)?', word, `\\d{4} ?[A-Z]{2} ${place}`),
@@ -166,10 +170,12 @@ export const streets: readonly Rule[] = [
   ),
   kindFirst(
     'cs sk',
-    '[Uu]l\\.|[Uu]lice|[Ss]ídliště|[Ss]ídl\\.|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží',
+    kindsCs,
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `(?:\\d{1,2}\\. ?(?:patro|posch\\p{L}{0,4}\\.?)(?:, )?)?(?:\\d{3} ?\\d{2} ${place})?`,
   ),
+  // "náměstí 28. října 3"
+  street('cs sk', `(?:${kindsCs}) \\d{1,2}\\. ${slavicMonth} ${houseNumber}`, 'street-of-day'),
   // "An der Alten Mühle 3": inside a sentence, no other preposition has a capital.
   street(
     'de',
