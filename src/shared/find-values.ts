@@ -62,9 +62,9 @@ export function findValues(text: string, values: readonly string[]): ValuePlace[
   const { plain, offsets } = comparable(text);
   const cutsWord = (at: number) => inWord[text.charCodeAt(at - 1)] && inWord[text.charCodeAt(at)];
   const places: ValuePlace[] = [];
-  for (const { at, length } of findBeginnings(plain, [...wanted.keys()])) {
+  for (const { at, length } of findBeginnings(plain, [...wanted.keys()], (at) => !cutsWord(offsets[at]!))) {
     const found = wanted.get(plain.slice(at, at + length));
-    if (!found || cutsWord(offsets[at]!)) continue;
+    if (!found) continue;
     const start = offsets[at]!;
     let end = offsets[at + length - 1]! + 1;
     while (isAccent(text.charCodeAt(end))) end++;
@@ -74,7 +74,7 @@ export function findValues(text: string, values: readonly string[]): ValuePlace[
 }
 
 /** Every place where the text begins like a value, with the lengths of the values that begin so. */
-function* findBeginnings(text: string, values: readonly string[]) {
+function* findBeginnings(text: string, values: readonly string[], mayBegin: (at: number) => boolean) {
   for (const size of [8, 4, 2]) {
     const lengths = new Map<string, Set<number>>();
     // A mark holds something of the last signs that were read. It tells at a glance that no value begins with them.
@@ -88,8 +88,8 @@ function* findBeginnings(text: string, values: readonly string[]) {
     if (lengths.size === 0) continue;
     for (let last = 0, mark = 0; last < text.length; last++) {
       mark = markNext(mark, text.charCodeAt(last));
-      if (!marks[mark]) continue;
       const at = last + 1 - size;
+      if (!marks[mark] || !mayBegin(at)) continue;
       for (const length of lengths.get(text.slice(Math.max(0, at), last + 1)) ?? []) yield { at, length };
     }
   }

@@ -6,17 +6,25 @@ const digitsOf = (value: string): number[] => [...value.replace(/\D/g, '')].map(
 const weightedSum = (digits: readonly number[], weights: readonly number[]): number =>
   weights.reduce((sum, weight, i) => sum + weight * (digits[i] ?? 0), 0);
 
+/** The libraries answer with an error for each number that they refuse. Its stack trace would take most of the time. */
+function withoutStackTraces<Answer>(ask: () => Answer): Answer {
+  const { stackTraceLimit } = Error;
+  Error.stackTraceLimit = 0;
+  try {
+    return ask();
+  } finally {
+    Error.stackTraceLimit = stackTraceLimit;
+  }
+}
+
 /** A number that one of the given national rules accepts, written with or without its dots and dashes. */
 export const valid =
   (...rules: readonly { validate(value: string): { isValid: boolean } }[]): Check =>
   (value) => {
     const spellings = new Set([value, value.replace(/[ ./-]/g, '')]);
-    // The library answers with an error for each number that it refuses. Its stack trace would take most of the time.
-    const { stackTraceLimit } = Error;
-    Error.stackTraceLimit = 0;
-    const isValid = rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid));
-    Error.stackTraceLimit = stackTraceLimit;
-    return isValid;
+    return withoutStackTraces(() =>
+      rules.some((rule) => [...spellings].some((spelling) => rule.validate(spelling).isValid)),
+    );
   };
 
 /** A telephone number of one of the countries, or of any when it begins with its country code. */
@@ -24,9 +32,12 @@ export const phoneOf =
   (...countries: readonly CountryCode[]): Check =>
   (value) =>
     !/0?123456789|(\d)\1{7}/.test(value) &&
-    (countries.length ? countries : [undefined]).some((country) =>
-      parsePhoneNumberFromString(value.replace(/^00/, '+').replace(/^\+\s?\((\d+)\)/, '+$1'), country)?.isValid(),
-    );
+    withoutStackTraces(() => {
+      const number = value.replace(/^00/, '+').replace(/^\+\s?\((\d+)\)/, '+$1');
+      return (countries.length ? countries : [undefined]).some((country) =>
+        parsePhoneNumberFromString(number, country)?.isValid(),
+      );
+    });
 
 /** The check digit of cards and of many national numbers. */
 export const luhn: Check = (value) => {

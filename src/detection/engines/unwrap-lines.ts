@@ -10,7 +10,7 @@ const ownLine = [
   '\\d[^\\n]{5,24}\\d[ \\t]*(?:\\n|$)', // a number
 ].join('|');
 
-const breakBetween = (before: string, behind: string) => new RegExp(`\\n(?=${behind})(?<=${before}\\n)`, 'gu');
+const breakBetween = (before: string, behind: string) => new RegExp(`\\n(?<=${before}\\n)(?=${behind})`, 'gu');
 
 /** Line breaks inside a paragraph or a value. */
 const wraps = [

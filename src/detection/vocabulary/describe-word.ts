@@ -27,6 +27,17 @@ function listTest(words: ReadonlySet<string>, fold: Fold): Test {
   };
 }
 
+/** As fast for hundreds of endings as for a few. */
+function endingTest(endings: readonly string[]): Test {
+  const known = new Set(endings);
+  const longest = Math.max(0, ...endings.map(({ length }) => length));
+  return (norm) => {
+    for (let at = Math.max(0, norm.length - longest); at < norm.length; at++)
+      if (known.has(norm.slice(at))) return true;
+    return false;
+  };
+}
+
 /** Folded endings of names, the longest first. */
 export const foldedSuffixes = ({ suffixes }: EchoStrategy): readonly string[] =>
   [...suffixes].filter(Boolean).sort((a, b) => b.length - a.length);
@@ -191,8 +202,8 @@ function testsFor(language: string): WordTests {
     suffixes,
   );
   const endsIn = (endings: Iterable<string>): Test => {
-    const folded = Array.from(endings, fold);
-    return (norm) => folded.some((end) => norm.endsWith(end)) && !listed.has(norm) && !names.has(norm);
+    const hasEnding = endingTest(Array.from(endings, fold));
+    return (norm) => hasEnding(norm) && !listed.has(norm) && !names.has(norm);
   };
   const endsLikeRole = endsIn(roleEndings);
   const isFirstName = inAnyForm(

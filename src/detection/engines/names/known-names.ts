@@ -41,10 +41,9 @@ export class KnownNames {
 
   /** "Anna", "Hans-Peter" */
   isKnownFirstName(token: WordToken | undefined): boolean {
-    const parts = token?.word.text.split('-') ?? [];
-    return (
-      parts.length > 0 && (beforeAnyName.test(token!.word.text) || parts.every((part) => this.#firstNames.has(part)))
-    );
+    const name = token?.word.text ?? '';
+    if (!name.includes('-')) return this.#firstNames.has(name);
+    return beforeAnyName.test(name) || name.split('-').every((part) => this.#firstNames.has(part));
   }
 
   isListedSurname(token: WordToken | undefined): boolean {
