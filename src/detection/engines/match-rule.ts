@@ -24,10 +24,11 @@ export function acceptMatch(
 
 /** The rule's find at this place. A value that took in the number behind it is tried again without its last groups. */
 export function matchAt(text: string, start: number, rule: CompiledRule): EngineSpan | undefined {
+  const { value } = rule;
   let rest = text;
   for (let tries = 0; tries < 6; tries++) {
-    rule.value.lastIndex = start;
-    const match = rule.value.exec(rest);
+    value.lastIndex = start;
+    const match = value.exec(rest);
     if (!match) return;
     const found = acceptMatch(text, match, rule);
     if (found) return found;

@@ -1,4 +1,4 @@
-import { beginsLike } from './begins-like';
+import { beginsLike } from '../begins-like';
 import type { NameText } from './name-text';
 
 const isSmall = /\p{Ll}/u;

@@ -1,4 +1,5 @@
 import { signTable } from '../../shared/sign-table';
+import { beginsLike } from '../begins-like';
 import { unwrapLines } from '../engines/unwrap-lines';
 import { getEchoStrategy } from '../profiles/registry';
 import type { Range } from '../ranges';
@@ -8,7 +9,6 @@ import { type NameWords, nameWordsOf, type ReadName } from '../vocabulary/name-w
 import { particle } from '../vocabulary/particles';
 import type { Gender } from '../vocabulary/possible-first-names';
 import { genderOfTitle, isTitleAnywhere } from '../vocabulary/words/title-words';
-import { beginsLike } from './begins-like';
 
 const blank = '[ \\t\\u00a0\\u202f]';
 const reach = 60;

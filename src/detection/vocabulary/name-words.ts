@@ -88,13 +88,11 @@ export class NameWords {
       (word) => !this.strategy.neverNames.has(word),
     );
     // "Copyright Ada Brandt": what stands before the first name of a whole name is none of it.
-    const first = words.findIndex(this.isFirstName);
-    if (first > 0 && words.slice(first + 1).some((word) => !this.isFirstName(word) && !isPatronymic.test(word)))
-      words.splice(0, first);
+    const given = new Set(words.filter((word) => this.isFirstName(word) || isPatronymic.test(word)));
+    const first = words.findIndex((word) => given.has(word) && this.isFirstName(word));
+    if (first > 0 && words.slice(first + 1).some((word) => !given.has(word))) words.splice(0, first);
     const beforeComma = this.fold(/^[^,]+(?=,)/.exec(name)?.[0] ?? '');
-    const others = words.filter((word) =>
-      beforeComma ? beforeComma.includes(word) : !this.isFirstName(word) && !isPatronymic.test(word),
-    );
+    const others = words.filter((word) => (beforeComma ? beforeComma.includes(word) : !given.has(word)));
     const isClear = words.length === 1 || (others.length > 0 && others.length < words.length);
     const family = new Set(isClear ? others : words.slice(-1));
     const shortForms = words.filter((word) => !family.has(word)).flatMap((word) => this.#shortForms.get(word).flat());

@@ -1,5 +1,5 @@
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import type { Range } from '../../ranges';
+import { overlapsAny } from '../../ranges';
 import { and } from '../../vocabulary/and';
 import type { DescribedWord } from '../../vocabulary/describe-word';
 import type { TextWords } from '../../vocabulary/text-words';
@@ -38,7 +38,7 @@ export class NameSurroundings {
   readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #cues: NameCues | undefined;
-  readonly #attendance: readonly Range[];
+  readonly #isInAttendance: (start: number, end: number) => boolean;
   readonly #phones: ReadonlySet<number>;
   readonly #nameEnds: Set<number>;
 
@@ -48,10 +48,11 @@ export class NameSurroundings {
     this.#words = known.words;
     this.#strategy = known.strategy;
     this.#cues = known.cues;
-    this.#attendance = Array.from(known.words.text.matchAll(attendance), ({ 0: line, index }) => ({
+    const lines = Array.from(known.words.text.matchAll(attendance), ({ 0: line, index }) => ({
       start: index,
       end: index + line.length,
     }));
+    this.#isInAttendance = overlapsAny(lines);
     this.#phones = new Set(found.filter(({ label }) => label === 'private_phone').map(({ start }) => start));
     this.#nameEnds = new Set(found.filter(({ label }) => label === 'private_person').map(({ end }) => end));
   }
@@ -136,8 +137,7 @@ export class NameSurroundings {
     if (!words[0]!.cap && words[0]!.text.length < 5) return false; // "CEO"
     const { start } = this.#words.tokens[first]!;
     return (
-      this.#attendance.some((line) => line.start <= start && start < line.end) &&
-      itemStart.test(this.#words.text.slice(Math.max(0, start - 12), start))
+      this.#isInAttendance(start, start + 1) && itemStart.test(this.#words.text.slice(Math.max(0, start - 12), start))
     );
   }
 
