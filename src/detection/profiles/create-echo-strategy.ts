@@ -1,3 +1,4 @@
+import { Endings } from '../endings';
 import type { EchoStrategy } from './echo-strategy';
 import { foldEchoText } from './fold-echo-text';
 
@@ -62,13 +63,9 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
 
   const suffixes = foldAll(profile.endings);
   const ownEndings = foldAll(profile.ownEndings);
-  const removable = strict ? [] : [...suffixes].filter((ending) => !ownEndings.has(ending));
-  removable.sort((a, b) => b.length - a.length);
+  const removable = new Endings(strict ? [] : [...suffixes].filter((ending) => !ownEndings.has(ending)));
 
-  const withoutEnding = (folded: string) => {
-    const ending = removable.find((end) => folded.endsWith(end) && folded.length - end.length >= minStemLength) ?? '';
-    return folded.slice(0, folded.length - ending.length);
-  };
+  const withoutEnding = (folded: string) => removable.stemsOf(folded, minStemLength)[0] ?? folded;
   const withStems = (words: ReadonlySet<string>) => [...words, ...Array.from(words, withoutEnding)];
   const alsoNames = new Set(withStems(foldAll(profile.alsoNames)));
   const neverNames = new Set(withStems(foldAll(profile.neverNames)).filter((word) => !alsoNames.has(word)));
@@ -93,9 +90,8 @@ export function createEchoStrategy(profile: EchoProfile): EchoStrategy {
     },
     nameStems: (word) => {
       const stems = new Set([word]);
-      for (const ending of removable)
-        if (word.endsWith(ending) && word.length - ending.length >= (ending.length > 1 ? 3 : 2))
-          stems.add(word.slice(0, -ending.length));
+      for (const stem of removable.stemsOf(word, 2))
+        if (stem.length > 2 || word.length - stem.length === 1) stems.add(stem);
       if (fleetingVowel) for (const stem of [...stems]) if (stem.length > 2) stems.add(stem.replace(fleetingVowel, ''));
       for (const stem of [...stems])
         for (const [end, soft] of softened) if (stem.endsWith(end)) stems.add(stem.slice(0, -end.length) + soft);

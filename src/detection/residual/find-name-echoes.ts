@@ -1,7 +1,8 @@
 import type { PiiLabel } from '../../shared/pii';
+import { Endings } from '../endings';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { Range } from '../ranges';
-import { type DescribedWord, foldedSuffixes } from '../vocabulary/describe-word';
+import type { DescribedWord } from '../vocabulary/describe-word';
 import type { TextWords } from '../vocabulary/text-words';
 import type { ResidualFind } from './residual-find';
 
@@ -15,7 +16,8 @@ const maxWords = 3;
 type Describe = (spelling: string) => DescribedWord;
 
 /** The words of names that are redacted somewhere, folded, and what their other forms begin with. */
-function seedsOf(texts: Iterable<string>, suffixes: readonly string[], strategy: EchoStrategy, describe: Describe) {
+function seedsOf(texts: Iterable<string>, strategy: EchoStrategy, describe: Describe) {
+  const suffixes = new Endings(strategy.suffixes);
   const known = new Set<string>();
   const stems = new Set<string>();
   for (const component of [...texts].flatMap(strategy.splitComponents)) {
@@ -23,8 +25,7 @@ function seedsOf(texts: Iterable<string>, suffixes: readonly string[], strategy:
     if (text.length < 3 || !mayBeName || known.has(norm)) continue;
     known.add(norm);
     if (norm.length < minStem) continue;
-    const suffix = suffixes.find((end) => norm.endsWith(end) && norm.length - end.length >= minStem) ?? '';
-    const stem = norm.slice(0, norm.length - suffix.length);
+    const stem = suffixes.stemsOf(norm, minStem)[0] ?? norm;
     if (!strategy.neverNames.has(stem)) stems.add(stem);
   }
   return { known, stems };
@@ -32,11 +33,10 @@ function seedsOf(texts: Iterable<string>, suffixes: readonly string[], strategy:
 
 /** Tells how surely a folded word is one of the names: 0.85 for the name itself, 0.7 for another form of it. */
 function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: Describe): (norm: string) => number {
-  const suffixes = foldedSuffixes(strategy);
-  const { known, stems } = seedsOf(texts, suffixes, strategy, describe);
+  const { known, stems } = seedsOf(texts, strategy, describe);
   const isEnding = (rest: string, stem: string): boolean => {
     const variants = strategy.deriveSuffixVariants?.(stem);
-    const isSuffix = (part: string) => suffixes.includes(part) || !!variants?.has(part);
+    const isSuffix = (part: string) => (part !== '' && strategy.suffixes.has(part)) || !!variants?.has(part);
     const cuts = Array.from(rest, (_, at) => at);
     return isSuffix(rest) || cuts.some((at) => isSuffix(rest.slice(0, at)) && isSuffix(rest.slice(at)));
   };

@@ -1,5 +1,5 @@
 import type { RedactionMode } from '../../shared/pii';
-import type { EchoStrategy } from '../profiles/echo-strategy';
+import { Endings } from '../endings';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { surnamesIn } from '../profiles/names/surnames';
@@ -27,31 +27,11 @@ function listTest(words: ReadonlySet<string>, fold: Fold): Test {
   };
 }
 
-/** As fast for hundreds of endings as for a few. */
-function endingTest(endings: readonly string[]): Test {
-  const known = new Set(endings);
-  const longest = Math.max(0, ...endings.map(({ length }) => length));
-  return (norm) => {
-    for (let at = Math.max(0, norm.length - longest); at < norm.length; at++)
-      if (known.has(norm.slice(at))) return true;
-    return false;
-  };
-}
-
-/** Folded endings of names, the longest first. */
-export const foldedSuffixes = ({ suffixes }: EchoStrategy): readonly string[] =>
-  [...suffixes].filter(Boolean).sort((a, b) => b.length - a.length);
-
 /** A test that also holds for what passes once an ending is taken off, or an "i" or "a" stands in its place. */
 const inAnyForm =
-  (passes: Test, suffixes: readonly string[]): Test =>
+  (passes: Test, suffixes: Endings): Test =>
   (norm) =>
-    passes(norm) ||
-    suffixes.some((suffix) => {
-      if (norm.length < suffix.length + 3 || !norm.endsWith(suffix)) return false;
-      const stem = norm.slice(0, -suffix.length);
-      return passes(stem) || passes(`${stem}i`) || passes(`${stem}a`);
-    });
+    passes(norm) || suffixes.stemsOf(norm, 3).some((stem) => passes(stem) || passes(`${stem}i`) || passes(`${stem}a`));
 
 const prefixes = "M[a']?c|D[aeiu]|L[aeio]|V[ao]n|Fitz|Te[nr]|San|St|El|Al";
 /** "PolicyKit", "APIs", but "McDonald", "IJsbrand" */
@@ -188,7 +168,7 @@ function testsFor(language: string): WordTests {
   const strategy = getEchoStrategy(language);
   const { articles, neverNames, deriveStem, strictSuffixes } = strategy;
   const fold = (text: string) => foldEchoText(text, strategy);
-  const suffixes = foldedSuffixes(strategy);
+  const suffixes = new Endings(strategy.suffixes);
   const lexicon = lexiconFor(language);
   const isRole = listTest(lexicon.roles, fold);
   const names = new Set(Array.from([...possibleFirstNames, ...firstNamesIn(language)], fold));
@@ -196,19 +176,16 @@ function testsFor(language: string): WordTests {
   const spelt = new Set(surnamesIn(language));
   const listed = new Set(Array.from(spelt, fold));
   for (const word of strategy.alsoNames) listed.delete(word);
-  const endings = Array.from(surnameEndings, fold);
-  const soundsLikeSurname = inAnyForm(
-    (norm) => listed.has(norm) || endings.some((end) => norm.length > end.length + 1 && norm.endsWith(end)),
-    suffixes,
-  );
+  const endings = new Endings(Array.from(surnameEndings, fold));
+  const soundsLikeSurname = inAnyForm((norm) => listed.has(norm) || endings.stemsOf(norm, 2).length > 0, suffixes);
   const endsIn = (endings: Iterable<string>): Test => {
-    const hasEnding = endingTest(Array.from(endings, fold));
-    return (norm) => hasEnding(norm) && !listed.has(norm) && !names.has(norm);
+    const folded = new Endings(Array.from(endings, fold));
+    return (norm) => folded.stemsOf(norm).length > 0 && !listed.has(norm) && !names.has(norm);
   };
   const endsLikeRole = endsIn(roleEndings);
   const isFirstName = inAnyForm(
     (norm) => names.has(norm) || (norm.includes('-') && norm.split('-').every((part) => names.has(part))),
-    strictSuffixes ? [] : suffixes,
+    strictSuffixes ? new Endings([]) : suffixes,
   );
 
   const isForeignName = (text: string) => !!articles && isNoGermanNoun.test(text);
