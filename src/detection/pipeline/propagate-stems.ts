@@ -64,19 +64,16 @@ function trustedSources(
   { minSourceConfidence = 0, requireAgreement = true }: EchoSettings,
   labels: ReadonlySet<PiiLabel>,
 ): SpanHit[] {
-  const found = hits.filter(({ engineId }) => engineId !== 'echo');
+  const found = hits.filter(({ engineId, span }) => engineId !== 'echo' && labels.has(span.label));
+  const sure = found.filter(({ span }) => span.confidence >= minSourceConfidence);
+  if (!requireAgreement) return sure;
   const engines = new Map<string, Set<string>>();
   const keyOf = ({ span }: SpanHit) => `${span.start}:${span.end}:${span.label}`;
   for (const hit of found) {
     const key = keyOf(hit);
     engines.set(key, (engines.get(key) ?? new Set()).add(hit.engineId));
   }
-  return found.filter(
-    (hit) =>
-      labels.has(hit.span.label) &&
-      hit.span.confidence >= minSourceConfidence &&
-      (!requireAgreement || engines.get(keyOf(hit))!.size > 1),
-  );
+  return sure.filter((hit) => engines.get(keyOf(hit))!.size > 1);
 }
 
 function collectStems(sources: readonly SpanHit[], nameText: NameText): Map<string, StemOrigin> {
