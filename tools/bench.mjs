@@ -31,6 +31,7 @@ for (const file of files) {
   console.log(`\n${parse(file).name}`);
   const script = `dist/bench/${parse(file).name}.js`;
   const env = { QUORVAN_LOG_LEVEL: 'error', ...process.env };
-  const { status } = spawnSync(process.execPath, ['--no-regexp-tier-up', script, ...given], { stdio: 'inherit', env });
+  const asWorkersRun = ['--no-regexp-tier-up', '--heap-growing-percent=50'];
+  const { status } = spawnSync(process.execPath, [...asWorkersRun, script, ...given], { stdio: 'inherit', env });
   if (status !== 0) process.exitCode = 1;
 }

@@ -4,11 +4,14 @@ import { isLogLine } from '../shared/node/worker-log-line';
 import { distFile } from './folders';
 import type { Worker } from './shell';
 
-/**
- * Otherwise V8 drops the fast form of a pattern that rested for a while, and reads it ten times as slowly from then on.
- * Only a process that begins with this flag can bear it: set later, it crashes patterns that were used before.
- */
-const execArgv = [...process.execArgv, '--no-regexp-tier-up'];
+const execArgv = [
+  ...process.execArgv,
+  // Otherwise V8 drops the fast form of a pattern that rested for a while, and reads it ten times as slowly from then on.
+  // Only a process that begins with this flag can bear it: set later, it crashes patterns that were used before.
+  '--no-regexp-tier-up',
+  // Otherwise V8 lets the memory grow to four times what is in use before it clears it.
+  '--heap-growing-percent=50',
+];
 
 /** Starts a script of the build as a process of its own. `worker-port` is its side of the conversation. */
 export function forkWorker(script: string, env: Readonly<Record<string, string>> = {}): Worker {

@@ -98,7 +98,9 @@ export class PiiDetector {
     const { spans, echoStats, titleStats } = joinFinds(text, found.flat(), languages, mode, this.#echoConfig);
     const detectedSpans = assignPlaceholders(spans);
     return {
-      redactedText: applyRedaction(text, detectedSpans),
+      get redactedText() {
+        return applyRedaction(text, detectedSpans);
+      },
       detectedSpans,
       summary: {
         spanCount: detectedSpans.length,
