@@ -90,6 +90,8 @@ it.each<[what: string, text: string, language: string | undefined, value: string
     'private_address',
   ],
   ['a family', 'Просим семью Полуэктовых прийти', 'ru', 'Полуэктовых', 'private_person'],
+  ['a telephone number in the old German form', 'unter (0 30) 90 18 20', 'de', '(0 30) 90 18 20', 'private_phone'],
+  ['the day on which she was born', 'вона народилася 3 травня 1980 року', 'uk', '3 травня 1980 року', 'private_date'],
   ['a street in capitals', 'HAUPTSTR.12 liegt im Hof', 'de', 'HAUPTSTR.12', 'private_address'],
   ['a Dutch square', 'op de Grote Markt 5, boven', 'nl', 'Grote Markt 5', 'private_address'],
   ['a Polish avenue in another case', 'przy alei Róż 3, parter', 'pl', 'alei Róż 3', 'private_address'],

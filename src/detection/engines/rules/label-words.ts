@@ -122,11 +122,11 @@ export const birthWords = words(`
   it  data di nascita, nato, nata
   nl  geboortedatum, geb.dat., geboren, geb.datum, geb. datum, gebdatum, geboortedat., geboortejaar, geb
   pt  data de nascimento, d.n., nascimento, nascid*, nasceu, data nasc., dt. nasc., dt nasc, dt. nascimento, data de nasc, d. nasc., nasc, dn, d/n, aniversário, faz anos a, faz anos no dia, faz aniversário em
-  cs  datum narození, narozen*, nar, roč., ročník
-  sk  dátum narodenia, narodený, narodená, nar
+  cs  datum narození, narozen*, narodil*, nar, roč., ročník
+  sk  dátum narodenia, narodený, narodená, narodil*, nar
   tr  doğum tarihi, doğum, doğum tarihiniz, d.t.
   ru  дата рождения, родил*, д.р., рожд., д/р, др:, дата рожд.
-  uk  дата народження, народив*, народж*, народ., н.
+  uk  дата народження, народив*, народил*, народж*, народ., н.
   ar  تاريخ الميلاد, تاريخ الولادة, مواليد
   he  תאריך לידה, יליד, ילידת
   ja  生年月日, 誕生日

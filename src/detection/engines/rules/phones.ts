@@ -47,21 +47,21 @@ export const phones: readonly Rule[] = [
   },
   { ...national('pl', /[5-8]\d{8}/u, 'PL'), id: 'phone-behind-name-pl', behind: name },
   { ...national('cs', /[67]\d{8}/u, 'CZ'), id: 'phone-behind-name-cs', behind: name },
-  national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ -]\d{3}[ -]\d{3}/u, 'PL'),
+  national('pl', /\(?0?\d{2}\)?[ -]\d{3}[ -]\d{2}[ -]\d{2}|\d{3}[ .-]\d{3}[ .-]\d{3}/u, 'PL'),
   national('en', /\(\d{3}\) ?\d{3}[ -]\d{4}|\d{3}-\d{3}-\d{4}|\d{3}\.\d{3}\.\d{4}|\d{3} \d{3}[ -]\d{4}/u, 'US'),
   { ...national('en', /\(?0\d{2,4}\)? \d{3,4} ?\d{3,4}/u, 'GB', 'AU', 'IE', 'NZ', 'ZA'), id: 'phone-en-zero' },
   // No list of used numbers is asked: films and examples have numbers of their own.
   {
     id: 'phone-en-mobile',
     label: 'private_phone',
-    pattern: /(?:\+44 ?(?:\(0\) ?)?|0)7\d{3} ?\d{3} ?\d{3}|[6-9](?!0000)\d{4}[ -]\d{5}/u, // the latter in India
+    pattern: /(?:\+44 ?(?:\(0\) ?)?|0)7\d{3}[ -]?\d{3}[ -]?\d{3}|[6-9](?!0000)\d{4}[ -]\d{5}/u, // the latter in India
     behind: notOtherNumber,
     languages: ['en'],
     confidence: 0.85,
   },
   national(
     'de',
-    /(?<![A-Z]{2} )(?:\(?0\d{2,5}\)?[ /-]{1,3}\d{1,9}(?:[ -]\d{1,6}){0,4}|\(?01\)?[ /]{1,3}[2-9]\d{2}(?:[ -]?\d{2,4}){1,3})/u, // 01 is Vienna
+    /(?<![A-Z]{2} )(?:\(?0(?:(?<=\(0) )?\d{2,5}\)?[ /-]{1,3}\d{1,9}(?:[ -]\d{1,6}){0,4}|\(?01\)?[ /]{1,3}[2-9]\d{2}(?:[ -]?\d{2,4}){1,3})/u, // 01 is Vienna
     'DE',
     'AT',
     'CH',
