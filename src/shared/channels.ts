@@ -369,7 +369,7 @@ export const requests = {
     ) => ({ projectId, pages, ...options }),
     as<OcrQualityConfirmation>,
   ),
-  'review:detect-status': call<[], ReviewDetectStatus>(),
+  'review:detect-status': call<[projectId?: string], ReviewDetectStatus>(),
   'review:residual': record(
     (
       projectId: string,

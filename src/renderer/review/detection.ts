@@ -33,7 +33,7 @@ export class Detection {
         if (event.projectId === projectId) void this.#settle(event);
       }),
     ];
-    bridge.review.detectStatus().then(
+    bridge.review.detectStatus(projectId).then(
       (status) => {
         if (!status.running || status.projectId !== projectId || this.#ownRun || this.#settledSeen) return;
         set({ isDetecting: true, detectProgress: status.progress ?? null });

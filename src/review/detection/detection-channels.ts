@@ -10,5 +10,5 @@ export function registerDetectionHandlers(shell: Shell, services: DetectionServi
     return { cancelled: pending !== null, pending: pending ?? 0 };
   });
 
-  shell.handle('review:detect-status', () => services.runs.status);
+  shell.handle('review:detect-status', (_sender, projectId) => services.runs.statusOf(projectId));
 }

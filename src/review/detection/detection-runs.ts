@@ -23,9 +23,9 @@ export class DetectionRuns {
     return [...this.#runs].map(({ projectId }) => projectId);
   }
 
-  /** The run that started last. */
-  get status(): ReviewDetectStatus {
-    const run = [...this.#runs].at(-1);
+  /** The run that started last, of one project or of all. */
+  statusOf(projectId?: string): ReviewDetectStatus {
+    const run = [...this.#runs].filter((each) => !projectId || each.projectId === projectId).at(-1);
     return run ? { running: true, projectId: run.projectId, progress: run.progress } : { running: false };
   }
 

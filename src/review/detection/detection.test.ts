@@ -130,6 +130,7 @@ it('tells of each of two detections under its own project', async () => {
   const review = await openTestReview();
   const [first, second] = [review.createProject(text), review.createProject(text)];
   const runs = [await review.startDetection(first), await review.startDetection(second)] as const;
+  expect(await review.call('review:detect-status', first)).toMatchObject({ running: true, projectId: first });
   const { worker } = runs[0];
   worker.say({ type: 'pii-detect-error', requestId: worker.posted[0]!.requestId, message: 'no' });
   await expect(runs[0].result).rejects.toThrow('no');
