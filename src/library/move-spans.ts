@@ -131,18 +131,13 @@ function findChange(before: ReviewText, after: ReviewText): { readonly start: nu
   while (rest < sections - lead && old.at(-1 - rest) === now.at(-1 - rest)) rest++;
 
   const shorter = Math.min(before.text.length, after.text.length);
-  let start = 0;
-  let same = 0;
-  const passStart = (limit: number) => {
-    while (start < Math.min(limit, shorter - same) && before.text[start] === after.text[start]) start++;
-  };
-  const passEnd = (limit: number) => {
-    while (same < Math.min(limit, shorter - start) && before.text.at(-1 - same) === after.text.at(-1 - same)) same++;
-  };
-  passStart(joinTexts(old.slice(0, lead)).length);
-  passEnd(joinTexts(old.slice(old.length - rest)).length);
-  passStart(shorter);
-  passEnd(shorter);
+  const isShared = (test: (text: string) => boolean) => test(before.text) && test(after.text);
+  const ahead = joinTexts(old.slice(0, lead));
+  const behind = joinTexts(old.slice(old.length - rest));
+  let start = isShared((text) => text.startsWith(ahead)) ? ahead.length : 0;
+  let same = isShared((text) => text.endsWith(behind)) ? Math.min(behind.length, shorter - start) : 0;
+  while (start < shorter - same && before.text[start] === after.text[start]) start++;
+  while (same < shorter - start && before.text.at(-1 - same) === after.text.at(-1 - same)) same++;
   while (isInWord(before.text, start - 1) && (isInWord(before.text, start) || isInWord(after.text, start))) start--;
   const endsInWord = ({ text }: ReviewText) => isInWord(text, text.length - same - 1);
   while (isInWord(before.text, before.text.length - same) && (endsInWord(before) || endsInWord(after))) same--;
