@@ -1,6 +1,7 @@
+import type { Range } from '../ranges';
 import { and } from '../vocabulary/and';
 import type { TextWords } from '../vocabulary/text-words';
-import { type NamedSpan, widen } from './find-name-echoes';
+import { widen } from './find-name-echoes';
 import type { ResidualFind } from './residual-find';
 
 const blank = '[ \\t\\n\\u00a0\\u202f]';
@@ -13,9 +14,8 @@ const word = "\\p{Lu}[\\p{L}'’.-]*";
 const restOfList = new RegExp(`^(?:,${blank}${word}(?:${blank}${word}){0,2}){0,20}${joint}\\p{Lu}`, 'u');
 
 /** "Featherstone, Quillan and Oduya": whoever is joined to somebody who is redacted already. */
-export function* findJoinedNames(words: TextWords, spans: readonly NamedSpan[]): Generator<ResidualFind> {
+export function* findJoinedNames(words: TextWords, persons: readonly Range[]): Generator<ResidualFind> {
   const { text, tokens } = words;
-  const persons = spans.filter(({ label }) => label === 'private_person');
   const starts = new Set(persons.map(({ start }) => start));
   const ends = new Set(persons.map(({ end }) => end));
   for (const [i, token] of tokens.entries()) {

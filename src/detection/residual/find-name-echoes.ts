@@ -1,4 +1,3 @@
-import type { PiiLabel } from '../../shared/pii';
 import { Endings } from '../endings';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import type { Range } from '../ranges';
@@ -6,47 +5,30 @@ import type { DescribedWord } from '../vocabulary/describe-word';
 import type { TextWords } from '../vocabulary/text-words';
 import type { ResidualFind } from './residual-find';
 
-export interface NamedSpan extends Range {
-  readonly label?: PiiLabel;
-}
-
 const minStem = 4;
 const maxWords = 3;
 
 type Describe = (spelling: string) => DescribedWord;
 
-/** The words of names that are redacted somewhere, folded, and what their other forms begin with. */
-function seedsOf(texts: Iterable<string>, strategy: EchoStrategy, describe: Describe) {
-  const suffixes = new Endings(strategy.suffixes);
-  const known = new Set<string>();
-  const stems = new Set<string>();
-  for (const component of [...texts].flatMap(strategy.splitComponents)) {
-    const { text, norm, mayBeName } = describe(component.replace(/^[^\p{L}]+|[^\p{L}]+$/gu, ''));
-    if (text.length < 3 || !mayBeName || known.has(norm)) continue;
-    known.add(norm);
-    if (norm.length < minStem) continue;
-    const stem = suffixes.stemsOf(norm, minStem)[0] ?? norm;
-    if (!strategy.neverNames.has(stem)) stems.add(stem);
-  }
-  return { known, stems };
-}
-
 /** Tells how surely a folded word is one of the names: 0.85 for the name itself, 0.7 for another form of it. */
 function echoScore(texts: Iterable<string>, strategy: EchoStrategy, describe: Describe): (norm: string) => number {
-  const { known, stems } = seedsOf(texts, strategy, describe);
-  const isEnding = (rest: string, stem: string): boolean => {
-    const variants = strategy.deriveSuffixVariants?.(stem);
-    const isSuffix = (part: string) => (part !== '' && strategy.suffixes.has(part)) || !!variants?.has(part);
-    const cuts = Array.from(rest, (_, at) => at);
-    return isSuffix(rest) || cuts.some((at) => isSuffix(rest.slice(0, at)) && isSuffix(rest.slice(at)));
-  };
+  const endings = new Endings(strategy.suffixes);
+  const names = [...texts]
+    .flatMap(strategy.splitComponents)
+    .map((word) => describe(word.replace(/^[^\p{L}]+|[^\p{L}]+$/gu, '')))
+    .filter(({ text, mayBeName }) => text.length > 2 && mayBeName);
+  const known = new Set(names.map(({ norm }) => norm));
+  const stems = new Set(
+    Array.from(known, (norm) => endings.stemsOf(norm, minStem)[0] ?? norm).filter(
+      (stem) => stem.length >= minStem && !strategy.neverNames.has(stem),
+    ),
+  );
+  /** Forms have one ending or two. */
   const isForm = (norm: string): boolean => {
     const shortest = Math.max(minStem, norm.length - strategy.maxExtension);
-    for (let length = norm.length - 1; length >= shortest; length--) {
-      const stem = norm.slice(0, length);
-      if (stems.has(stem) && isEnding(norm.slice(length), stem)) return true;
-    }
-    return false;
+    const withoutOne = endings.stemsOf(norm, shortest);
+    const withoutTwo = withoutOne.flatMap((stem) => endings.stemsOf(stem, shortest));
+    return [...withoutOne, ...withoutTwo].some((stem) => stems.has(stem));
   };
   const scores = new Map<string, number>();
   return (norm) => {
@@ -77,11 +59,10 @@ export function widen(words: TextWords, index: number): Range {
 /** Further places of names that are redacted already, in whatever form. */
 export function* findNameEchoes(
   words: TextWords,
-  spans: readonly NamedSpan[],
+  persons: readonly Range[],
   strategy: EchoStrategy,
   describe: Describe,
 ): Generator<ResidualFind> {
-  const persons = spans.filter(({ label }) => label === 'private_person');
   const texts = new Set(persons.map(({ start, end }) => words.text.slice(start, end)));
   const scoreOf = echoScore(texts, strategy, describe);
   for (const [i, token] of words.tokens.entries()) {

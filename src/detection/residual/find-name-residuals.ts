@@ -1,18 +1,19 @@
 import type { RedactionMode } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
+import type { Range } from '../ranges';
 import type { CoverageMap } from '../vocabulary/coverage-map';
 import { wordDescriber } from '../vocabulary/describe-word';
 import { TextWords } from '../vocabulary/text-words';
 import { findJoinedNames } from './find-joined-names';
-import { findNameEchoes, type NamedSpan } from './find-name-echoes';
+import { findNameEchoes } from './find-name-echoes';
 import { findCapitalisedRuns, findCapsRuns, findFirstNames, findInitials } from './find-name-forms';
 import { findNamesAfterTitles } from './find-names-after-titles';
 import type { ResidualFind } from './residual-find';
 
 interface NameSearch {
   readonly text: string;
-  /** What is redacted. Its names are looked for in other places. */
-  readonly spans: readonly NamedSpan[];
+  /** The names that are redacted: they are looked for in other places. */
+  readonly persons: readonly Range[];
   /** Follows the finds: each is marked before the next one is looked for. */
   readonly coverage: CoverageMap;
   readonly language: string;
@@ -23,7 +24,7 @@ interface NameSearch {
 /** Finds people's names that nothing covers yet, the surest signs first. */
 export function* findNamePairResiduals({
   text,
-  spans,
+  persons,
   coverage,
   language,
   mode,
@@ -35,9 +36,9 @@ export function* findNamePairResiduals({
   const words = new TextWords(text, describe, coverage);
   const afterTitles = [...findNamesAfterTitles(words)];
   yield* afterTitles;
-  yield* findNameEchoes(words, spans, strategy, describe);
+  yield* findNameEchoes(words, persons, strategy, describe);
   yield* findInitials(words);
-  yield* findJoinedNames(words, [...spans, ...afterTitles]);
+  yield* findJoinedNames(words, [...persons, ...afterTitles]);
   yield* findCapitalisedRuns(words, capitalScore);
   yield* findFirstNames(words, capitalScore + 0.1);
   yield* findCapsRuns(words);

@@ -1,11 +1,10 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { cpuTimeOf } from '../../shared/testing/cpu-time';
-import type { NamedSpan } from './find-name-echoes';
-import { ensureResidualScanReady, type ResidualScanOptions, scanResidual } from './scan-residual';
+import { type CoveringSpan, ensureResidualScanReady, type ResidualScanOptions, scanResidual } from './scan-residual';
 
 /** The finds as "kind score text", in text order. "[...]" in the text is a redacted name, "{...}" something else redacted. */
 function scan(marked: string, options: ResidualScanOptions = {}): string[] {
-  const spans: NamedSpan[] = [];
+  const spans: CoveringSpan[] = [];
   let text = '';
   for (const { 0: piece } of marked.matchAll(/\[[^\]]*\]|\{[^}]*\}|[^[{]+/g)) {
     const isSpan = /^[[{]/.test(piece);

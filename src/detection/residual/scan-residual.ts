@@ -1,15 +1,20 @@
-import type { RedactionMode } from '../../shared/pii';
+import type { PiiLabel, RedactionMode } from '../../shared/pii';
 import type { ResidualCandidate } from '../../shared/review';
 import { plainSigns } from '../engines/plain-text';
 import { unwrapLines } from '../engines/unwrap-lines';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { ensureStrategiesLoaded, getEchoStrategy } from '../profiles/registry';
+import type { Range } from '../ranges';
 import { CoverageMap } from '../vocabulary/coverage-map';
 import { withoutCapitals } from '../vocabulary/lexicon';
-import type { NamedSpan } from './find-name-echoes';
 import { findNamePairResiduals } from './find-name-residuals';
 import { findStructuredResiduals } from './find-structured-residuals';
 import type { ResidualFind } from './residual-find';
+
+/** What will be redacted. */
+export interface CoveringSpan extends Range {
+  readonly label?: PiiLabel;
+}
 
 export interface ResidualScanOptions {
   /** Two letters. */
@@ -40,7 +45,7 @@ function strategyFor(language: string): EchoStrategy {
  */
 export function scanResidual(
   text: string,
-  spans: readonly NamedSpan[],
+  spans: readonly CoveringSpan[],
   { language = 'en', minScore = 0, mode, cap }: ResidualScanOptions = {},
 ): ResidualCandidate[] {
   const strategy = strategyFor(language);
@@ -58,7 +63,8 @@ export function scanResidual(
   for (const find of findStructuredResiduals(plainSigns(text), language)) emit(find);
   if (!withoutCapitals.has(language)) {
     // A name may go on behind a line break that only wraps a paragraph.
-    const search = { text: unwrapLines(text), spans, coverage, language, mode, strategy };
+    const persons = spans.filter(({ label }) => label === 'private_person');
+    const search = { text: unwrapLines(text), persons, coverage, language, mode, strategy };
     for (const find of findNamePairResiduals(search)) emit(find);
   }
 

@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
-import { scanResidual } from '../../detection/residual/scan-residual';
+import { type CoveringSpan, scanResidual } from '../../detection/residual/scan-residual';
 import { mapPageWindows } from '../../library/review-text';
 import type { TextRange } from '../../shared/page-quality';
 import type { RedactionMode } from '../../shared/pii';
 import type { ResidualCandidate, ResidualScanResult } from '../../shared/review';
 import { resolveReviewLanguage } from '../detection/review-language';
 import { keepBestOfSections } from './keep-best-of-sections';
-import { type CoveringSpan, validateResidualSpans } from './validate-residual-spans';
+import { validateResidualSpans } from './validate-residual-spans';
 
 export interface ResidualRequest {
   readonly projectId: string;

@@ -1,4 +1,4 @@
-import type { PiiLabel } from '../../shared/pii';
+import type { CoveringSpan } from '../../detection/residual/scan-residual';
 import type { SpanDecision } from '../../shared/review';
 import { checkSpans, decisionCheck, labelCheck, placeChecks, type SpanCheck } from '../validate-review-spans';
 
@@ -8,12 +8,6 @@ class ResidualSpanValidationError extends Error {
   constructor(reason: string) {
     super(`review:residual rejected: ${reason}`);
   }
-}
-
-export interface CoveringSpan {
-  readonly start: number;
-  readonly end: number;
-  readonly label?: PiiLabel;
 }
 
 const ifGiven = (field: string, [isGood, reason]: SpanCheck): SpanCheck => [
