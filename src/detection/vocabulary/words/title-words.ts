@@ -163,7 +163,7 @@ const spanish = [
   String.raw`Sra\.?`,
   String.raw`Srta\.?`,
   '[Ss]eñor(?:a|ita)?',
-  String.raw`(?<!\p{Lu}\p{L}{0,20} )D\.`,
+  String.raw`(?<!\p{Lu}\p{L}{0,20} |(?<!\p{L})C\. \p{Lu}[^.]{1,90})D\.`, // but not a chapter behind "C. Index"
   String.raw`Dña\.?|D\.?ª|Ld[oa]\.`,
   '[Dd]on',
   '[Dd]oña',
