@@ -379,6 +379,7 @@ it.each([
     'en',
     ['Anna Reed', 'Teika Kazura'],
   ],
+  ['nobody before a mailing list', 'Krusader Krew <krusader-devel@example.org>', 'de', ['krusader-devel@example.org']],
   ['whose mail address is written out', 'initiated by Osamu Aoki <osamu at example dot org>', 'en', ['Osamu Aoki']],
   [
     'whom a bank statement names in capitals, but no shops',
@@ -580,6 +581,7 @@ it.each([
       'Columns user_id and firstname:\nCREATE PUBLICATION names. To create a publication, see psql(1).',
     'en',
   ],
+  ['what runs something in a manual', 'rsync(1): the daemon is run by inetd, see /etc/inetd.conf', 'en'],
   ['the user of an example', 'my_hdr From: Mutt User <user@host>', 'en'],
   ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],
   [

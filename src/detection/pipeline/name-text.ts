@@ -144,6 +144,7 @@ export class NameText {
 
   /** Where a name begins that ends with this family name: "Anna Kowalska", "J. Kowalski", "Wouter van der Berg". */
   startOfName(start: number): number {
+    const isSmall = /^\p{L}\p{Ll}/u.test(this.text.slice(start, start + 2));
     let from = start;
     for (let words = 0; words < 3; words++) {
       const next = from - this.particlesBefore(from).length;
@@ -151,6 +152,7 @@ export class NameText {
       if (initials && !this.words.isRole(initials.trim())) return next - initials.length;
       const [match, word] = wordBefore.exec(this.#before(next)) ?? [];
       if (!word || !this.#isFirstNameAt(word, next - match!.length)) break;
+      if (isSmall && !/\p{Ll}/u.test(word) && !this.words.isFirstName(word)) break; // "DNS Zone"
       from = next - match!.length;
     }
     return from;

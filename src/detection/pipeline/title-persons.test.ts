@@ -30,6 +30,8 @@ it.each([
   ['it', 'il dott. della Valle', ['della Valle']],
   ['pt', 'Falei com seu Zeca sobre o seu Sistema.', ['Zeca']],
   ['en', '#PV #SN Attr', []],
+  ['pl', 'C-p. Przenosi wybór, p. Kowal nie.', ['Kowal']],
+  ['es', 'C. Licencia\nD. Índice de instrucciones', []],
   ['es', 'Han venido Mr. Smith y la Sra. Ibáñez', ['Ibáñez']],
 ])('%s: %s', (language, text, expected) => expect(names(language, text)).toEqual(expected));
 

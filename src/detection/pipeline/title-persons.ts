@@ -24,7 +24,7 @@ function titlePersonPattern(language: string): RegExp {
   // A small first letter counts only when a capitalised word follows: "господин де Лакруа", but not "суддя вирішив".
   const begin = `(?=\\p{Lu}|\\p{Ll}+${blanks}\\p{Lu})[\\p{Lu}${titleNameCapitals}]`;
   const pattern = new RegExp(
-    `${title}(?<=(?<![\\p{L}\\p{N}#]|(?<!\\S)-)${title})${blanks}(?:${titleOrOffice}${blanks}){0,4}((?:(?:${particle}|l[ao]s)${blanks}){0,3}(?!${notAName})${personName(begin, 2)})`,
+    `${title}(?<=(?<![\\p{L}\\p{N}#]|(?<!\\S\\S)-)${title})${blanks}(?:${titleOrOffice}${blanks}){0,4}((?:(?:${particle}|l[ao]s)${blanks}){0,3}(?!${notAName})${personName(begin, 2)})`,
     'gu',
   );
   patterns.set(language, pattern);

@@ -17,7 +17,8 @@ import type { Rule } from './rule';
 /** "anna@example.org>", "anna AT example DOT org>" */
 const mailbox =
   '(?:(?:mailto:)?[^\\s<>()[\\]@"\']{1,64}@[^\\s<>()[\\]@]{3,255}[>)\\]]|[\\w.+-]{1,64} (?:at|AT) [\\w .-]{3,80}>)';
-const offices = '(?:info|support|sales|admin|contact|office|hello|team|help|service|billing|no-?reply|security|press)';
+const offices =
+  '(?:info|support|sales|admin|contact|office|hello|team|help|service|billing|no-?reply|security|press|[\\w.]{1,30}-(?:dev|devel|list|users?))';
 
 /** What is said about a person right behind the name. */
 const details =

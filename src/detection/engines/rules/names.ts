@@ -11,6 +11,7 @@ import {
   unspacedRoles,
 } from './people-words';
 import type { Rule } from './rule';
+import { isField } from './words';
 
 /** What else is said about people. Things have names too, but no birthday. */
 const personalLabel =
@@ -20,7 +21,6 @@ const personalLabel =
 const whichOne =
   '(?:aînée?|cadet(?:te)?|benjamine?|majeure?|mineure?|unique|maggiore|minore|più (?:grande|piccol[oa]))';
 
-const isField = (word: string) => word.endsWith(':');
 const named = {
   label: 'private_person', // but not "como es llamado. Si", where a sentence ends
   pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),

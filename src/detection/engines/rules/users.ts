@@ -1,5 +1,6 @@
 import { ticketWords } from './label-words';
 import type { Rule } from './rule';
+import { isField } from './words';
 
 const commonAccounts =
   /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|and|or|well|db_?user(?:name)?|adduser|your[_-]\w+|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
@@ -11,7 +12,7 @@ const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 
 /** What stands in the place of a user name in tickets, logs, program text and its comments. */
 const noUser =
-  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword)$/;
+  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file\w*|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword)$/;
 const isUser = (value: string) => value.length > 2 && isOwnAccount(value) && !noUser.test(value);
 
 /** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ..." */
@@ -54,16 +55,17 @@ export const chatUsers: readonly Rule[] = [
   },
 ];
 
-/** Behind the labels of tickets. */
+const ofTicket = {
+  label: 'private_username',
+  pattern: new RegExp(`@?(?<value>${userName})(?= {2}|\\t|[,;)]| ?(?:\\n|$))`, 'u'),
+  check: isUser,
+  confidence: 0.8,
+} as const;
+
+/** Behind the labels of tickets. Manuals say "run by inetd". */
 export const ticketUsers: readonly Rule[] = [
-  {
-    id: 'ticket-user',
-    label: 'private_username',
-    pattern: new RegExp(`@?(?<value>${userName})(?= {2}|\\t|[,;)]| ?(?:\\n|$))`, 'u'),
-    after: ticketWords,
-    check: isUser,
-    confidence: 0.8,
-  },
+  { ...ofTicket, id: 'ticket-field', after: ticketWords.filter(isField) },
+  { ...ofTicket, id: 'ticket-sentence', after: ticketWords.filter((word) => !isField(word)), notInManuals: true },
 ];
 
 /** Who logs in, in logs, paths and the commands of a shell. */

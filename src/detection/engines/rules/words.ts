@@ -13,3 +13,6 @@ export const words = (table: string): readonly string[] =>
 /** A pattern source for any of the words, with a capital or without. */
 export const withAnyCapital = (list: readonly string[]): string =>
   list.map((word) => `[${word[0]}${word[0]!.toUpperCase()}]${word.slice(1).replaceAll('.', '\\.')}`).join('|');
+
+/** Whether a word leads to a value in forms alone, as "owner:" does, and not in a sentence. */
+export const isField = (word: string): boolean => word.endsWith(':');
