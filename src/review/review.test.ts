@@ -114,16 +114,17 @@ it('keeps the decisions on all other words when a page is read again, and the de
   const old = `Dear Ann Lee, call Bob.\n\n${text}`;
   const projectId = createProject('Dear Ann Lee, call Bob.', text);
   const finds = [findIn(old, 'Ann Lee'), findIn(old, 'Bob'), findIn(old, 'Kowalski'), findIn(old, 'Warsaw')];
-  const expectedRevision = await detect(projectId, finds);
+  const expectedRevision = await detect(projectId, [...finds, findIn(old, 'about')]);
   const own = accepted(old, 'rent', 'secret');
-  const spans = [...finds.map((find) => ({ ...find, decision: 'rejected' as const })), own];
+  const missedLater = { ...findIn(old, 'about'), decision: 'accepted' as const };
+  const spans = [...finds.map((find) => ({ ...find, decision: 'rejected' as const })), missedLater, own];
   const save = () => call('review:save', { projectId, spans, redactedText: '', expectedRevision });
   await save();
 
   const now = `Dear Anna Lee, call Bob soon.\n\n${text}`;
   readPage(projectId, 1, 'Dear Anna Lee, call Bob soon.');
   await expect(save()).rejects.toThrow('STALE_REVISION');
-  const kept = ['Bob rejected', 'Kowalski rejected', 'Warsaw rejected', 'rent accepted'];
+  const kept = ['Bob rejected', 'Kowalski rejected', 'Warsaw rejected', 'about accepted', 'rent accepted'];
   const stored = async () => {
     const document = await call('review:load', { projectId });
     expect(document.spans.every(({ start, end, text: word }) => now.slice(start, end) === word)).toBe(true);
@@ -140,7 +141,7 @@ it('keeps the decisions on all other words when a page is read again, and the de
   const { result, worker } = await startDetection(projectId, { keepDecisions: true });
   worker.find(again);
   await result;
-  expect(await stored()).toEqual(['Anna Lee pending', ...kept.slice(0, 2), 'Warsaw pending', 'rent accepted']);
+  expect(await stored()).toEqual(['Anna Lee pending', ...kept.slice(0, 2), 'Warsaw pending', ...kept.slice(3)]);
   await detect(projectId, again);
   expect(await stored()).toEqual(['Anna Lee pending', 'Bob pending', 'Kowalski pending', 'Warsaw pending']);
 });

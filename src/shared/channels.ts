@@ -337,7 +337,7 @@ export const requests = {
       spans: readonly ReviewSpan[],
       redactedText: string,
       expectedRevision: number,
-      /** The page closes: it can't hear what became of the save that it sent before this one. */
+      /** The page closes or was refused: it may not have heard what became of the write that it sent before this one. */
       isLast?: boolean,
     ) => ({ projectId, spans, redactedText, expectedRevision, ...(isLast && { isLast }) }),
     as<{ ok: true; revision: number }>,

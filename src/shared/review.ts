@@ -74,7 +74,7 @@ export interface ReviewDocument {
 export interface DetectRun {
   readonly mode?: RedactionMode;
   readonly engines?: readonly string[];
-  /** For a run that is due since the text has changed: decisions on words that are found again hold. */
+  /** For a run that is due since the text has changed: decisions hold on words that are found again, "hide" on all. */
   readonly keepDecisions?: boolean;
 }
 
