@@ -582,6 +582,11 @@ it.each([
     'en',
   ],
   ['what runs something in a manual', 'rsync(1): the daemon is run by inetd, see /etc/inetd.conf', 'en'],
+  [
+    'the lines of a menu',
+    'Linux, GNU\nAdministration Guides\nUser Guides\nUser Groups\n#password = ""\n#verify = yes',
+    'en',
+  ],
   ['the user of an example', 'my_hdr From: Mutt User <user@host>', 'en'],
   ['versions at the beginning of lines', '0.9.12 is old\n0.8.1 is older', 'en'],
   [

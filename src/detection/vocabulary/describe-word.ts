@@ -27,11 +27,12 @@ function listTest(words: ReadonlySet<string>, fold: Fold): Test {
   };
 }
 
-/** A test that also holds for what passes once an ending is taken off, or an "i" or "a" stands in its place. */
+/** A test that also holds for what passes once an ending is taken off, or one of the vowels stands in its place. */
 const inAnyForm =
-  (passes: Test, suffixes: Endings): Test =>
+  (passes: Test, suffixes: Endings, vowels: readonly string[]): Test =>
   (norm) =>
-    passes(norm) || suffixes.stemsOf(norm, 3).some((stem) => passes(stem) || passes(`${stem}i`) || passes(`${stem}a`));
+    passes(norm) ||
+    suffixes.stemsOf(norm, 3).some((stem) => passes(stem) || vowels.some((vowel) => passes(stem + vowel)));
 
 const prefixes = "M[a']?c|D[aeiu]|L[aeio]|V[ao]n|Fitz|Te[nr]|San|St|El|Al";
 /** "PolicyKit", "APIs", but "McDonald", "IJsbrand" */
@@ -177,7 +178,12 @@ function testsFor(language: string): WordTests {
   const listed = new Set(Array.from(spelt, fold));
   for (const word of strategy.alsoNames) listed.delete(word);
   const endings = new Endings(Array.from(surnameEndings, fold));
-  const soundsLikeSurname = inAnyForm((norm) => listed.has(norm) || endings.stemsOf(norm, 2).length > 0, suffixes);
+  const vowels = strictSuffixes ? [] : ['i', 'a'];
+  const soundsLikeSurname = inAnyForm(
+    (norm) => listed.has(norm) || endings.stemsOf(norm, 2).length > 0,
+    suffixes,
+    vowels,
+  );
   const endsIn = (endings: Iterable<string>): Test => {
     const folded = new Endings(Array.from(endings, fold));
     return (norm) => folded.stemsOf(norm).length > 0 && !listed.has(norm) && !names.has(norm);
@@ -186,6 +192,7 @@ function testsFor(language: string): WordTests {
   const isFirstName = inAnyForm(
     (norm) => names.has(norm) || (norm.includes('-') && norm.split('-').every((part) => names.has(part))),
     strictSuffixes ? new Endings([]) : suffixes,
+    vowels,
   );
 
   const isForeignName = (text: string) => !!articles && isNoGermanNoun.test(text);

@@ -98,6 +98,7 @@ export class NameSurroundings {
   /** A line that only holds a name, and who that is on the next: "Kohlhaas", "Richter am Amtsgericht". */
   #isAbovePost({ first, last, words }: Row): boolean {
     const { tokens, text } = this.#words;
+    if (this.#isManual && !words.some(this.#soundsLikeName)) return false; // "Install Guides", "User Guides"
     const isLastLine = words.length > 1 && !text.slice(tokens[last]!.end).trim();
     if (isLastLine && !words.some(({ isNoun }) => isNoun)) return this.#words.startsLine(first);
     const post = tokens[last + 1];

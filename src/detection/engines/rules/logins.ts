@@ -70,7 +70,7 @@ export const logins: readonly Rule[] = [
   {
     id: 'password',
     label: 'private_key',
-    pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}(?<![.:]|[a-z]\))/u,
+    pattern: /[!#-&(-+\--:=?-_a-~\u00a1-\u024f\u0400-\u04ff]{6,128}(?<![.:]|[a-z]\))(?! = )/u,
     behind: /(?<!:[\p{L}_]{2,20}:)/u, // "name:password:GID:members"
     after: passwordWords,
     check: looksLikePassword,
