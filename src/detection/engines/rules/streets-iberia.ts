@@ -33,7 +33,7 @@ const unit = `(?:[Pp]iso|[Pp]uerta|[Pp]t[ao]\\.?|[Ee]sc(?:alera|\\.)?|[Bb]loque|
 export const iberianStreets: readonly Rule[] = [
   streetWith(
     'es',
-    '[Cc]alle|CALLE|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Bb]v\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía|[Pp]olígono|[Pp]ol\\.',
+    '[Cc]alle|CALLE|Gran(?= Vía)|[Cc]/|C\\.|[Cc]l\\.|[Aa]ven?ida|AVENIDA|[Aa]vd?a?\\.|AVD?A?\\.|[Aa]vda|Av|[Pp]aseo|[Pp]º|[Pp]laza|PLAZA|[Pp]l?za\\.|[Cc]amino|[Cc]tra\\.|[Cc]arretera|[Rr]onda|[Uu]rb\\.|[Tt]ravesía|[Gg]lorieta|[Cc]uesta|[Cc]allejón|[Cc]allejuela|[Pp]asaje|PASAJE|[Pp]s?je\\.|[Cc]arrer|[Rr]úa|[Bb]oulevard|[Bb]ulevar|[Bb]lvd?\\.|[Bb]v\\.|[Cc]alzada|[Cc]alz\\.|[Pp]rivada|[Pp]riv\\.|[Cc]errada|[Pp]rol(?:ongación|\\.)|[Rr]etorno|[Cc]osta(?:nera|nilla)|[Mm]anzana|[Pp]artida|[Vv]ía|[Pp]olígono|[Pp]ol\\.',
     [
       floor,
       unit,

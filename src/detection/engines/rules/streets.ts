@@ -12,6 +12,8 @@ const word = '\\p{L}[^\\s,;:()\\d]{0,30}';
 /** Words before the kind of a street that name none: "der Weg 12". */
 export const notAName = '(?!(?:Im|Der|Die|Das|Den|Dem|Vom|Zum|Ein|Einen|Jeder|De|Het|Een|Op|Bu|Bir) )';
 const capital = '\\p{Lu}[^\\s,;:()\\d]{0,30}';
+/** "rue de l'Église", "Via dell'Indipendenza" */
+const elided = "(?:(?:[dl]|dell|dall|all)['’])?";
 /** Ends before the dot of a sentence, but after that of "St." */
 export const noSentence = '(?<!\\p{L}{4}\\.)';
 /** Begins the next line of a letter. */
@@ -34,7 +36,7 @@ export const street = (languages: string, pattern: string, id = `street-${langua
 const kindFirst = (languages: string, kinds: string, between: string, behind: string): Rule =>
   street(
     languages,
-    `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
+    `(?:${kinds})(?<=(?<![\\p{L}.])(?:${kinds}))${gap}(?:${between}${gap}){0,5}?${elided}${capital},?${gap}(?:(?:n\\.?[ºo°]?|д\\.|дом|буд\\.|б\\.) ?)?${houseNumber}(?:,? (?:${town}|${behind}))?`,
   );
 
 /** "Oude Kerkstraat", "Obere Bergstraße" */
@@ -93,7 +95,7 @@ export const inAnyCase = (kinds: string): string =>
     .map((kind) => kind.replace('.', '\\.'))
     .join('|');
 export const kindsFr = inAnyCase(
-  'rue avenue av. ave boulevard boul. bd bld chemin ch. chem. impasse imp. allée allee quai place pl. route rte cours square lotissement résidence ruelle sentier passage esplanade faubourg fbg chaussée montée promenade clos cité venelle traverse sente drève rang croissant terrasse hameau',
+  'rue avenue av. ave boulevard boul. bd bld chemin ch. chem. impasse imp. allée allee all. quai place pl. route rte cours square lotissement résidence ruelle sentier passage esplanade faubourg fbg chaussée montée promenade clos cité venelle traverse sente drève rang croissant terrasse hameau',
 );
 const kindsIt = `${inAnyCase('via viale piazza piazzale piazzetta corso largo vicolo vico contrada frazione località salita strada borgo rione lungarno lungotevere lungomare traversa galleria circonvallazione cascina contrà fondamenta stradone')}|[Vv]\\.(?:le|lo)|[Pp]\\.(?:(?:zz)?a|le)|[Cc]\\.(?:so|da)|[Ff]raz\\.|[Ll]oc\\.|[Ss]tr\\.`;
 /** "bât. C, appt 12" */
@@ -102,7 +104,7 @@ const townInCanada = `${capital}(?: ${capital}){0,2},? (?:\\(\\p{L}{4,9}\\)|QC|O
 const postcodeCa = '[A-Z]\\d[A-Z] ?\\d[A-Z]\\d';
 
 const kindsCs =
-  '[Uu]l\\.|[Uu]lice|[Ss]ídliště|[Ss]ídl\\.|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží';
+  '[Uu]l\\.|[Uu]lic[ea]|[Ss]ídliště|[Ss]ídl\\.|[Nn]ám\\.|[Nn]áměstí|[Nn]ámestie|[Tt]ř\\.|[Tt]řída|[Nn]ábřeží';
 
 /** A sign of a Chinese place name, none of the small words before it. */
 const chinese = '(?![于在住到为是和与的将於為與將])\\p{Script=Han}';
@@ -134,7 +136,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'fr',
-    `\\d{1,4}(?: ?(?:bis|BIS|ter|TER|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:${word} ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${capital}(?: (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${townInCanada} {1,2}${postcodeCa})|,? à ${place})?`,
+    `\\d{1,4}(?: ?(?:bis|BIS|ter|TER|quater|[A-D](?= )))?,? (?:${kindsFr}) (?:(?:${word}|\\d{1,2}) ){0,5}?(?!(?:D[EU]S?|L[AE]S?|AUX?) )${elided}${capital}(?:(?<=Mai|Novembre) 19\\d{2}| (?:Ouest|Est|Nord|Sud))?${flatFr}(?:(?:,| [–-])?\\s{1,2}(?:à )?(?:\\d{5} ${place}|${townInCanada} {1,2}${postcodeCa})|,? à ${place})?`,
   ),
   {
     ...kindFirst('nl', '(?:Laan|Plein|Weg|Hof|Kade|Park) van(?: de[nr]?)?', word, `\\d{4} ?[A-Z]{2} ${place}`),
@@ -151,7 +153,7 @@ export const streets: readonly Rule[] = [
   kindFirst(
     'it',
     kindsIt,
-    `${word},?`,
+    `(?:${word}|\\d{1,2}),?`,
     `(?:(?:scala|sc\\.|interno|int\\.|piano|palazzina|edificio|lotto) ?\\w{1,4}(?:,? |(?!\\p{L}))){0,3}(?:- )?(?:(?:CH-)?\\d{4,5} ${place}(?: ?\\([A-Z]{2}\\))?)?`,
   ),
   // "residente a Balerna, via San Gottardo 51"
@@ -165,7 +167,7 @@ export const streets: readonly Rule[] = [
   ),
   street(
     'en',
-    `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:${capital} ){1,3}(?:Street|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
+    `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:(?:${capital}|\\d{1,3}(?:st|nd|rd|th)) ){1,3}(?:Street|Approach|Cottages|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
       `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:(?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT) \\d{4,5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
   ),
   kindFirst(
@@ -174,8 +176,35 @@ export const streets: readonly Rule[] = [
     `(?:${capital}|\\d{1,2}\\.|\\p{Ll}{1,4}\\.?)`,
     `(?:\\d{1,2}\\. ?(?:patro|posch\\p{L}{0,4}\\.?)(?:, )?)?(?:\\d{3} ?\\d{2} ${place})?`,
   ),
-  // "náměstí 28. října 3"
-  street('cs sk', `(?:${kindsCs}) \\d{1,2}\\. ${slavicMonth} ${houseNumber}`, 'street-of-day'),
+  // "Platz der Republik 1", "Straße des 17. Juni 135"
+  street(
+    'de',
+    `(?:Straße|Platz|Allee|Weg|Ufer|Ring) (?:des|der|am|zum|zur) (?:\\d{1,2}\\. )?${capital}(?: ${capital})? ${houseNumber}`,
+    'street-of-de',
+  ),
+  // "1453. Sokak No:3"
+  street('tr', `\\d{2,4}\\.? (?:Sokak|Sok\\.|Sk\\.|Cadde|Cad\\.) (?:No ?:? ?)?${houseNumber}`, 'street-numbered-tr'),
+  // "Rynek Główny 5", "na Kwiatowej 5"
+  street(
+    'pl',
+    `(?:Rynek(?: ${capital})?|(?<=(?<!\\p{L})(?:na|przy) )\\p{Lu}\\p{Ll}{2,20}(?:owej|nej|tej|kiej|giej)) (?!(?:19|20)\\d{2})${houseNumber}(?=[ \\t]*(?:[,;.)\\n]|$))`,
+    'street-without-kind-pl',
+  ),
+  // "Václavské náměstí 12", "Husova tř. 5"
+  street(
+    'cs sk',
+    endingIn(
+      '(?<!\\p{L})\\p{Lu}[\\p{L}-]{2,20}',
+      ` (?:náměstí|nám\\.|námestie|tř(?:ída|\\.)|trieda|nábřeží|nábrežie) ${houseNumber}(?=[ \\t]*(?:[,;.)\\n]|$))`,
+    ),
+    'square-cs-sk',
+  ),
+  // "náměstí 28. října 3", "ulica Obrancov mieru 5"
+  street(
+    'cs sk',
+    `(?:${kindsCs}) (?:\\d{1,2}\\. ${slavicMonth}|(?:${capital} )?(?:mieru|míru|slobody|svobody|práce)) ${houseNumber}`,
+    'street-of-day',
+  ),
   // "An der Alten Mühle 3": inside a sentence, no other preposition has a capital.
   street(
     'de',
@@ -245,11 +274,11 @@ export const streets: readonly Rule[] = [
     'postcode-first',
   ),
   withPostcode('nl', '\\d{4} ?[A-Z]{2}'),
-  kindLast('ru uk', '[Пп]роспект|[Уу]лица|[Шш]оссе|ш\\.|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
+  kindLast('ru uk', '[Пп]роспект|пр-т|[Уу]лица|[Шш]оссе|ш\\.|[Бб]ульвар|[Пп]ереулок|[Вв]улиця|[Пп]ровулок', houseParts),
   kindFirst(
     'ru uk',
     '[Уу]л\\.|[Уу]лица|[Пп]р\\.|[Пп]р-т|[Пп]роспект|[Пп]ер\\.|[Пп]л\\.|[Бб]ул\\.|[Вв]ул\\.|[Вв]улиц[яі]|[Пп]росп\\.|[Пп]ров\\.|[Бб]-р|[Бб]ульв\\.|[Нн]аб\\.|[Шш]\\.|[Пп]роезд|[Пп]р-д|[Мм]кр\\.?|[Мм]икрорайон|[Пп]ос\\.|[Дд]ер\\.|СНТ',
-    `(?:${word}|\\d{1,2}(?:-я|-й|-го)),?`,
+    `(?:${word}|\\d{1,2}(?:-я|-й|-го)?),?`,
     houseParts,
   ),
   street(
