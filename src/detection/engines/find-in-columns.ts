@@ -112,8 +112,9 @@ function headOf(text: string): Table | undefined {
   for (const separator of separators) {
     if (!line.includes(separator)) continue;
     const heads = line.split(separator);
+    if (heads.length < 3 && separator !== '|') continue; // two fields of a form
     const labels = heads.map(labelOfHead);
-    if (heads.length < 3 && !(separator === '|' && labels.every(Boolean))) continue; // two fields of a form
+    if (heads.length < 3 && !labels.every(Boolean)) continue;
     const isOnlyShort = heads.every((head, i) => !labels[i] || /^[ "]*\p{Lu}{1,5}[ "]*$/u.test(head)); // "Spain | ES | NIF | Tax"
     const users = labels.filter((label) => label === 'private_username').length; // "Reporter;Assignee"
     const named = labels.filter(Boolean);

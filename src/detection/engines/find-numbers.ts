@@ -48,19 +48,23 @@ export function numberStarts(text: string): number[] {
 }
 
 /** Finds numbers that are known by their form and check digits alone. */
-export function* findNumbers(
+export function findNumbers(
   text: string,
   starts: readonly number[],
   applies: (rule: CompiledRule) => boolean,
-): Generator<EngineSpan> {
+): EngineSpan[] {
   const groups = groupsOf(rules.filter(applies));
-  for (const start of starts)
+  const found: EngineSpan[] = [];
+  const findAt = (start: number) => {
     for (const { any, rules } of groups) {
       any.lastIndex = start;
       if (!any.test(text)) continue;
       for (const rule of rules) {
         const span = matchAt(text, start, rule);
-        if (span) yield span;
+        if (span) found.push(span);
       }
     }
+  };
+  starts.forEach(findAt);
+  return found;
 }

@@ -37,7 +37,7 @@ function readMention(text: string, wholeName: string, title: Gender | undefined,
     ...read,
     text,
     gender: title ?? (first ? genderOfFirstName(first) : undefined),
-    initials: Array.from(text.matchAll(/(?<![\p{L}'’-])\p{Lu}(?![\p{L}\p{M}'’])/gu), ([letter]) => reader.fold(letter)),
+    initials: (text.match(/(?<![\p{L}'’-])\p{Lu}(?![\p{L}\p{M}'’])/gu) ?? []).map(reader.fold),
   };
 }
 
@@ -164,9 +164,9 @@ export function unitePersons(spans: readonly MergedSpan[], source: NameText): Me
   );
   return spans.map((span) => {
     const mention = mentions.get(span);
+    if (!mention && !isEarlierName(span, source)) return span;
     const { propagatedFrom: _, ...own } = span;
-    if (!mention) return isEarlierName(span, source) ? own : span;
-    const text = mainSpellings.get(owners.get(mention)!)!;
-    return text === span.text ? own : { ...own, propagatedFrom: text };
+    const text = mention && mainSpellings.get(owners.get(mention)!);
+    return !text || text === span.text ? own : { ...own, propagatedFrom: text };
   });
 }

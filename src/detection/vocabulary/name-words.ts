@@ -49,7 +49,7 @@ export class NameWords {
 
   /** Whether people are called so by their first name, in any of its forms. */
   readonly isFirstName = (word: string): boolean =>
-    word.split('-').every((part) => this.#firstNames.has(this.fold(part)));
+    word.includes('-') ? word.split('-').every(this.isFirstName) : this.#firstNames.has(this.fold(word));
 
   /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
   readonly isRole = (word: string): boolean =>

@@ -116,7 +116,8 @@ export function* findSmallNames(words: TextWords, strategy: EchoStrategy): Gener
   const isFamily = (name: string) => language === 'en' || families.has(name) || alsoNames.has(name);
   const isBehindTitle = (at: number) => careless.titles.has(words.tokens[at - 1]?.word.text ?? '');
   let next = 0;
-  for (const [at, token] of words.tokens.entries()) {
+  for (let at = 0; at < words.tokens.length; at++) {
+    const token = words.tokens[at]!;
     while (places[next]! < token.start - neighbourhood) next++;
     if (next === places.length) return;
     if (places[next]! >= token.start + neighbourhood) continue;

@@ -32,7 +32,8 @@ export function* findSubjects(words: TextWords, { articles }: EchoStrategy): Gen
   if (!articles) return;
   const { tokens } = words;
   const nouns = new Map<string, Found>();
-  for (const [at, token] of tokens.entries()) {
+  for (let at = 0; at < tokens.length; at++) {
+    const token = tokens[at]!;
     if (!token.word.cap || token.word.text.length < 4 || !words.mayStandInRun(token) || god.test(token.word.norm))
       continue;
     const found = nouns.get(token.word.norm) ?? { places: [], deeds: 0, articles: 0, inside: 0 };

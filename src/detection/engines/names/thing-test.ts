@@ -182,7 +182,8 @@ export class ThingTest {
 
 function thingsIn({ text, tokens }: TextWords): ReadonlySet<string> {
   const things = new Set<string>();
-  for (const [at, { start, end, word }] of tokens.entries()) {
+  for (let at = 0; at < tokens.length; at++) {
+    const { start, end, word } = tokens[at]!;
     if (!products.has(word.text)) continue;
     const [before, behind] = [tokens[at - 1], tokens[at + 1]];
     if (hasCapital(behind) && version.test(text.slice(end, behind!.start))) things.add(behind!.word.norm);
