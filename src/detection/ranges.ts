@@ -3,6 +3,9 @@ export interface Range {
   readonly end: number;
 }
 
+/** One number for each stretch of text, which maps and sets look up faster than a string. */
+export const placeOf = ({ start, end }: Range): number => start * 2 ** 20 + (end - start);
+
 /** Tells whether a stretch of text overlaps any of the ranges, however many they are. Touching is no overlap. */
 export function overlapsAny(ranges: readonly Range[]): (start: number, end: number) => boolean {
   const covered: { start: number; end: number }[] = [];

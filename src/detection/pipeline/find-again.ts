@@ -1,5 +1,5 @@
 import type { EngineSpan } from '../engines/pii-engine';
-import { overlapsAny, type Range } from '../ranges';
+import { overlapsAny, placeOf, type Range } from '../ranges';
 import { findNamesAgain } from './find-names-again';
 import { findStreetsAgain } from './find-streets-again';
 import { findValuesAgain } from './find-values-again';
@@ -8,7 +8,6 @@ import type { NameText } from './name-text';
 import { propagateStems } from './propagate-stems';
 
 const persons = new Set(['private_person'] as const);
-const placeOf = ({ start, end }: Range) => start * 2 ** 20 + (end - start);
 const isPerson = ({ label }: EngineSpan) => label === 'private_person';
 const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
 

@@ -1,5 +1,6 @@
-import type { DetectedSpan } from '../../shared/pii';
+import { type DetectedSpan, piiLabels } from '../../shared/pii';
 import type { EngineSpan } from '../engines/pii-engine';
+import { placeOf } from '../ranges';
 import { and } from '../vocabulary/and';
 
 /** One find on its way through the pipeline, with who made it: an engine, "echo" or "title-rule". */
@@ -17,7 +18,7 @@ const endsInWord = /[\p{L}\p{M}\p{N}]$/u;
 const startsInWord = /^[\p{L}\p{M}\p{N}]/u;
 /** What stands between two finds and belongs to neither: ", and ". */
 const joint = new RegExp(`^[\\s,;:.]+(?:${and}\\s+)?`);
-const keyOf = ({ start, end, label }: EngineSpan) => `${start}:${end}:${label}`;
+const keyOf = (span: EngineSpan) => placeOf(span) * piiLabels.length + piiLabels.indexOf(span.label);
 
 /**
  * Folds the finds of all engines into spans in text order that do not overlap. Of two that begin together the longer
@@ -28,7 +29,7 @@ export function mergeSpanHits(hits: readonly SpanHit[]): MergedSpan[] {
     ({ span: a }, { span: b }) => a.start - b.start || b.end - a.end || b.confidence - a.confidence,
   );
   const merged: Open[] = [];
-  const byKey = new Map<string, Open>();
+  const byKey = new Map<number, Open>();
   const join = (open: Open, { span, engineId }: SpanHit) => {
     if (!open.detectedBy.includes(engineId)) open.detectedBy.push(engineId);
     open.confidence = Math.max(open.confidence, span.confidence);
