@@ -74,6 +74,7 @@ export class Detection {
     if (!review.mounted || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;
+    const { loads } = review;
     this.#ownRun = true;
     this.#missing = null;
     review.set({
@@ -94,9 +95,9 @@ export class Detection {
       if (!review.mounted) return;
       const missing = this.#missing as FailedEngines | null;
       review.set({
-        spans,
-        spansOutdated,
-        detectionDegraded: missing ? unavailable(missing) : detectionDegraded,
+        // A review that was read anew meanwhile holds the spans at their places of now.
+        ...(loads === review.loads && { spans, spansOutdated, detectionDegraded }),
+        ...(missing && { detectionDegraded: unavailable(missing) }),
         detectError: failureMessage(error, 'review.detectFailedRetry'),
       });
     }

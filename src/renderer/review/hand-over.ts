@@ -49,7 +49,7 @@ export const freeze = (review: Review) =>
     if (reply.ok) {
       adoptStored(review, spans, reply.revision);
       void refreshSnapshots(review);
-    } else if (reply.code === 'STALE_REVISION') void reactToStaleRevision(review);
+    } else if (reply.code === 'STALE_REVISION') void reactToStaleRevision(review, spans);
     return reply;
   });
 
@@ -90,7 +90,7 @@ async function exportOnce(review: Review): Promise<void> {
     } catch (error) {
       console.error('review:exportFile failed', error);
       const code = reviewErrorCode(error);
-      if (code === 'STALE_REVISION' && isCurrent()) return void reactToStaleRevision(review);
+      if (code === 'STALE_REVISION' && isCurrent()) return void reactToStaleRevision(review, spans);
       if (code === 'GATE') review.tell('warning', t('review.exportBlockedGate'));
       else if (code === 'NOT_DETECTED') review.tell('warning', t('review.emptyStatePrompt'));
       else review.tell('error', withCause(t('review.exportFailed'), error));

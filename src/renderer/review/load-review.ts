@@ -64,15 +64,15 @@ export async function loadReview(review: Review): Promise<void> {
 }
 
 /**
- * Tells that another save or detection came first, and takes what the library holds. Decisions that are not saved yet are
- * offered once more: they hold when only the text has changed.
+ * Tells that another save or detection came before the spans that were sent, and takes what the library holds. Decisions
+ * made since are offered first: they hold when only the text has changed.
  */
-export async function reactToStaleRevision(review: Review): Promise<void> {
+export async function reactToStaleRevision(review: Review, sent: readonly ReviewSpan[]): Promise<void> {
   const { projectId, bridge, expectedRevision, state } = review;
   review.expectedRevision = undefined; // until the load has succeeded
   review.tell('warning', i18n.t('review.staleRevision'));
   if (review.mounted) review.set({ loading: true });
-  if (expectedRevision !== undefined)
+  if (state.spans !== sent && expectedRevision !== undefined)
     await bridge.review.save(projectId, state.spans, '', expectedRevision, true).catch(() => {});
   if (review.mounted) await loadReview(review);
 }

@@ -218,6 +218,18 @@ describe('detection', () => {
     expect(review.state.detectError).not.toMatch(/DETECT/);
   });
 
+  it('puts back nothing old over a review that was read anew while it ran', async () => {
+    const { detection, library, shown, review } = await openFakeReview(undefined, {
+      'review:detect': async () => {
+        library.document = { ...library.document, ...readMarkedSpans('Anew: {private_person:Jan}'), revision: 2 };
+        await loadReview(review);
+        throw new Error('DETECT_CANCELLED');
+      },
+    });
+    await detection.runDetection({ mode: 'legal' });
+    expect(shown()).toBe('Jan pending');
+  });
+
   it('takes the text too when it was read again', async () => {
     const { detection, library, review } = await openFakeReview(undefined, {
       'review:detect': () => {

@@ -14,7 +14,7 @@ export async function saveReview(review: Review, spans: readonly ReviewSpan[], i
     const { revision } = await bridge.review.save(projectId, spans, '', expectedRevision!, isLast);
     review.adoptSaved(spans, revision);
   } catch (error) {
-    if (reviewErrorCode(error) === 'STALE_REVISION') void reactToStaleRevision(review);
+    if (reviewErrorCode(error) === 'STALE_REVISION') void reactToStaleRevision(review, spans);
     if (/project not found/.test(String(error))) review.expectedRevision = undefined; // it was deleted: try no more
     throw error;
   }
