@@ -384,6 +384,7 @@ it.each([
     'en',
     ['Anna Reed', 'Teika Kazura'],
   ],
+  ['whose name follows an abbreviation', "It tells which versions of SSL Abigail's browser knows.", 'en', ['Abigail']],
   ['nobody before a mailing list', 'Krusader Krew <krusader-devel@example.org>', 'de', ['krusader-devel@example.org']],
   ['whose mail address is written out', 'initiated by Osamu Aoki <osamu at example dot org>', 'en', ['Osamu Aoki']],
   [

@@ -3,7 +3,7 @@ import type { NameWords } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { inPlace } from './find-in-sentences';
-import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
+import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
 import type { NameSurroundings } from './name-surroundings';
 import type { Row } from './read-rows';
 import { ThingTest } from './thing-test';
@@ -176,6 +176,7 @@ export class NameTest {
     if (this.#known.isGerman) return false;
     const isPhraseBefore =
       hasCapital(before) &&
+      !withoutVowels.test(before!.word.text) &&
       this.#words.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&

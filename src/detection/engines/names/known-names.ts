@@ -10,6 +10,9 @@ const beforeAnyName = /^(?:Marie|Jean|Anne|Pierre|Ange|Luc|Rose|Lou)-\p{Lu}\p{Ll
 
 export const longestName = 4;
 
+/** "SSL" */
+export const withoutVowels = /^[B-DF-HJ-NP-TV-XZ]{3,}$/;
+
 /** German nouns seldom end so: "Jolina", "Enzo", "Toni". */
 export const firstNameEnding = /[aioy]$/u;
 

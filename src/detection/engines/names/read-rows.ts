@@ -5,7 +5,7 @@ import { isParticle } from '../../vocabulary/particles';
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
-import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
+import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
 import { sentenceWords } from './sentence-words';
 
 const mostParticles = 2;
@@ -208,11 +208,23 @@ export class RowReader {
     return this.#words.text[start - 1] !== '-' && this.#nameWords.isRole(`${word.text}.`);
   }
 
+  /** The "SSL" of "versions of SSL Abigail's browser knows". Where names are declined, there are some like "VLK". */
+  #isAbbreviation(index: number): boolean {
+    const { word } = this.#words.tokens[index]!;
+    return (
+      this.#strategy.strictSuffixes &&
+      withoutVowels.test(word.text) &&
+      !word.isSurname &&
+      this.#known.isKnownFirstName(this.#words.tokens[index + 1])
+    );
+  }
+
   /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
   #isPart(index: number): boolean {
     const { text, tokens } = this.#words;
     const token = tokens[index];
     if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
+    if (this.#isAbbreviation(index)) return false;
     if (this.#words.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#words.mayStandInRun(token)))
       return true;
     return this.#isSurnameInCapitals(index);
