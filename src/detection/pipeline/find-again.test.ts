@@ -18,6 +18,12 @@ async function redact(mode: RedactionMode, language: string, text: string): Prom
 
 it.each<[why: string, language: string, text: string, redacted: string]>([
   [
+    'but no word that a user is called by',
+    'en',
+    'Username: zlatkov, username: prefix, so use prefix here, several prefixes there, and ask zlatkov',
+    'Username: [USERNAME], username: [USERNAME], so use prefix here, several prefixes there, and ask [USERNAME]',
+  ],
+  [
     'in any case and order, and by each of its words',
     'en',
     'Claimant: Margaret Thornbury. THORNBURY, Margaret; margaret thornbury; Margaret J. Thornbury; dear Margaret; the Thornburys; a thornbury bush; THORNBURY',

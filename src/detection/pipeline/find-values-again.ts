@@ -4,7 +4,6 @@ import { identityOf } from '../../shared/placeholder-numbering';
 import { legalFormAtEnd, legalFormBefore } from '../engines/company-patterns';
 import type { EngineSpan } from '../engines/pii-engine';
 import type { Range } from '../ranges';
-import type { DescribeWord } from '../vocabulary/describe-word';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';
 
@@ -30,10 +29,13 @@ function withoutTown(span: EngineSpan): Found[] {
   return text ? [{ ...span, text }] : [];
 }
 
-/** A user may be called "main", too. */
-function isPlainWord({ label, text }: EngineSpan, describe: DescribeWord): boolean {
+/** A user may be called "main", too, or "delay" where there are delays. */
+function isPlainWord({ label, text }: EngineSpan, nameText: NameText): boolean {
   if (label !== 'private_username' || !/^\p{Ll}+$/u.test(text)) return false;
-  return !describe(text[0]!.toUpperCase() + text.slice(1)).mayBeName;
+  const { mayBeName, isFirstName } = nameText.describe(text[0]!.toUpperCase() + text.slice(1));
+  const isEnglish = nameText.words.strategy.language === 'en';
+  const hasForms = isEnglish && ['s', 'es', 'ed', 'ing'].some((ending) => nameText.standsSmall(text + ending));
+  return !mayBeName || (hasForms && !isFirstName);
 }
 
 /** "rachterberg" is Ruth Achterberg. Shorter ones may be ordinary words: "shall" is no Sam Hall. */
@@ -61,10 +63,10 @@ export function findValuesAgain(
   people: readonly EngineSpan[],
   isNew: (place: Range) => boolean,
 ): Found[] {
-  const { text, describe } = nameText;
+  const { text } = nameText;
   const spellings = found
     .flatMap((span): Found[] => [span, ...withoutLegalForm(span), ...withoutTown(span)])
-    .filter((span) => !isPlainWord(span, describe))
+    .filter((span) => !isPlainWord(span, nameText))
     .concat(people.flatMap((span) => userNameOf(span, nameText)));
   const values = [...new Map(spellings.map((span) => [identityOf(span.label, span.text), span])).values()].filter(
     (span) => !saysNothing.test(span.text) && span.text.length <= longestValue,

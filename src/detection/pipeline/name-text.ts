@@ -101,7 +101,7 @@ export class NameText {
   }
 
   /** Whether a word stands somewhere in small letters, and so is an ordinary one. */
-  #standsSmall(word: string): boolean {
+  standsSmall(word: string): boolean {
     if (!this.#smallWords) {
       this.#smallWords = new Set();
       for (const { start, end } of this.#wordsWhere((at) => smallLetters[this.text.charCodeAt(at)])) {
@@ -202,7 +202,7 @@ export class NameText {
       !alsoNames.has(folded) &&
       !this.words.isRole(word) &&
       !isTitleAnywhere(word) &&
-      !this.#standsSmall(word)
+      !this.standsSmall(word)
     );
   }
 
