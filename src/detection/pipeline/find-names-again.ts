@@ -48,14 +48,14 @@ function wordsOf(names: readonly string[], nameText: NameText): Word[] {
 function findTokens(text: NameText, reader: NameWords, words: readonly Word[]): Token[] {
   const forms = new NameForms<Word>(reader.strategy);
   const shortForms = new Map<string, Word>();
+  const beginnings: string[] = []; // "Marek", "Marka"
   for (const word of words) {
-    if (word.isShort) shortForms.set(word.folded, word);
-    else forms.add(word.folded, word);
+    const { folded, isShort } = word;
+    if (isShort) shortForms.set(folded, word);
+    const stems = isShort ? reader.strategy.nameStems(folded) : forms.add(folded, word);
+    for (const stem of stems) if (stem.startsWith(folded.slice(0, 2))) beginnings.push(stem);
   }
   const tokens: Token[] = [];
-  const beginnings = words.flatMap(({ folded }) =>
-    [...reader.strategy.nameStems(folded)].filter((stem) => stem.startsWith(folded.slice(0, 2))),
-  ); // "Marek", "Marka"
   for (const { start, end } of text.wordsLike(beginnings)) {
     const folded = text.folded.slice(start, end);
     const short = shortForms.get(folded);

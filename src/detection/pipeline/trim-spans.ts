@@ -96,10 +96,8 @@ function trimSpan(span: MergedSpan, rules: TrimRules, fold: (text: string) => st
 
   if (roles && isWholeName) cutWords((word) => startsSmall.test(word) && word.length >= 3);
   if (roles && (isPerson || isAddress)) {
-    const words = fold(text)
-      .split(/[\s-]+/)
-      .filter(Boolean);
-    if (words.length > 0 && words.every((word) => roles.has(word))) return 'only-role-words';
+    const words = fold(text).match(/[^\s-]+/g);
+    if (words?.every((word) => roles.has(word))) return 'only-role-words';
   }
   // Rules find no fragments, but names in careless messages: "powiedz justynie".
   const fragment = span.detectedBy.includes('presidio') ? /^(?:.$|[\d-])/u : /^(?:.$|[\p{Ll}\d-])/u;

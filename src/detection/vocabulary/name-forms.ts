@@ -14,9 +14,11 @@ export class NameForms<Item> {
     this.#endings = new Endings(strategy.suffixes);
   }
 
-  /** `word` is folded, as are all below. */
-  add(word: string, item: Item): void {
-    for (const stem of this.#strategy.nameStems(word)) addTo(this.#items, stem, item);
+  /** `word` is folded, as are all below. Answers what its forms begin with. */
+  add(word: string, item: Item): Iterable<string> {
+    const stems = this.#strategy.nameStems(word);
+    for (const stem of stems) addTo(this.#items, stem, item);
+    return stems;
   }
 
   /** Whether this may be a form of any of the words. */
