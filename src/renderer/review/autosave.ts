@@ -109,9 +109,10 @@ export class ReviewAutosave extends Model<SaveStatus> {
     } while (this.isUnsaved); // decided while the save was under way
   };
 
-  /** True when the library lacks decisions that it may be given. */
+  /** True when the library lacks decisions that it may be given, and while some are on their way to it. */
   get isUnsaved(): boolean {
-    return this.#canSave && decisionFingerprint(this.#saving.spans()) !== this.#saved;
+    const isUnderWay = this.state.saveState === 'saving';
+    return this.#canSave && (isUnderWay || decisionFingerprint(this.#saving.spans()) !== this.#saved);
   }
 
   get #canSave(): boolean {

@@ -14,6 +14,8 @@ const unavailable = ({ failed }: FailedEngines) => ({ kind: 'unavailable', faile
 export class Detection {
   readonly #review: Review;
   readonly #models: Pick<ModelReadiness, 'ensureModels'>;
+  /** False once the page has gone, also when another page goes on with its review. */
+  #isOpen = false;
   /** This page started the run that is under way. */
   #ownRun = false;
   #settledSeen = false;
@@ -27,6 +29,7 @@ export class Detection {
 
   subscribeDetectEvents(): () => void {
     const { bridge, projectId, set } = this.#review;
+    this.#isOpen = true;
     const stops = [
       bridge.review.onDetectProgress((detectProgress) => set({ detectProgress })),
       bridge.review.onDetectSettled((event) => {
@@ -35,12 +38,14 @@ export class Detection {
     ];
     bridge.review.detectStatus(projectId).then(
       (status) => {
-        if (!status.running || status.projectId !== projectId || this.#ownRun || this.#settledSeen) return;
+        if (!this.#isOpen || !status.running || status.projectId !== projectId) return;
+        if (this.#ownRun || this.#settledSeen) return;
         set({ isDetecting: true, detectProgress: status.progress ?? null });
       },
       (error) => console.error('review:detect-status failed', error),
     );
     return () => {
+      this.#isOpen = false;
       for (const stop of stops) stop();
     };
   }
@@ -71,7 +76,7 @@ export class Detection {
     if (!startable) return false;
     if (keepDecisions && !(await saveBefore(review, 'review.textChangedSaveFailed'))) return;
     if (!keepDecisions && review.state.spans !== agreed && !(await this.#mayDiscard())) return;
-    if (!review.mounted || review.state.isDetecting) return;
+    if (!this.#isOpen || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;
     const { loads } = review;
@@ -88,11 +93,11 @@ export class Detection {
     });
     try {
       const result = await review.bridge.review.detect(review.projectId, { ...startable, keepDecisions });
-      if (!review.mounted) return;
+      if (!this.#isOpen) return;
       await this.#adopt(result, keepDecisions);
     } catch (error) {
       console.error('review:detect failed', error);
-      if (!review.mounted) return;
+      if (!this.#isOpen) return;
       const missing = this.#missing as FailedEngines | null;
       review.set({
         // A review that was read anew meanwhile holds the spans at their places of now.
@@ -157,7 +162,7 @@ export class Detection {
     if (ok)
       await this.#takeResult(); // until then, nothing may be saved on top of the old finds
     else if (error) set({ detectError: failureMessage(error, 'review.detectFailedRetry') });
-    set({ isDetecting: false, detectProgress: null });
+    if (this.#isOpen) set({ isDetecting: false, detectProgress: null });
   }
 
   /** Takes the spans of a run that was started elsewhere, and the text too when that has changed. */
@@ -166,7 +171,7 @@ export class Detection {
     review.set({ detectError: null });
     try {
       const document = await review.bridge.review.load(review.projectId);
-      if (!review.mounted) return;
+      if (!this.#isOpen) return;
       const { state } = review;
       if (state.spans.some(({ decision }) => decision !== 'pending'))
         review.tell('warning', i18n.t('review.staleRevision'));
