@@ -79,7 +79,7 @@ export class Detection {
     if (!this.#isOpen || review.state.isDetecting) return;
 
     const { spans, detectionDegraded, spansOutdated } = review.state;
-    const { loads } = review;
+    const { expectedRevision } = review;
     this.#ownRun = true;
     this.#missing = null;
     review.set({
@@ -101,7 +101,7 @@ export class Detection {
       const missing = this.#missing as FailedEngines | null;
       review.set({
         // A review that was read anew meanwhile holds the spans at their places of now.
-        ...(loads === review.loads && { spans, spansOutdated, detectionDegraded }),
+        ...(expectedRevision === review.expectedRevision && { spans, spansOutdated, detectionDegraded }),
         ...(missing && { detectionDegraded: unavailable(missing) }),
         detectError: failureMessage(error, 'review.detectFailedRetry'),
       });

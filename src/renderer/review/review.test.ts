@@ -3,9 +3,11 @@ import type { ReviewDetectResult } from '../../shared/review';
 import { readiness } from '../fake/fake-answers';
 import { openFakeReview } from '../testing/open-fake-review';
 import { readMarkedSpans } from '../testing/read-marked-spans';
+import { ModelReadiness } from './detect/model-readiness';
+import { Detection } from './detection';
 import { beforeHandOff, exportReviewedText } from './hand-over';
 import { loadReview } from './load-review';
-import { reviewOf } from './open-review';
+import { openReview, reviewOf } from './open-review';
 import { reloadAfterTextChange } from './quality-gate';
 import { reviewErrorCode } from './review-error-code';
 
@@ -279,6 +281,22 @@ describe('detection', () => {
     expect(shown()).toBe('Jan pending, Zorza pending');
     expect(questions).toEqual([expect.stringContaining('The review was reloaded')]);
     expect(review.state).toMatchObject({ isDetecting: false, detectionDegraded: { kind: 'partial', failed: ['opf'] } });
+  });
+
+  it('does not begin once its page has gone, also when another page goes on with the review', async () => {
+    const { review, detection, decide, close, wait, callsOf } = await openFakeReview(undefined, {
+      'review:save': () => new Promise((resolve) => setTimeout(() => resolve({ ok: true, revision: 2 }), 1000)),
+    });
+    review.set({ spansOutdated: { pages: [1], dropped: 0 } });
+    decide('Jan', 'accepted');
+    void detection.runDetection({ mode: 'legal' });
+    await wait(100);
+    close();
+    expect(reviewOf('p', review.bridge, review.ask)).toBe(review);
+    const models = new ModelReadiness(review.bridge, 'p');
+    openReview(review, new Detection(review, models), models);
+    await wait(3000);
+    expect(callsOf('review:detect')).toEqual([]);
   });
 
   it('never reaches a page that has gone', async () => {
