@@ -1,8 +1,9 @@
 import { findValues } from '../shared/find-values';
 import type { TextRange } from '../shared/page-quality';
+import type { ReviewSpan } from '../shared/review';
 import type { Database } from './database';
 import { bumpReviewRevision, isReviewed } from './outdated-spans';
-import { joinTexts, loadReviewText } from './review-text';
+import { joinTexts, readSections, sectionBreak } from './review-text';
 
 /** What happened to the review text: all that stood at `end` or behind it has moved. */
 interface TextMove extends TextRange {
@@ -14,7 +15,7 @@ interface TextMove extends TextRange {
   readonly revision: number;
 }
 
-/** For each project, how its text has moved since the library was opened. */
+/** For each project, the last moves of its text that came one right after the other. */
 const movesIn = new WeakMap<Database, Map<string, readonly TextMove[]>>();
 
 /**
@@ -28,8 +29,10 @@ export function changeReviewText(db: Database, projectId: string, change: () => 
 
 /** Call it when the change is stored for good. */
 export function noteTextMove(db: Database, projectId: string, move: TextMove): void {
-  const moves = movesIn.get(db) ?? new Map();
-  movesIn.set(db, moves.set(projectId, [...(moves.get(projectId) ?? []), move]));
+  const projects = movesIn.get(db) ?? new Map<string, readonly TextMove[]>();
+  const earlier = projects.get(projectId) ?? [];
+  const isNext = earlier.at(-1)?.revision === move.revision - 1;
+  movesIn.set(db, projects.set(projectId, isNext ? [...earlier, move] : [move]));
 }
 
 /** The moves that lead from one revision to another; null when since then more than the text has changed. */
@@ -39,21 +42,28 @@ export function findTextMoves(db: Database, projectId: string, from: number, to:
   return from <= to && since.length === to - from ? since : null;
 }
 
-type Placed = TextRange & { readonly text: string };
+type Placed = TextRange & Pick<ReviewSpan, 'text' | 'decision'>;
 
 /**
  * Puts spans where their words stand after a move. Within the change they are found again where their words stand as
- * often as before; others are left out.
+ * often as before; others are left out. What may stay readable must also have the same neighbours on one side: the
+ * month of May may be Mrs May now.
  */
 export function followText<Span extends Placed>(spans: readonly Span[], move: TextMove): Span[] {
-  const { start, end, shift } = move;
+  const { start, end, shift, before, after } = move;
   const changed = spans.filter((span) => span.end > start && span.start < end);
-  const oldPlaces = findPlaces(move.before, changed);
-  const newPlaces = findPlaces(move.after, changed);
-  const findAgain = ({ start: at, text }: Span) => {
+  const oldPlaces = findPlaces(before, changed);
+  const newPlaces = findPlaces(after, changed);
+  const findAgain = ({ start: at, text, decision }: Span) => {
     const [old = [], now = []] = [oldPlaces.get(text), newPlaces.get(text)];
     const index = old.indexOf(at - start);
-    return index >= 0 && old.length === now.length ? start + now[index]! : null;
+    if (index < 0 || old.length !== now.length) return null;
+    const [then, place] = [old[index]!, now[index]!];
+    const isSure =
+      decision !== 'rejected' ||
+      textBefore(before, then) === textBefore(after, place) ||
+      textBehind(before, then + text.length) === textBehind(after, place + text.length);
+    return isSure ? start + place : null;
   };
   return spans.flatMap((span) => {
     if (span.end <= start) return span;
@@ -61,6 +71,9 @@ export function followText<Span extends Placed>(spans: readonly Span[], move: Te
     return at === null ? [] : { ...span, start: at, end: at + span.end - span.start };
   });
 }
+
+const textBefore = (text: string, at: number) => text.slice(Math.max(0, at - 10), at);
+const textBehind = (text: string, at: number) => text.slice(at, at + 10);
 
 /** Where the very words of these spans stand in a text. */
 function findPlaces(text: string, spans: readonly Placed[]): ReadonlyMap<string, number[]> {
@@ -75,24 +88,16 @@ function moveSpansWithText(db: Database, projectId: string, change: () => unknow
     change();
     return null;
   }
-  const before = loadReviewText(db, projectId);
+  const before = readSections(db, projectId).sections;
   change();
-  const after = loadReviewText(db, projectId);
-  if (before.text === after.text) return null;
-  const { start, end } = findChange(before, after);
-  const shift = after.text.length - before.text.length;
-  const move = {
-    start,
-    end,
-    shift,
-    before: before.text.slice(start, end),
-    after: after.text.slice(start, end + shift),
-    revision: bumpReviewRevision(db, projectId),
-  };
+  const difference = findChange(before, readSections(db, projectId).sections);
+  if (!difference) return null;
+  const move = { ...difference, revision: bumpReviewRevision(db, projectId) };
+  const { start, end, shift } = move;
 
   const lost = db
     .prepare<Placed & { id: number }>(
-      `SELECT id, start_offset AS start, end_offset AS "end", original_text AS text FROM review_spans
+      `SELECT id, start_offset AS start, end_offset AS "end", original_text AS text, decision FROM review_spans
        WHERE project_id = ? AND end_offset > ? AND start_offset < ?`,
     )
     .all(projectId, start, end);
@@ -109,37 +114,56 @@ function moveSpansWithText(db: Database, projectId: string, change: () => unknow
        WHERE other.project_id = lost.project_id AND other.start_offset = lost.start_offset
          AND other.end_offset = lost.end_offset AND other.id != lost.id)`,
   );
+  // Should the same words stand in its old place, they may mean somebody else: nothing there stays readable.
+  const doubt = db.prepare("UPDATE review_spans SET decision = 'pending' WHERE id = ? AND decision = 'rejected'");
   const foundIds = new Set(found.map(({ id }) => id));
-  for (const { id } of lost) if (!foundIds.has(id)) remove.run(id);
+  for (const { id } of lost.filter((span) => !foundIds.has(span.id))) {
+    remove.run(id);
+    doubt.run(id);
+  }
   return move;
 }
 
 const isInWord = (text: string, at: number) => /[\p{L}\p{N}]/u.test(text.charAt(at));
 
-type ReviewText = ReturnType<typeof loadReviewText>;
+/** Stands for all sections ahead of a change, or behind it. No text holds it. */
+const edge = '\0';
 
 /**
- * Where the first text differs from the second, in whole words. It is looked for in the sections that have changed: the
- * next one may begin with the very words that have gone.
+ * Where the text of the first sections differs from that of the second, in whole words; null when it doesn't. Only the
+ * sections that have changed are looked at: the next one may begin with the very words that have gone, and what is kept
+ * of a long text keeps all of it in memory.
  */
-function findChange(before: ReviewText, after: ReviewText): { readonly start: number; readonly end: number } {
-  const [old, now] = [before.sections, after.sections];
-  const sections = Math.min(old.length, now.length);
+function findChange(old: readonly string[], now: readonly string[]): Omit<TextMove, 'revision'> | null {
+  const shared = Math.min(old.length, now.length);
   let lead = 0;
-  while (lead < sections && old[lead] === now[lead]) lead++;
+  while (lead < shared && old[lead] === now[lead]) lead++;
   let rest = 0;
-  while (rest < sections - lead && old.at(-1 - rest) === now.at(-1 - rest)) rest++;
+  while (rest < shared - lead && old.at(-1 - rest) === now.at(-1 - rest)) rest++;
 
-  const shorter = Math.min(before.text.length, after.text.length);
-  const isShared = (test: (text: string) => boolean) => test(before.text) && test(after.text);
-  const ahead = joinTexts(old.slice(0, lead));
-  const behind = joinTexts(old.slice(old.length - rest));
-  let start = isShared((text) => text.startsWith(ahead)) ? ahead.length : 0;
-  let same = isShared((text) => text.endsWith(behind)) ? Math.min(behind.length, shorter - start) : 0;
-  while (start < shorter - same && before.text[start] === after.text[start]) start++;
-  while (same < shorter - start && before.text.at(-1 - same) === after.text.at(-1 - same)) same++;
-  while (isInWord(before.text, start - 1) && (isInWord(before.text, start) || isInWord(after.text, start))) start--;
-  const endsInWord = ({ text }: ReviewText) => isInWord(text, text.length - same - 1);
-  while (isInWord(before.text, before.text.length - same) && (endsInWord(before) || endsInWord(after))) same--;
-  return { start, end: before.text.length - same };
+  const ahead = joinTexts([...old.slice(0, lead), edge]).length - edge.length;
+  const isBehind = old.slice(old.length - rest).some((text) => joinTexts([text]));
+  const joinChanged = (sections: readonly string[]) =>
+    joinTexts([ahead ? edge : '', ...sections.slice(lead, sections.length - rest), isBehind ? edge : '']);
+  const [before, after] = [joinChanged(old), joinChanged(now)];
+  if (before === after) return null;
+
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let same = 0;
+  while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;
+  while (isInWord(before, start - 1) && (isInWord(before, start) || isInWord(after, start))) start--;
+  const endsInWord = (text: string) => isInWord(text, text.length - same - 1);
+  while (isInWord(before, before.length - same) && (endsInWord(before) || endsInWord(after))) same--;
+
+  const offset = ahead && ahead - (edge + sectionBreak).length;
+  return {
+    start: offset + start,
+    end: offset + before.length - same,
+    // Blanks that the text would begin with fall away.
+    shift: ahead ? after.length - before.length : joinTexts(now).length - joinTexts(old).length,
+    before: before.slice(start, before.length - same),
+    after: after.slice(start, after.length - same),
+  };
 }

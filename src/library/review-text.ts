@@ -29,17 +29,24 @@ interface ReviewChapter {
   readonly sourceDocument: string | null;
 }
 
-/** The pages that have a text, in order, or one of them. */
-export const readPages = (db: Database, projectId: string, pageNumber?: number): ReviewPage[] =>
+/** The pages that have a text, in order. */
+export const readPages = (db: Database, projectId: string): ReviewPage[] =>
   db
     .prepare<ReviewPage>(
       `SELECT page_number AS pageNumber, is_title_page AS isTitlePage, ocr_text AS text, source_document AS sourceDocument,
          ocr_quality AS quality, quality_confirmed_at AS qualityConfirmedAt,
          zero_span_confirmed_version AS zeroSpanConfirmedVersion
-       FROM project_pages WHERE project_id = @projectId AND ${isReviewPage}
-         AND (@pageNumber IS NULL OR page_number = @pageNumber) ORDER BY page_number`,
+       FROM project_pages WHERE project_id = ? AND ${isReviewPage} ORDER BY page_number`,
     )
-    .all({ projectId, pageNumber });
+    .all(projectId);
+
+/** Their texts alone, which are read far more often. */
+const readPageTexts = (db: Database, projectId: string) =>
+  db
+    .prepare<Pick<ReviewPage, 'text'>>(
+      `SELECT ocr_text AS text FROM project_pages WHERE project_id = ? AND ${isReviewPage} ORDER BY page_number`,
+    )
+    .all(projectId);
 
 /** The pages that a review of the others lacks. */
 export function findMissingPages(db: Database, projectId: string): MissingPages {
@@ -76,7 +83,7 @@ interface ReviewSections {
 /** The pages, or the chapters while no page has been read. */
 export function readSections(db: Database, projectId: string): ReviewSections {
   const source = hasReviewPage(db, projectId) ? 'pages' : 'chapters';
-  const rows = source === 'pages' ? readPages(db, projectId) : readChapters(db, projectId);
+  const rows = source === 'pages' ? readPageTexts(db, projectId) : readChapters(db, projectId);
   return { source, sections: rows.map(({ text }) => text ?? '') };
 }
 

@@ -120,9 +120,10 @@ export class ReviewAutosave extends Model<SaveStatus> {
   }
 
   readonly #save = async (): Promise<void> => {
-    if (!this.isUnsaved) return;
+    if (!this.#canSave) return;
     const spans = this.#saving.spans();
     const fingerprint = decisionFingerprint(spans);
+    if (fingerprint === this.#saved) return;
     const generation = this.#generation;
     this.update({ saveState: 'saving' });
     try {
