@@ -27,8 +27,14 @@ export function changeReviewText(db: Database, projectId: string, change: () => 
   if (move) noteTextMove(db, projectId, move);
 }
 
-/** Call it when the change is stored for good. */
-export function noteTextMove(db: Database, projectId: string, move: TextMove): void {
+/**
+ * Call it when spans that were built on an older text are stored for good. Until the window has read the review anew, it
+ * goes on sending such spans, and they follow the text too.
+ */
+export const noteMovedSave = (db: Database, projectId: string, revision: number): void =>
+  noteTextMove(db, projectId, { start: 0, end: 0, shift: 0, before: '', after: '', revision });
+
+function noteTextMove(db: Database, projectId: string, move: TextMove): void {
   const projects = movesIn.get(db) ?? new Map<string, readonly TextMove[]>();
   const earlier = projects.get(projectId) ?? [];
   const isNext = earlier.at(-1)?.revision === move.revision - 1;
@@ -42,12 +48,15 @@ export function findTextMoves(db: Database, projectId: string, from: number, to:
   return from <= to && since.length === to - from ? since : null;
 }
 
-type Placed = TextRange & Pick<ReviewSpan, 'text' | 'decision'>;
+interface Placed extends Pick<ReviewSpan, 'text' | 'decision'> {
+  start: number;
+  end: number;
+}
 
 /**
- * Puts spans where their words stand after a move. Within the change they are found again where their words stand as
- * often as before; others are left out. What may stay readable must also have the same neighbours on one side: the
- * month of May may be Mrs May now.
+ * Moves spans to where their words stand now, and answers them without those that have lost their place. Within the
+ * change they are found again where their words stand as often as before. What may stay readable must also have the same
+ * neighbours on one side: the month of May may be Mrs May now.
  */
 export function followText<Span extends Placed>(spans: readonly Span[], move: TextMove): Span[] {
   const { start, end, shift, before, after } = move;
@@ -58,17 +67,19 @@ export function followText<Span extends Placed>(spans: readonly Span[], move: Te
     const [old = [], now = []] = [oldPlaces.get(text), newPlaces.get(text)];
     const index = old.indexOf(at - start);
     if (index < 0 || old.length !== now.length) return null;
-    const [then, place] = [old[index]!, now[index]!];
-    const isSure =
-      decision !== 'rejected' ||
-      textBefore(before, then) === textBefore(after, place) ||
-      textBehind(before, then + text.length) === textBehind(after, place + text.length);
-    return isSure ? start + place : null;
+    const [was, is] = [old[index]!, now[index]!];
+    const hasOldNeighbour =
+      textBefore(before, was) === textBefore(after, is) ||
+      textBehind(before, was + text.length) === textBehind(after, is + text.length);
+    return decision !== 'rejected' || hasOldNeighbour ? start + is : null;
   };
-  return spans.flatMap((span) => {
-    if (span.end <= start) return span;
+  return spans.filter((span) => {
+    if (span.end <= start) return true;
     const at = span.start >= end ? span.start + shift : findAgain(span);
-    return at === null ? [] : { ...span, start: at, end: at + span.end - span.start };
+    if (at === null) return false;
+    span.end += at - span.start;
+    span.start = at;
+    return true;
   });
 }
 

@@ -1,5 +1,5 @@
 import type { Database } from '../library/database';
-import { findTextMoves, followText, noteTextMove } from '../library/move-spans';
+import { findTextMoves, followText, noteMovedSave } from '../library/move-spans';
 import { addSpansOutdated, getSpansOutdated } from '../library/outdated-spans';
 import { loadReviewText } from '../library/review-text';
 import { applyRedaction } from '../shared/apply-redaction';
@@ -37,7 +37,7 @@ export function saveReview(db: Database, payload: unknown): { readonly ok: true;
     });
   });
   if (moves.length) {
-    noteTextMove(db, projectId, { start: 0, end: 0, shift: 0, before: '', after: '', revision }); // what the window sends until it has read it
+    noteMovedSave(db, projectId, revision);
     throw new StaleRevisionError();
   }
   noteWrite(projectId, builtOn, revision);

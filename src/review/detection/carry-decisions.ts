@@ -14,7 +14,8 @@ const inTextOrder = (a: TextRange, b: TextRange) => a.start - b.start;
 export function carryDecisions(found: readonly StoredSpan[], before: readonly ReviewSpan[]): StoredSpan[] {
   const decisions = new Map(before.map((span) => [findOf(span), span.decision]));
   const finds = new Set(found.map(findOf));
-  const hidden = found.filter((find) => decisions.get(findOf(find)) !== 'rejected').sort(inTextOrder);
+  const readable = new Set(before.filter(({ decision }) => decision === 'rejected').map(placeOf));
+  const hidden = found.filter((find) => !readable.has(placeOf(find))).sort(inTextOrder);
   let next = 0;
   let hiddenUpTo = 0;
   /** Asked in text order. */
