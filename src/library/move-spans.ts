@@ -55,8 +55,8 @@ interface Placed extends Pick<ReviewSpan, 'text' | 'decision'> {
 
 /**
  * Moves spans to where their words stand now, and answers them without those that have lost their place. Within the
- * change they are found again where their words stand as often as before. What may stay readable must also have the same
- * neighbours on one side: the month of May may be Mrs May now.
+ * change, the second "May" stays the second. One that may stay readable must also stand there as often as before, and
+ * have an old neighbour: the month of May may be Mrs May now.
  */
 export function followText<Span extends Placed>(spans: readonly Span[], move: TextMove): Span[] {
   const { start, end, shift, before, after } = move;
@@ -64,14 +64,15 @@ export function followText<Span extends Placed>(spans: readonly Span[], move: Te
   const oldPlaces = findPlaces(before, changed);
   const newPlaces = findPlaces(after, changed);
   const findAgain = ({ start: at, text, decision }: Span) => {
+    const was = at - start;
     const [old = [], now = []] = [oldPlaces.get(text), newPlaces.get(text)];
-    const index = old.indexOf(at - start);
-    if (index < 0 || old.length !== now.length) return null;
-    const [was, is] = [old[index]!, now[index]!];
-    const hasOldNeighbour =
-      textBefore(before, was) === textBefore(after, is) ||
-      textBehind(before, was + text.length) === textBehind(after, is + text.length);
-    return decision !== 'rejected' || hasOldNeighbour ? start + is : null;
+    const is = now[old.indexOf(was)];
+    if (is === undefined) return null;
+    const isSame =
+      old.length === now.length &&
+      (textBefore(before, was) === textBefore(after, is) ||
+        textBehind(before, was + text.length) === textBehind(after, is + text.length));
+    return isSame || decision !== 'rejected' ? start + is : null;
   };
   return spans.filter((span) => {
     if (span.end <= start) return true;

@@ -109,21 +109,18 @@ it('keeps each decision on its own words when a chapter is edited', async () => 
   ]);
 });
 
-it.each(['before', 'after'])(
-  'takes nobody for the month of May when a page is read again %s the save',
-  async (time) => {
-    const { call, createProject, readPage, detect } = await openTestReview();
-    const old = 'The rent is due in May for Mav Smith.';
-    const projectId = createProject(old);
-    const expectedRevision = await detect(projectId, [findIn(old, 'May')]);
-    const spans = [{ ...findIn(old, 'May'), decision: 'rejected' as const }];
-    const save = () => call('review:save', { projectId, spans, redactedText: '', expectedRevision });
-    if (time === 'after') await save();
-    readPage(projectId, 1, 'The rent is due in Mav for May Smith.');
-    if (time === 'before') await expect(save()).rejects.toThrow('STALE_REVISION');
-    expect((await call('review:load', { projectId })).spans).toEqual([]);
-  },
-);
+it.each(['before', 'after'])('hides rather more than less when a page is read again %s the save', async (time) => {
+  const { call, createProject, readPage, detect } = await openTestReview();
+  const old = 'In May the rent is due for Mav Smith.';
+  const projectId = createProject(old);
+  const expectedRevision = await detect(projectId, [findIn(old, 'May')]);
+  const spans = [{ ...findIn(old, 'May'), decision: 'rejected' as const }, accepted(old, 'rent', 'secret')];
+  const save = () => call('review:save', { projectId, spans, redactedText: '', expectedRevision });
+  if (time === 'after') await save();
+  readPage(projectId, 1, 'In Mav the rent, all rent, is due for May Smith.');
+  if (time === 'before') await expect(save()).rejects.toThrow('STALE_REVISION');
+  expect((await call('review:load', { projectId })).spans).toMatchObject([{ text: 'rent', decision: 'accepted' }]);
+});
 
 it('keeps the decisions on all other words when a page is read again, and the detection due then does too', async () => {
   const { call, createProject, readPage, detect, startDetection } = await openTestReview();
