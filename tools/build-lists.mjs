@@ -5,9 +5,8 @@ export const buildLists = {
   name: 'build-lists',
   setup({ onLoad }) {
     onLoad({ filter: /names-of-locales\.ts$/ }, async ({ path }) => {
-      const outfile = 'dist/lists.mjs';
-      await build({ entryPoints: [path], outfile, format: 'esm' });
-      const lists = Object.entries(await import(`../${outfile}`));
+      const { outputFiles } = await build({ entryPoints: [path], bundle: true, format: 'esm', write: false });
+      const lists = Object.entries(await import(`data:text/javascript,${encodeURIComponent(outputFiles[0].text)}`));
       return { contents: lists.map(([name, list]) => `export const ${name} = ${JSON.stringify(list)};`).join('\n') };
     });
   },

@@ -170,7 +170,7 @@ export function pageOperations(db: Database) {
 
     /** Forgets what was read on a page, so that it can be read again. */
     resetPageOCR(projectId: string, pageNumber: number): void {
-      db.transaction(() => {
+      changeReviewText(db, projectId, () => {
         markSpansOutdatedIfTextChanged(db, projectId, pageNumber, '');
         const [page] = select('AND page_number = ?', projectId, pageNumber);
         update(

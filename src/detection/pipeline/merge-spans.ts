@@ -18,7 +18,8 @@ const endsInWord = /[\p{L}\p{M}\p{N}]$/u;
 const startsInWord = /^[\p{L}\p{M}\p{N}]/u;
 /** What stands between two finds and belongs to neither: ", and ". */
 const joint = new RegExp(`^[\\s,;:.]+(?:${and}\\s+)?`);
-const keyOf = (span: EngineSpan) => placeOf(span) * piiLabels.length + piiLabels.indexOf(span.label);
+/** Finds with equal places and labels have the same key. */
+export const keyOf = (span: EngineSpan): number => placeOf(span) * piiLabels.length + piiLabels.indexOf(span.label);
 
 /**
  * Folds the finds of all engines into spans in text order that do not overlap. Of two that begin together the longer

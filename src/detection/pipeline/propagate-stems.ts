@@ -2,7 +2,7 @@ import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { overlapsAny } from '../ranges';
 import { findStems, type StemPlace } from './find-stems';
-import type { SpanHit } from './merge-spans';
+import { keyOf, type SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';
 
@@ -67,13 +67,12 @@ function trustedSources(
   const found = hits.filter(({ engineId, span }) => engineId !== 'echo' && labels.has(span.label));
   const sure = found.filter(({ span }) => span.confidence >= minSourceConfidence);
   if (!requireAgreement) return sure;
-  const engines = new Map<string, Set<string>>();
-  const keyOf = ({ span }: SpanHit) => `${span.start}:${span.end}:${span.label}`;
+  const engines = new Map<number, Set<string>>();
   for (const hit of found) {
-    const key = keyOf(hit);
+    const key = keyOf(hit.span);
     engines.set(key, (engines.get(key) ?? new Set()).add(hit.engineId));
   }
-  return sure.filter((hit) => engines.get(keyOf(hit))!.size > 1);
+  return sure.filter((hit) => engines.get(keyOf(hit.span))!.size > 1);
 }
 
 function collectStems(sources: readonly SpanHit[], nameText: NameText): Map<string, StemOrigin> {
