@@ -1,6 +1,12 @@
 import { and } from '../vocabulary/and';
 import { wordEnd, wordStart } from './compile-rules';
-import { ambiguousLegalForms, beforeCompanies, cyrillicLegalForms, legalForms } from './rules/legal-forms';
+import {
+  ambiguousLegalForms,
+  beforeCompanies,
+  cyrillicLegalForms,
+  familyOfFirm,
+  legalForms,
+} from './rules/legal-forms';
 import { endingIn } from './rules/look-back';
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
@@ -32,6 +38,12 @@ const firstWord = quoted('(?:\\p{Lu}|\\d{1,3}[\\p{L}&])');
 const nextWord = quoted('[\\p{Lu}\\d]');
 const nameWith = (comma: string) =>
   `(?<![\\p{L}\\p{M}\\p{N}_.@/-])${firstWord}(?:${comma}[ \\t](?:${joining}[ \\t]){0,2}${nextWord}){0,6}`;
+
+/** What stands between a person and the company behind: "Peter Marlowe of Brightwater Ltd", "Anna Nowak, Budmax S.A." */
+export const beforeOwnName = new RegExp(
+  `^(?:,?[ \\t]${joining}|,)[ \\t](?:${joining}[ \\t])?(?=["„“«'’]?[\\p{Lu}\\d])(?!(?:${formsSource([...familyOfFirm, 'Co'])}|${anyForm})${wordEnd})`,
+  'u',
+);
 
 /** A company: up to seven words of its name, then one of the forms. */
 export const companySource = (forms: readonly string[], comma = ',?'): string =>

@@ -16,6 +16,7 @@ import { withoutRoles } from './names/without-roles';
 import type { DetectOptions, EngineSpan, PiiEngine } from './pii-engine';
 import { foldedText, plainSigns } from './plain-text';
 import { textRules } from './rules/all-rules';
+import { separateCompany } from './separate-company';
 import { unwrapLines } from './unwrap-lines';
 
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
@@ -81,7 +82,8 @@ export class RegexEngine implements PiiEngine {
     const plainIn = onlyInLanguage(plain, languages);
     const all = languages.reduce((known, code) => {
       const describe = wordDescriber(code, mode);
-      const trimmed = known.flatMap((span) => withoutRoles(span, code, describe));
+      const apart = known.flatMap((span) => separateCompany(span, describe));
+      const trimmed = apart.flatMap((span) => withoutRoles(span, code, describe));
       return [...findNames(plainIn(code), trimmed, code, describe, inManual)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));

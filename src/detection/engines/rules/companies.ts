@@ -1,5 +1,5 @@
 import { companySource, cyrillicCompanySource } from '../company-patterns';
-import { ambiguousLegalForms, legalForms, trades, tradesBefore } from './legal-forms';
+import { ambiguousLegalForms, familyOfFirm, legalForms, trades, tradesBefore } from './legal-forms';
 import { endingIn } from './look-back';
 import type { Rule } from './rule';
 
@@ -54,7 +54,7 @@ export const companies: readonly Rule[] = [
     pattern: new RegExp(
       endingIn(
         "(?<!\\p{L})(?:\\p{Lu}[\\p{L}'’-]{1,30} ){0,3}\\p{Lu}[\\p{L}'’-]{1,30}",
-        ' [&+] (?:Söhne|Sohn|Töchter|Partner|Cie\\.?|Zonen|Zoon|Zn\\.?|Frères|Fils|Filles?|Associés|Figli[oae]?|Fratelli|C\\.)',
+        ` [&+] (?:${familyOfFirm.join('|')})(?!\\p{L})\\.?`,
       ),
       'u',
     ),

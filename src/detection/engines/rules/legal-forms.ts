@@ -44,6 +44,19 @@ export const trades = words(`
   en  & Sons, & Son, & Daughters, & Daughter, & Co, & Co., & Partners, & Associates, and Sons, Bros, Bros.
 `);
 
+/** Who a firm belongs to beside the person that it is named after: "Baumgartner + Söhne", "Peter Jones and Partners". */
+export const familyOfFirm = words(`
+  en  Sons, Son, Daughters, Daughter, Brothers, Bros, Partners, Partner, Associates, Company
+  de  Söhne, Sohn, Töchter, Tochter, Partner, Partnerinnen, Cie
+  fr  Fils, Filles, Fille, Frères, Associés
+  es  Hijos, Hijo, Hijas, Hermanos, Asociados, Cía
+  it  Figli, Figlio, Figlie, Figlia, Fratelli, Soci, Associati, C
+  nl  Zonen, Zoon, Zn, Dochters, Partners
+  pl  Synowie, Syn, Córki, Wspólnicy, Partnerzy, Spółka
+  pt  Filhos, Filho, Irmãos, Associados
+  cs  Synové, Syn, Partneři
+`);
+
 /** Forms in Cyrillic letters, written before the name. */
 export const cyrillicLegalForms = words(`
   ru  ООО, ОАО, ЗАО, ПАО, НАО, АО, ИП, КФХ, ГУП, МУП, ФГУП, АНО, НКО, ТОО
