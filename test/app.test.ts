@@ -47,11 +47,13 @@ it('stores a key for the cloud router and tests it there', async () => {
   await new Promise<void>((resolve) => router.listen(0, '127.0.0.1', resolve));
   const { port } = router.address() as AddressInfo;
   app = await driveQuorvan({ env: { QUORVAN_OPENROUTER_URL: `http://127.0.0.1:${port}` } });
-  const test = (key: string) =>
-    app!.page.evaluate(async (text) => {
+  const test = async (key: string) => {
+    await app!.page.keyboard.press('Enter'); // the page stores nothing that no user asked for
+    return app!.page.evaluate(async (text) => {
       await quorvan.secure.setApiKey('openrouter', text);
       return [await quorvan.secure.getApiKeyMask('openrouter'), await quorvan.apiKeyTest.testOpenRouter()];
     }, key);
+  };
   expect(await test('sk-right')).toEqual(['••••ight', { success: true }]);
   expect(await test('sk-wrong')).toEqual([
     '••••rong',

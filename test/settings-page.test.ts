@@ -198,6 +198,7 @@ it('removes all data, keeps what it promised to keep, and starts as new', async 
   const { page } = app;
   await openAsKnownUser(page, '#/settings');
   await page.waitForSelector('#userName');
+  await page.keyboard.press('Enter'); // no key is stored that no user asked for
   await page.evaluate(() => quorvan.secure.setApiKey('openrouter', 'sk-or-1234'));
   await tabTo(page, '#userName');
   await page.keyboard.type('Zofia');

@@ -26,6 +26,9 @@ const script = (name: string) => readFileSync(distFile(name), 'utf8');
 /** A browser that is ended from outside opens again, but not twice within this time. */
 const leastLifeMs = 60_000;
 
+/** How long a click of the user counts: a long review may have to be frozen before its text leaves. */
+const clickLifeMs = 60_000;
+
 /** The application's window. It is gone when its user or the application has closed it. */
 export class BrowserWindow implements ShellWindow {
   /** Speaks to the page of the present browser. */
@@ -42,6 +45,8 @@ export class BrowserWindow implements ShellWindow {
   #isDestroyed = false;
   #hasFailed = false;
   #lastKilled = Number.NEGATIVE_INFINITY;
+  /** When the user made the clicks that nobody has taken yet, the oldest first. */
+  #clicks: number[] = [];
 
   constructor(launch: () => Promise<LaunchedBrowser>, url: string, theme: Theme, services: WindowServices) {
     this.#launch = launch;
@@ -142,6 +147,7 @@ export class BrowserWindow implements ShellWindow {
   async #onReport(report: Report) {
     if ('dark' in report) this.#services.systemIsDark(report.dark);
     else if ('noticeClicked' in report) this.focus();
+    else if ('clicked' in report) this.#clicks.push(performance.now());
     else if ('focused' in report) {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
@@ -178,8 +184,10 @@ export class BrowserWindow implements ShellWindow {
     });
   }
 
-  takeClick(): Promise<boolean> {
-    return this.relay.call('takeClick');
+  takeClick(): boolean {
+    const now = performance.now();
+    this.#clicks = this.#clicks.filter((at) => now - at < clickLifeMs);
+    return this.#clicks.shift() !== undefined;
   }
 
   /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */

@@ -153,7 +153,12 @@ describe('a page in the window', () => {
     await page.click('div');
     await leave('mailto:a@example.com');
     for (const name of ['clicked', 'again']) await leave(`${address}/${name}`);
-    await page.click('a[target]');
+    await page.evaluate(() => document.querySelector<HTMLElement>('a')!.click());
+    await page.keyboard.press('Enter'); // as a dialog is confirmed
+    for (const name of ['pressed', 'again']) await leave(`${address}/${name}`);
+    await page.focus('a[target]');
+    await page.keyboard.press('Enter');
+    await leave(`${address}/again`);
     const calls = createSocket('udp4').on('message', () => visits.push('call'));
     await new Promise<void>((resolve) => calls.bind(0, resolve));
     const ownAddresses = Object.values(networkInterfaces()).flatMap((found) => found!.map((one) => one.address));
@@ -166,7 +171,10 @@ describe('a page in the window', () => {
       },
       ownAddresses.filter(isIPv4).map((own) => `stun:${own}:${calls.address().port}`),
     );
-    await vi.waitFor(() => expect(opened()).toEqual([`${address}/clicked`, 'https://example.com/new']), 10_000);
+    await vi.waitFor(
+      () => expect(opened()).toEqual([`${address}/clicked`, `${address}/pressed`, 'https://example.com/new']),
+      10_000,
+    );
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
     calls.close();

@@ -85,8 +85,11 @@ export interface ShellWindow extends Sender {
   /** The version of the browser that shows the window. */
   browserVersion(): Promise<string>;
   focus(): void;
-  /** True once for each click that the user has just made. No page can make one. */
-  takeClick(): Promise<boolean>;
+  /**
+   * True once for each click that the user has just made. No page can make one: ask for it right before something leaves
+   * this computer.
+   */
+  takeClick(): boolean;
   /**
    * "message" tells what the page wrote to its console, and what it failed at. "closed" comes with "killed" when the
    * window was ended from outside and could not be opened again.

@@ -12,7 +12,7 @@ export function registerAppHandlers(shell: Shell): void {
     if (typeof url !== 'string' || !/^https?:\/\//.test(url) || !URL.canParse(url)) throw new Error('Invalid URL');
     const { username, password } = new URL(url);
     if (username || password) throw new Error('Invalid URL');
-    if (!(await window.takeClick())) throw new Error('An address opens only after a click');
+    if (!window.takeClick()) throw new Error('An address opens only after a click');
     await shell.openUrl(url);
     return true as const;
   });

@@ -101,6 +101,13 @@ it.each([
   if (typeof answer === 'object') expect(await desktop.call('secure:getApiKeyMask', service)).toBe('••••');
 });
 
+it('stores a key once for a click: a page could have documents read with one of somebody else', async () => {
+  desktop.state.clicks = 1;
+  await desktop.call('secure:setApiKey', 'openrouter', 'sk-mine');
+  expect(await outcome(desktop.call('secure:setApiKey', 'openrouter', 'sk-else'))).toMatch('click');
+  expect(await desktop.call('secure:getApiKeyMask', 'openrouter')).toBe('••••mine');
+});
+
 it.each([
   ['https://example.org/a', true],
   ['mailto:a@example.org', 'Invalid URL'],

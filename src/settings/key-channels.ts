@@ -12,10 +12,12 @@ export function registerSecureKeyHandlers(shell: Shell, keys: ApiKeys): void {
     assertApiKeyService(service);
   };
 
-  shell.handle('secure:setApiKey', (_sender, service, key) => {
+  shell.handle('secure:setApiKey', (window, service, key) => {
     check(service);
     if (typeof key !== 'string') throw new Error('The API key must be a text');
     if (key.trim() === '') throw new Error('The API key is empty: paste the key again');
+    // A page could have its questions answered, and a document read, with a key of somebody else.
+    if (!window.takeClick()) throw new Error('An API key is stored only after a click');
     return keys.storeApiKey(service, key.trim());
   });
   shell.handle('secure:getApiKeyMask', (_sender, service) => {

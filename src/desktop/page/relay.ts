@@ -12,6 +12,7 @@ export type Report =
   | { readonly files: number }
   | { readonly focused: boolean }
   | { readonly dark: boolean }
+  | { readonly clicked: true }
   | { readonly noticeClicked: true };
 
 declare global {
@@ -37,10 +38,6 @@ let port: MessagePort;
 let lastHeld = 0;
 
 const badge = /^\(\d+\) /;
-
-/** How long a click of the user counts. */
-const clickLifeMs = 5000;
-let lastClick = Number.NEGATIVE_INFINITY;
 
 const functions = {
   receive: (text: string) => port.postMessage(text),
@@ -71,12 +68,6 @@ const functions = {
     }),
   pickPath,
   copy: (text: string) => navigator.clipboard.writeText(text),
-  /** True once for each click that the user has just made. */
-  takeClick() {
-    const isNew = performance.now() - lastClick < clickLifeMs;
-    lastClick = Number.NEGATIVE_INFINITY;
-    return isNew;
-  },
   notify(title: string, body: string) {
     new Notification(title, { body }).onclick = () => tell({ noticeClicked: true });
   },
@@ -134,6 +125,24 @@ function onChange(event: Event) {
   hold(event, [...input.files], () => input.dispatchEvent(new Event('change', { bubbles: true })));
 }
 
+let lastPress = 0;
+
+/**
+ * Tells of what only a user does: a click with the mouse, the keyboard or a screen reader, and the Enter that confirms a
+ * dialog. An Enter that clicks a button counts once: both have the same time.
+ */
+function countClick({ isTrusted, timeStamp }: Event) {
+  if (!isTrusted || timeStamp === lastPress) return;
+  lastPress = timeStamp;
+  tell({ clicked: true });
+}
+
+/** In a form, Enter clicks a button of its own accord. */
+function countEnter(event: KeyboardEvent) {
+  const isPress = event.key === 'Enter' && !event.repeat && !event.isComposing;
+  if (isPress && !(event.target as Element).closest('form')) countClick(event);
+}
+
 /** The browser writes the address of a link over a corner of the page, unless it is none. The page follows it by itself. */
 function hideAddress({ target }: Event) {
   const link = target instanceof Element && target.closest('a[href^="#"]');
@@ -174,7 +183,8 @@ if (window === window.top) {
   });
   window.addEventListener('drop', onDrop, true);
   window.addEventListener('change', onChange, true);
-  window.addEventListener('click', (event) => void (event.isTrusted && (lastClick = performance.now())), true);
+  window.addEventListener('click', countClick, true);
+  window.addEventListener('keydown', countEnter, true);
   // There is one window: a link that asks for another is followed as any other link.
   window.addEventListener('click', (event) => {
     for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');

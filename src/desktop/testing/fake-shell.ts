@@ -25,7 +25,8 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     badge: 0,
     clipboard: '',
     exitCode: undefined as number | undefined,
-    clicks: 0,
+    /** How many clicks of the user nobody has taken yet. */
+    clicks: Number.POSITIVE_INFINITY,
     dark: false,
     /** The desktop refuses longer addresses. */
     longestUrl: Number.POSITIVE_INFINITY,
@@ -40,7 +41,7 @@ export function fakeShell({ userData = mkdtempSync(join(tmpdir(), 'quorvan-test-
     browserVersion: async () => '131.0.6778.85',
     send: (channel, payload) => void events.push([channel, payload]),
     focus: () => {},
-    takeClick: async () => state.clicks-- > 0,
+    takeClick: () => state.clicks-- > 0,
     on: (event, listener) => void add(windowListeners, event, listener),
   };
 

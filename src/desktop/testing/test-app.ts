@@ -72,7 +72,7 @@ shell.handle('config:get', (_, key) => {
   return answer();
 });
 shell.handle('shell:openExternal', async (window, url) => {
-  if (await window.takeClick()) await shell.openUrl(url);
+  if (window.takeClick()) await shell.openUrl(url);
   return true as const;
 });
 shell.app.on('activate', () => shell.send('theme:changed', 'activated' as never));

@@ -18,12 +18,12 @@ export function registerAiHandlers(services: ReviewServices): void {
     return { ollamaAvailable: await canRunHere(ollamaUrlOf(store)), byoKeyConfigured: hasApiKey('openrouter') };
   });
 
-  shell.handle('ai:generate', async (_sender, request): Promise<AiGenerateReply> => {
+  shell.handle('ai:generate', async (window, request): Promise<AiGenerateReply> => {
     if (!checkRateLimit('ai:generate', rateLimits.configChange)) return refuse('Rate limit exceeded');
     const refusal = checkRequest(request);
     if (refusal) return refusal;
     try {
-      return { success: true, text: await runPrompt(services, request) };
+      return { success: true, text: await runPrompt(services, window, request) };
     } catch (error) {
       const message = errorMessageOf(error);
       return error instanceof AiPromptError ? { ...refuse(message, error.code), ...error.detail } : refuse(message);

@@ -93,14 +93,19 @@ it('stops a chain whose earlier answer names who is hidden, until the user agree
   expect(await generate(step(2, outputs, { acknowledgeMaskedValues: true }))).toMatchObject({ success: true });
 });
 
-it('sends nothing when a decision is saved while the server is asked for its mode', async () => {
-  const { generate, freeze, uses } = await openLetter();
+it('sends nothing when a decision is saved while the server is asked for its mode, then all anew on the same click', async () => {
+  const { generate, freeze, uses, state } = await openLetter();
+  state.clicks = 1;
+  let anew = { snapshotId: '' };
   server.answers['/api/status'] = async (response) => {
-    await freeze('rejected');
+    anew = await freeze('rejected');
     server.send(response, [{ cloud: { disabled: true } }]);
   };
   expect(await generate(item())).toMatchObject({ success: false, code: 'SOURCE_CHANGED' });
   expect([server.questions(), await uses()]).toEqual([[], []]);
+  expect(await generate(item(), anew)).toMatchObject({ success: true });
+  expect(await generate(item(), anew)).toMatchObject({ success: false, code: 'NO_CLICK' });
+  expect(server.questions()).toHaveLength(1);
 });
 
 it('asks the cloud router with the key of the user', async () => {

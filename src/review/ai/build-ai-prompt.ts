@@ -27,7 +27,8 @@ type AiPromptErrorCode =
   | 'PROMPT_TOO_LARGE'
   | 'MASKED_VALUE_IN_PRIOR_OUTPUT'
   | 'SNAPSHOT_STALE'
-  | 'AI_NO_MODEL';
+  | 'AI_NO_MODEL'
+  | 'NO_CLICK';
 
 /** Why a prompt may not leave Quorvan. The message of "GATE" tells the user what to do. */
 export class AiPromptError extends Error {

@@ -48,6 +48,17 @@ it('copies the prompt where no app opens, and says so', async () => {
   expect(state.clipboard).toContain('owes the rent');
 });
 
+it.each([{ kind: 'copy' }, { kind: 'deeplink', target: 'chatgpt' }])(
+  'hands a text over once for a click: %j',
+  async (way) => {
+    const { egress, state, opened, uses } = await openLetter();
+    state.clicks = 1;
+    expect(await egress(way)).toEqual({ ok: true });
+    expect(await egress(way)).toEqual({ ok: false, code: 'NO_CLICK' });
+    expect([opened.length + Number(state.clipboard !== ''), (await uses()).length]).toEqual([1, 1]);
+  },
+);
+
 it('hands nothing over that differs from what was frozen, and no prompt of another mode', async () => {
   const { egress, call, projectId, state, db } = await openLetter();
   expect(await egress({ kind: 'deeplink', target: 'toString' })).toEqual({ ok: false, code: 'INVALID_REQUEST' });

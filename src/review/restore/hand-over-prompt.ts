@@ -1,4 +1,4 @@
-import type { Shell } from '../../desktop/shell';
+import type { Shell, ShellWindow } from '../../desktop/shell';
 import type { Database } from '../../library/database';
 import { logEvent } from '../../shared/logging/log-event';
 import type { ChatApp, RestoreRefusal } from '../../shared/restore';
@@ -20,9 +20,10 @@ function buildEgressLink(target: ChatApp, prompt: string): string | null {
 
 type EgressReply = { readonly ok: true; readonly fellBackToClipboard?: true } | RestoreRefusal;
 
-/** Copies a prompt, or opens it in a chat app. One that is too long for a link is copied, and the bare app opened. */
+/** Copies a prompt, or opens it in a chat app, once for each click of the user. One that is too long for a link is copied, and the bare app opened. */
 export async function handOverPrompt(
   shell: Shell,
+  window: Pick<ShellWindow, 'takeClick'>,
   db: Database,
   { projectId, snapshotId, packItemId, kind, target }: Record<string, unknown>,
 ): Promise<EgressReply> {
@@ -38,6 +39,10 @@ export async function handOverPrompt(
     const { code, message } = error;
     logEvent('restore.egress.refused', { code });
     return { ok: false, code, ...((code === 'GATE' || code === 'PROJECT_NOT_FOUND') && { message }) };
+  }
+  if (!window.takeClick()) {
+    logEvent('restore.egress.refused', { code: 'NO_CLICK' });
+    return { ok: false, code: 'NO_CLICK' };
   }
 
   try {

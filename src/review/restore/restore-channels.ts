@@ -1,3 +1,4 @@
+import type { ShellWindow } from '../../desktop/shell';
 import { t } from '../../desktop/texts';
 import { writeUserFile } from '../../desktop/write-file-atomic';
 import type { Answer, RequestChannel } from '../../shared/channels';
@@ -26,16 +27,16 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
   function handle<C extends RestoreChannel>(
     channel: C,
     failure: string,
-    answer: (payload: Record<string, unknown>) => Answer<C> | Promise<Answer<C>>,
+    answer: (payload: Record<string, unknown>, window: ShellWindow) => Answer<C> | Promise<Answer<C>>,
   ): void {
     const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;
     const isFrequent = channel === 'restore:apply' || channel === 'restore:egress';
     const limit = isFrequent ? rateLimits.readOperation : rateLimits.projectCrud;
-    const answerSafely = async (_sender: unknown, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
+    const answerSafely = async (window: ShellWindow, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
       if (!checkRateLimit(key, limit)) return refuse('RATE_LIMIT');
       if (!isRecord(payload)) return refuse('INVALID_REQUEST');
       try {
-        return await answer(payload);
+        return await answer(payload, window);
       } catch (error) {
         logEvent(failure, {}, error);
         return refuse('INTERNAL');
@@ -59,7 +60,9 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
     }
   });
 
-  handle('restore:egress', 'restore.egress.failed', (payload) => handOverPrompt(shell, getDb(), payload));
+  handle('restore:egress', 'restore.egress.failed', (payload, window) =>
+    handOverPrompt(shell, window, getDb(), payload),
+  );
 
   handle('restore:listSnapshots', 'restore.apply.failed', ({ projectId }) =>
     isId(projectId) ? succeed({ snapshots: listSnapshotsWithCurrency(getDb(), projectId) }) : refuse('INVALID_REQUEST'),
