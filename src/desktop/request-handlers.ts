@@ -3,6 +3,10 @@ import type { HandlerWrap, ShellWindow } from './shell';
 
 type AnyHandler = (sender: ShellWindow, ...args: never[]) => unknown;
 
+/** What the language and the libraries say to arguments of the wrong kind. A failed download is one too, and names its cause. */
+const isOfWrongArguments = (error: unknown) =>
+  (error instanceof TypeError || error instanceof RangeError) && error.cause === undefined;
+
 /** The handlers of the window's requests. A request that comes before its handler waits until all are there. */
 export function requestHandlers() {
   const handlers = new Map<string, AnyHandler>();
@@ -20,7 +24,11 @@ export function requestHandlers() {
       if (!handlers.has(channel)) await complete;
       const handler = handlers.get(channel);
       if (!handler) throw new Error(`No handler for ${channel}`);
-      return handler(sender, ...(args as never[]));
+      try {
+        return await handler(sender, ...(args as never[]));
+      } catch (error) {
+        throw isOfWrongArguments(error) ? new Error('Invalid request') : error;
+      }
     },
   };
 }
