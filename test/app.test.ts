@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, it } from 'vitest';
 import type { Bridge } from '../src/shared/channels';
+import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 
 declare const quorvan: Bridge;
@@ -73,4 +74,20 @@ it('says what to do when the library has lost its key, writes down where the sta
   for (const file of ['Quorvan-crash.log', 'logs/Quorvan.log']) {
     expect(readFileSync(join(userData, file), 'utf8')).toMatch(/uncaught ?exception.*Error.*\n {4}at readKey/i);
   }
+});
+
+it('works on when its console is gone, and leaves no core dump of a document', async () => {
+  const { userData, id } = createLibrary('A letter to Zofia Nowak, zofia@example.com', 'secure');
+  app = await driveQuorvan({ userData, env: { HOME: userData } });
+  for (const output of [app.process.stdout!, app.process.stderr!]) output.destroy();
+  const answers = await app.page.evaluate(async (projectId) => {
+    const refused = await quorvan.project.get({} as never).catch(({ message }) => message);
+    const { spans } = await quorvan.review.detect(projectId); // its process writes to the console, too
+    return [refused, spans.length];
+  }, id);
+  expect(answers).toEqual(['Invalid request', 2]);
+  expect(readFileSync(`/proc/${app.process.pid}/limits`, 'utf8')).toMatch(/^Max core file size +1 +1 /m);
+  expect(await app.quit()).toBe(0);
+  expect(readFileSync(join(userData, 'logs/Quorvan.log'), 'utf8')).toMatch('project:get failed');
+  expect(readFileSync(join(userData, 'Quorvan-crash.log'), 'utf8')).not.toMatch('uncaught');
 });

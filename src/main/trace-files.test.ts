@@ -14,3 +14,13 @@ it('writes its own lines for developers as they are, and no word of a document t
     'preprocess: worker timeout after 120000ms\npreprocess: error Error: Failed to open <path> of ?\n',
   );
 });
+
+it('counts an error that comes again and again in place of filling the disk with it', () => {
+  const home = mkdtempSync(join(tmpdir(), 'quorvan-home-'));
+  openTraceFiles(home).recordCrashes();
+  const [record, onRejection] = [process.listeners('uncaughtException').at(-1)!, 'unhandledRejection'] as const;
+  for (const error of Array(1000).fill(new Error('write EIO'))) record(error, 'uncaughtException');
+  process.off('uncaughtException', record).off(onRejection, process.listeners(onRejection).at(-1)!);
+  const noted = readFileSync(join(home, 'Quorvan-crash.log'), 'utf8').match(/(?<=uncaughtException, )\d+/g);
+  expect(noted).toEqual(['2', '4', '8', '16', '32', '64', '128', '256', '512']);
+});

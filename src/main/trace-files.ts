@@ -1,6 +1,6 @@
 import { appendFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { formatCrashLine } from '../shared/logging/describe-error';
+import { formatCrashLine, summarizeErrorForLog } from '../shared/logging/describe-error';
 import { sanitizeLogTextStrict } from '../shared/logging/sanitize';
 
 /**
@@ -35,10 +35,20 @@ export function openTraceFiles(homeFolder: string) {
       append('Quorvan-debug.log', `[${now()}] ${text}${sanitizeLogTextStrict(message)}\n`);
     },
 
-    /** Notes every error that nobody caught. The process goes on. */
+    /**
+     * Notes every error that nobody caught. The process goes on. An error that comes again and again is noted at its 2nd,
+     * 4th, 8th time and so on, or it would fill the disk.
+     */
     recordCrashes(): void {
+      const counts = new Map<string, number>();
       for (const event of ['uncaughtException', 'unhandledRejection']) {
-        process.on(event, (error) => append('Quorvan-crash.log', formatCrashLine(event, error)));
+        process.on(event, (error) => {
+          const summary = summarizeErrorForLog(error);
+          const count = (counts.get(summary) ?? 0) + 1;
+          counts.set(summary, count);
+          const label = count > 1 ? `${event}, ${count} times` : event;
+          if (Number.isInteger(Math.log2(count))) append('Quorvan-crash.log', formatCrashLine(label, error));
+        });
       }
     },
   };

@@ -1,5 +1,6 @@
 import { Worker } from 'node:worker_threads';
 import { addLogOutput } from '../logging/log-output';
+import { outliveConsole } from '../logging/outlive-console';
 import type { WorkerLogLine } from './worker-log-line';
 
 /** A worker's side of the conversation with the main process. */
@@ -12,6 +13,7 @@ export const workerPort = {
   },
 };
 
+outliveConsole();
 // Only the main process writes the log file.
 addLogOutput((logLine) => workerPort.post({ logLine } satisfies WorkerLogLine));
 
