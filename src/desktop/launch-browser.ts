@@ -53,9 +53,15 @@ const flags = (options: LaunchOptions) => [
   `--app=${options.firstPage}`,
 ];
 
-/** Parts of the browser crash again and again under a locale that isn't installed. Then it speaks English. */
-const workingLocale = () =>
-  process.platform === 'linux' && spawnSync('locale').stderr?.length ? { LC_ALL: 'C.UTF-8' } : {};
+/**
+ * Under a locale that isn't installed, parts of the browser crash again and again. Under one without UTF-8, as when none
+ * is set, it loses files whose names hold an "ä". In both cases it speaks English.
+ */
+function workingLocale() {
+  if (process.platform !== 'linux') return {};
+  const { stdout, stderr, error } = spawnSync('locale', ['charmap'], { encoding: 'utf8' });
+  return error || (stdout === 'UTF-8\n' && !stderr) ? {} : { LC_ALL: 'C.UTF-8' };
+}
 
 /** Starts the browser, with a window that has no address bar. It ends by itself when this process does. */
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {

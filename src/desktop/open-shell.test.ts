@@ -57,7 +57,8 @@ describe('a page in the window', () => {
   let app: DrivenQuorvan;
   let page: Page;
   beforeAll(async () => {
-    app = await driveQuorvan({ script, userData: newFolder(), env: { PATH: `${programs}:${process.env.PATH}` } });
+    const env = { PATH: `${programs}:${process.env.PATH}`, LC_ALL: 'C' }; // as where no language is set
+    app = await driveQuorvan({ script, userData: newFolder(), env });
     page = app.page;
     await page.waitForFunction(() => seen.globals);
   });
