@@ -1,7 +1,8 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { homedir } from 'node:os';
+import { existsSync, mkdtempSync, readFileSync, realpathSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { homedir, release, tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
+import { giveSandbox } from './sandbox.mjs';
 
 const names = [
   'chromium',
@@ -12,6 +13,13 @@ const names = [
   'brave-browser',
 ];
 const cache = join(homedir(), '.cache', 'quorvan-browser');
+
+/** A browser from a Snap or a Flatpak, or a script that starts one, can't write into the folder of Quorvan's data. */
+function isConfined(path) {
+  if (/^\/snap\/|\/snap$|\/flatpak\//.test(realpathSync(path))) return true;
+  const { size } = statSync(path);
+  return size < 100_000 && /\/snap\/bin\/|flatpak run/.test(readFileSync(path, 'utf8'));
+}
 
 function installed() {
   const { env, platform } = process;
@@ -26,7 +34,7 @@ function installed() {
     ),
   }[platform];
   const onPath = () => (env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
-  return (candidates ?? onPath()).find((path) => existsSync(path));
+  return (candidates ?? onPath()).find((path) => existsSync(path) && !isConfined(path) && !complaintOf(path));
 }
 
 /** A browser fetched by an earlier start, or undefined. */
@@ -43,15 +51,38 @@ async function fetchBrowser() {
   return (await install({ browser: Browser.CHROME, buildId, cacheDir: cache, platform })).executablePath;
 }
 
-/** Whether a browser runs. Asking it takes a while, so a good answer holds for as long as its file stays the same. */
-function answers(path) {
-  if (!path || !existsSync(path)) return false;
+/** The path of a browser that was not there before, or undefined where none can be had. */
+async function addBrowser() {
+  console.log('Installing a browser for the window, about a minute ...');
+  try {
+    if (!existsSync('/etc/debian_version') || process.getuid() !== 0) return await fetchBrowser();
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { stdio: 'ignore', env });
+    return installed();
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * What a browser says when it can't show a page, else "". Asking it takes a while, so a good answer holds for as long as
+ * its file and the system stay the same.
+ */
+function complaintOf(path) {
   const noted = 'node_modules/.browser';
-  const asked = `${path} ${statSync(path).mtimeMs}`;
-  if (existsSync(noted) && readFileSync(noted, 'utf8') === asked) return true;
-  if (process.platform !== 'win32' && spawnSync(path, ['--version']).status !== 0) return false;
+  const asked = `${path} ${statSync(path).mtimeMs} ${release()}`;
+  if (existsSync(noted) && readFileSync(noted, 'utf8') === asked) return '';
+  if (process.platform !== 'win32') {
+    const profile = mkdtempSync(join(tmpdir(), 'quorvan-browser-'));
+    const flags = ['--headless=new', '--no-first-run', `--user-data-dir=${profile}`, '--dump-dom', 'about:blank'];
+    if (process.getuid() === 0) flags.push('--no-sandbox'); // the sandbox refuses root
+    const { status, stderr } = spawnSync(path, flags, { encoding: 'utf8', timeout: 60_000 });
+    rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+    if (status !== 0) return stderr || 'no answer';
+  }
   writeFileSync(noted, asked);
-  return true;
+  return '';
 }
 
 function giveUp(reason) {
@@ -62,22 +93,12 @@ function giveUp(reason) {
 /** The path of a browser that runs, installing one where there is none. Ends the process when none can be had. */
 export async function findBrowser() {
   const chosen = process.env.QUORVAN_BROWSER;
-  if (chosen) return answers(chosen) ? chosen : giveUp(`${chosen} doesn't run: let QUORVAN_BROWSER name a browser.`);
-  let path = installed() ?? (await fetched());
-  if (answers(path)) return path;
-  console.log('Installing a browser for the window, about a minute ...');
-  try {
-    if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
-      execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-      const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-      execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { stdio: 'ignore', env });
-      path = installed();
-    } else {
-      path = await fetchBrowser();
-    }
-  } catch {
-    path = undefined;
+  if (chosen) {
+    if (existsSync(chosen) && !complaintOf(chosen)) return chosen;
+    giveUp(`${chosen} doesn't run: let QUORVAN_BROWSER name a browser.`);
   }
-  if (answers(path)) return path;
+  const path = installed() ?? (await fetched()) ?? (await addBrowser());
+  const complaint = path ? complaintOf(path) : 'no browser';
+  if (!complaint || (/no usable sandbox/i.test(complaint) && giveSandbox(path) && !complaintOf(path))) return path;
   giveUp('Quorvan needs a browser for its window: install Chromium, Chrome or Edge, then start again.');
 }
