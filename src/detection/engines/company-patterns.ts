@@ -47,7 +47,7 @@ export const beforeOwnName = new RegExp(
 
 /** A company: up to seven words of its name, then one of the forms. */
 export const companySource = (forms: readonly string[], comma = ',?'): string =>
-  endingIn(`${nameWith(comma)}${comma}`, `[ \\t](?:${formsSource(forms)})`);
+  endingIn(`${nameWith(comma)}${comma}`, `[ \\t](?:${formsSource(forms)})(?!-\\d)`);
 
 /** A second form may follow, as in "GmbH & Co. KG". */
 const formOrTwo = `(?:${anyForm})(?:\\s?(?:&\\s?Co\\.?\\s?)?(?:${anyForm}))?`;

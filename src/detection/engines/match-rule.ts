@@ -1,7 +1,26 @@
+import type { PiiLabel } from '../../shared/pii';
 import { type CompiledRule, wordStart } from './compile-rules';
 import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
+
+const numbers = new Set<PiiLabel>(['private_id', 'private_phone', 'account_number']);
+const dateAndTime =
+  /(?<!\d)(?:\d{4}([-/.])\d{1,2}\1\d{1,2}|\d{1,2}([-/.])\d{1,2}\2\d{4})(?:[T ]\d{1,2}:\d{2}(?::\d{2})?)?(?!\d)/g;
+/** More than a date and a time have. */
+const besideDate = 20;
+
+/** Whether a number is only a part of something else: of a date, "2025-04", of the name of a host, or of program code. */
+function isPart(text: string, start: number, end: number): boolean {
+  if (/^0x/.test(text.slice(start, start + 2))) return true;
+  if (/^[\d-]*\.[a-z]/.test(text.slice(end, end + 9)) && /[a-z]-$/.test(text.slice(Math.max(0, start - 2), start)))
+    return true;
+  const from = Math.max(0, start - besideDate);
+  return Array.from(text.slice(from, end + besideDate).matchAll(dateAndTime)).some(({ 0: date, index }) => {
+    const [first, last] = [from + index, from + index + date.length];
+    return first < end && last > start && (first < start || last > end);
+  });
+}
 
 /** The span for a match, unless it begins inside a word, stands at the wrong place or fails the rule's check. */
 export function acceptMatch(
@@ -17,7 +36,7 @@ export function acceptMatch(
   const isBehindOption = from > match.index && / -\w$/.test(text.slice(start - 3, start)); // "mysql -pSECRET"
   if (!isBehindOption && !startsWord.test(text)) return;
   if (behind) behind.lastIndex = start;
-  return (!behind || behind.test(text)) && (!check || check(value))
+  return (!behind || behind.test(text)) && (!check || check(value)) && !(numbers.has(label) && isPart(text, start, end))
     ? { start, end, text: value, label, confidence }
     : undefined;
 }

@@ -1,5 +1,6 @@
 import type { Range } from '../ranges';
 import { isNoGermanNoun } from '../vocabulary/describe-word';
+import { isMonthAt } from '../vocabulary/is-month';
 import { NameForms } from '../vocabulary/name-forms';
 import type { NameWords } from '../vocabulary/name-words';
 import { particle } from '../vocabulary/particles';
@@ -146,27 +147,30 @@ export function findNamesAgain(
   /** "der Koch", but not "die Bajramović" */
   const isNoun = (start: number, end: number) =>
     nameText.isBehindArticle(start) && !isNoGermanNoun.test(nameText.text.slice(start, end));
+  const isMonth = ({ start, end, names }: Group) => !names && isMonthAt(nameText.text, start, end);
   for (const { start, end, first, names } of groups) {
     if (names || nameText.isInAddress(start, end)) continue;
     const isOrdinary = !first.hasCapital || isNoun(start, end);
     for (const word of first.words) word.small += isOrdinary ? 1 : -1;
   }
 
-  return groups.filter(isNew).flatMap(({ start, end, first, words, names }) => {
-    const hasFamily = words.some((word) => word.isFamily);
-    const particles = nameText.particlesBefore(start);
-    const isWithParticle = withParticle.has(reader.fold(particles + nameText.text.slice(start, first.end)));
-    const begin = isWithParticle ? start - particles.length : start;
-    const from = first.hasCapital && (names || hasFamily) ? Math.min(begin, nameText.startOfName(start)) : start;
-    if (names) {
-      if (!first.hasCapital && words.every(({ folded }) => reader.isOrdinary(folded))) return [];
-      const to = hasFamily ? end : nameText.endOfName(end, false);
-      return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...names][0]! }];
-    }
-    const isOrdinary = words.every(({ folded, small }) => small > 0 || reader.isOrdinary(folded));
-    if (!first.hasCapital || (isOrdinary && from === start && !nameText.isNameHere(start, end))) return [];
-    const isOnlyFamily = hasFamily && !words.some(({ folded }) => reader.isFirstName(folded));
-    const to = nameText.endOfName(end, isOnlyFamily);
-    return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...words[0]!.names][0]! }];
-  });
+  return groups
+    .filter((group) => isNew(group) && !isMonth(group))
+    .flatMap(({ start, end, first, words, names }) => {
+      const hasFamily = words.some((word) => word.isFamily);
+      const particles = nameText.particlesBefore(start);
+      const isWithParticle = withParticle.has(reader.fold(particles + nameText.text.slice(start, first.end)));
+      const begin = isWithParticle ? start - particles.length : start;
+      const from = first.hasCapital && (names || hasFamily) ? Math.min(begin, nameText.startOfName(start)) : start;
+      if (names) {
+        if (!first.hasCapital && words.every(({ folded }) => reader.isOrdinary(folded))) return [];
+        const to = hasFamily ? end : nameText.endOfName(end, false);
+        return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...names][0]! }];
+      }
+      const isOrdinary = words.every(({ folded, small }) => small > 0 || reader.isOrdinary(folded));
+      if (!first.hasCapital || (isOrdinary && from === start && !nameText.isNameHere(start, end))) return [];
+      const isOnlyFamily = hasFamily && !words.some(({ folded }) => reader.isFirstName(folded));
+      const to = nameText.endOfName(end, isOnlyFamily);
+      return [{ ...nameText.wholeWords({ start: from, end: to }), name: [...words[0]!.names][0]! }];
+    });
 }

@@ -1,6 +1,6 @@
 import { wordSet } from '../word-set';
 
-/** Makes, programs and medicines that people write about in every language. */
+/** Makes, programs, medicines and fonts that people write about in every language. */
 export const products = wordSet(`
   Opel Toyota Audi Ford Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra
   Corsa Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia
@@ -20,5 +20,6 @@ export const products = wordSet(`
   Booking Airbnb Uber Bolt Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Revolut PayPal Lidl
   Kaufland Tesco Biedronka Żabka Ikea Decathlon Rossmann Orlen Shell Bosch Siemens Whirlpool Electrolux Beko Gorenje
   Miele Philips Sony Xiaomi Huawei Nokia Motorola Canon Epson Brother Makita Stihl Husqvarna Karcher Protherm Vaillant
+  Arial Helvetica Verdana Tahoma Garamond Bookman Courier Lucida Palatino Serif Sans Bold Italic Oblique Demibold Condensed
   Junkers Viessmann Buderus Ariston Baxi Candy Indesit Zanussi Amica Zelmer Tefal Dyson Logitech Garmin
 `);

@@ -1,7 +1,7 @@
 import { startsSentence } from '../sentence-start';
-import { wordSet } from '../word-set';
 import type { CoverageMap } from './coverage-map';
 import type { DescribeWord } from './describe-word';
+import { isMonthAt } from './is-month';
 import { isParticle } from './particles';
 import { tokenizeWords, type WordToken } from './tokenize-words';
 
@@ -12,15 +12,6 @@ const maxParticles = 2;
 const beforeLine = /[ \t\u00a0\u202f*•–—-]/;
 const company =
   /^[ ,]*(?:sp\.|s\.a\.|s\.r\.o\.|spółk|spolk|gmbh|ltd|llc|inc(?!\p{L})|plc|sarl|sas(?!\p{L})|ag(?!\p{L})|a\.s\.|ооо|оао|тов|bv(?!\p{L})|s\.l\.|spa(?!\p{L})|srl(?!\p{L}))/iu;
-
-/** Months that people are called by, too. */
-const months = wordSet('Jan April May June August Maja Marca Avril Abril Mai Mei Juni Juli Julio');
-const inDate = /\d de _|\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)|_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/;
-const month = '(?:Feb|Mar|Apr|Jun|Jul|Aug|Sept?|Oct|Nov|Dec)';
-const besideMonth = new RegExp(
-  `${month}\\.?(?:, | or | and | to |[-–/])_|_\\.?(?:, | or | and | to |[-–/])${month}(?!\\p{L})`,
-  'u',
-);
 
 /** A text in which new names are looked for: its words, and what each place says about the word that stands there. */
 export class TextWords {
@@ -86,12 +77,8 @@ export class TextWords {
     return !!token && token.word.mayBeName && token.word.text.length > 1 && this.isFree(token);
   }
 
-  /** True for the "Jan" of "18 Jan 2024", "Jan 18, 2024", "Jan 2024" and "Dec or Jan", but not for that of "1 Jan 850.00". */
-  isMonth({ start, end, word }: WordToken): boolean {
-    if (!months.has(word.text)) return false;
-    const before = this.text.slice(Math.max(0, start - 30), start).replace(/\s+/g, ' ');
-    const place = `${before.slice(-9)}_${this.text.slice(end, end + 12)}`;
-    return inDate.test(place) || besideMonth.test(place);
+  isMonth({ start, end }: WordToken): boolean {
+    return isMonthAt(this.text, start, end);
   }
 
   /** Name-like, and nowhere in the text an ordinary word in small letters. */

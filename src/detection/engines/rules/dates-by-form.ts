@@ -64,7 +64,7 @@ export const datesByForm: readonly Rule[] = [
     id: 'date-in-head', // "Compte rendu de la réunion du 14 novembre 2023" in the first lines of a paper
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${lineEnd}`, 'u'),
-    behind: /^[\s\S]{0,199}(?<=(?:^|\n)(?:[^\n\d]{0,90}|[^\n]{0,90}(?: [-|]|,) ))/u,
+    behind: /^[\s\S]{0,199}(?<=(?:^|\n)(?:[^\n\d]{0,90}|[^\n]{0,90}(?: [-|]|,) ))(?<! = )/u,
     check: (value) => isFullDay(value) && !/^\d{4}/.test(value),
     confidence: 0.8,
   },

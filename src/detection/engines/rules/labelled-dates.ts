@@ -39,6 +39,7 @@ export const labelledDates: readonly Rule[] = [
     label: 'private_date',
     pattern: new RegExp(`${inTown}${weekday}(?<value>(?:${date})${yearMark}|${dayAndMonth})${noTime}`, 'u'),
     after: eventWords,
+    behind: /(?<! = )/u, // the setting of a program
     check: isDay,
     confidence: 0.85,
   },

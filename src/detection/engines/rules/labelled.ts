@@ -60,6 +60,7 @@ export const labelled: readonly Rule[] = [
     id: 'driving-licence',
     label: 'private_id',
     pattern: /[A-Z0-9][A-Z0-9/ -]{4,20}[A-Z0-9]/u,
+    behind: /(?<![/\d] ?d[lL]\P{L}{1,40})/u, // "212 mg/dl (120 - 200)"
     after: drivingLicenceWords,
     check: (value) => value.replace(/\D/g, '').length > 3,
     confidence: 0.9,

@@ -24,6 +24,7 @@ const whichOne =
 const named = {
   label: 'private_person', // but not "como es llamado. Si", where a sentence ends
   pattern: new RegExp(`(?<!\\p{L}{5}\\.\\s{1,9})(?:${alphabeticName}|${capitallessName})`, 'u'),
+  behind: /(?![^<>]{0,200}(?:weight|glyphs|foundry)=")/u, // '<type fullname="Arial Bold" family="Arial" weight="700">'
   check: isNameInField,
   confidence: 0.85,
 } as const;
@@ -54,6 +55,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'recipient', // "Cc: Dougie; Prof. Lindqvist"
     label: 'private_person',
     pattern: /\p{Lu}\p{Ll}[\p{L}'’-]{1,30}(?=[ \t]{0,9}(?:[;,<]|\n|$))/u,
+    behind: /(?<! = )/u, // the setting of a program
     after: ['to:', 'cc:', 'bcc:', 'from:', 'oic:', 'attn:'],
     check: isPerson,
     languages: ['en'],

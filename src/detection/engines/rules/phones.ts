@@ -5,7 +5,7 @@ import type { Rule } from './rule';
 
 /** "part no. 0191 498 0225" is none, unless another rule knows it by a word such as "phone". */
 const notOtherNumber =
-  /(?<!(?:(?<!\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)/u;
+  /(?<!(?:(?<!\p{L})(?:[Nn][ro]s?|N[RO]|[Nn][º°]|[Aa]rt|[Rr]ef|ID|SKU|[Pp]art|[Ii]tem|[Mm]odel|[Cc]at|EAN|GTIN|ISBN|(?:[Pp]art|[Ii]tem|[Oo]rder|[Ss]erial) number)[.:]?|#) ?)/u;
 
 /** "Darek 601555904" */
 const name = /(?<!\p{L})\p{Lu}\p{Ll}{2,20}[,:]? /u;

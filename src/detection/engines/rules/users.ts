@@ -5,8 +5,12 @@ import { isField } from './words';
 const commonAccounts =
   /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|and|or|well|db_?user(?:name)?|adduser|your[_-]\w+|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
+/** How a sentence goes on behind "user" and "login": "user not known", "user authentication failed". */
+const noAccount =
+  /^(?:from|with|without|not|no|known|unknown|such|is|was|has|had|does|did|can|cannot|could|in|on|at|by|to|for|of|as|or|if|the|this|via|while|when|authentication|authorization|authenticated|session|login|logged|password|passwords|failed|failure|error|invalid|disallowed|denied|connected|disconnected|found|exists|already|account|accounts|data|id|ids|names?|groups?|interface|input|agent|space|mode|settings?|defined|specified|supplied|provided|defaults?|null|none|true|false)$/i;
+
 /** Whether an account belongs to one person. */
-export const isOwnAccount = (value: string) => !commonAccounts.test(value);
+export const isOwnAccount = (value: string) => !commonAccounts.test(value) && !noAccount.test(value);
 
 const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 
@@ -14,6 +18,11 @@ const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 const noUser =
   /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file\w*|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword)$/;
 const isUser = (value: string) => value.length > 2 && isOwnAccount(value) && !noUser.test(value);
+
+/** "* @remarks" in the comments of a program. */
+const tag = '(?:^|\\n)[ \\t]{0,40}\\*{1,2}[ \\t]{1,4}@[\\w.-]{1,60}';
+/** "@contextmanager", with the function that it changes on the next line. */
+const decorated = '\\s*\\n\\s*(?:@|(?:async|def|class|function|public|private|protected|static|export|fun|func|void) )';
 
 /** People of chats, tickets and comments: "[09:14] obrandt: ...", "@obrandt ..." */
 export const chatUsers: readonly Rule[] = [
@@ -31,10 +40,11 @@ export const chatUsers: readonly Rule[] = [
     id: 'mentioned-user',
     label: 'private_username',
     pattern: new RegExp(
-      `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))`,
+      `@(?<value>${userName})(?<![^\\s(]@[\\w.-]{1,60})(?<!${tag})(?=[,:!?]? \\p{L}|[.,:!?]{0,2}(?:\\n|$))(?!${decorated})`,
       'u',
     ),
-    unless: /@[a-z][\w.]{1,40}(?:[({]|['’];)/, // "@index{IX}", "@cache(60)", "'@compass';": commands
+    // "@index{IX}", "@cache(60)", "'@compass';" are commands, "my @rows" and "= @rows" lists
+    unless: /@[a-z][\w.]{1,40}(?:[({]|['’];)|(?<!\w)(?:my|our|push|foreach|=|\\) \(?@[a-z_]/,
     check: isUser,
     confidence: 0.75,
   },
@@ -57,6 +67,7 @@ export const chatUsers: readonly Rule[] = [
 
 const ofTicket = {
   label: 'private_username',
+  behind: /(?<![._,]\s?(?:\w{1,20}_)?\w{2,20} ?= ?)/u, // "self.owner = owner", "count, owner = state"
   pattern: new RegExp(`@?(?<value>${userName})(?= {2}|\\t|[,;)]| ?(?:\\n|$))`, 'u'),
   check: isUser,
   confidence: 0.8,
