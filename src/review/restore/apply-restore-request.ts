@@ -14,6 +14,7 @@ import type { FormatVersion } from '../../shared/snapshot-tokens';
 import { isId } from '../check-request';
 import { readReviewMask } from '../review-spans';
 import { computeContentKey } from './content-key';
+import { findBrokenTokens } from './find-broken-tokens';
 import { findNamespaces, restoreAnswerText } from './restore-answer-text';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
 
@@ -48,7 +49,9 @@ const refuse = (code: string, more: Partial<RestoreRefusal> = {}): RestoreRefusa
 /** The one snapshot of the project that the answer itself names. */
 function recogniseSnapshot(snapshots: readonly SnapshotSummary[], answer: string): string | RestoreRefusal {
   const namespaces = findNamespaces(answer);
-  const own = snapshots.filter(({ namespace }) => namespaces.includes(namespace)).map(({ id }) => id);
+  const own = snapshots
+    .filter(({ namespace }) => namespaces.includes(namespace) || findBrokenTokens(answer, namespace).length > 0)
+    .map(({ id }) => id);
   if (own.length === 1) return own[0]!;
   if (own.length > 1) return refuse('CHOOSE_SNAPSHOT', { candidates: own });
   return namespaces.length > 0 ? refuse('UNKNOWN_CODE', { namespaces }) : refuse('NO_CODE');

@@ -16,8 +16,9 @@ interface TokenLike {
   readonly followsWord: boolean;
 }
 
-const opener = String.raw`&lt;|&#60;|\\u003c|\\<|<|＜|\[\[|\[`;
-const closer = String.raw`&gt;|&#62;|\\u003e|\\>|>|＞|\]\]|\]`;
+/** What stands around a token, in all the ways that an AI writes it. */
+export const opener = String.raw`&lt;|&#60;|\\u003c|\\<|<|＜|\[\[|\[`;
+export const closer = String.raw`&gt;|&#62;|\\u003e|\\>|>|＞|\]\]|\]`;
 // An AI translates the word in a token, too.
 const word = String.raw`[\p{L}\p{M}\p{N}]{1,32}`;
 const tokenLike = new RegExp(

@@ -47,6 +47,12 @@ it.each<[string, Partial<RestoreDiagnostic> | null]>([
   ['<PERSON_1>', { kind: 'legacy', needsReview: true }],
   ['<email_7>', { kind: 'source_literal', needsReview: false }],
   ['<PV_ABCDEF_PERSON_9>', { kind: 'source_literal', needsReview: false }],
+  ['<PV_7QK2MX_\n  PERSON_1>', { kind: 'malformed', namespace: '7QK2MX', needsReview: true }],
+  ['<PV_7QK2\nMX_PERSON_1>', { kind: 'malformed' }],
+  ['<PV-7QK2MX-PERSON-1>', { kind: 'malformed' }],
+  ['pv-7qk2mx-person-1', { kind: 'malformed' }],
+  ['<P V_7QK2MX_PERSON_1>', { kind: 'malformed' }],
+  ['<PV_7QK2MX\u200b_PERSON_1>', { kind: 'malformed' }],
   ['PV_SHORT_PERSON_1', null],
   ['<b>', null],
 ])('reads %s as %j', (raw, expected) => {
@@ -63,9 +69,10 @@ it.each<[string, Partial<RestoreDiagnostic> | null]>([
 });
 
 it('shows the letters that were glued to a value, and lets a word with a code in it alone', () => {
-  const { diagnostics } = restore('pre<PV_7QK2MX_PERSON_2>om xPV_7QK2MX_PERSON_1');
+  const { diagnostics } = restore('pre<PV_7QK2MX_PERSON_2>om xPV_7QK2MX_PERSON_1 __PV_7QK2MX_PERSON_1__');
   expect(diagnostics).toEqual([
     expect.objectContaining({ kind: 'exact', attachedBefore: 'pre', attachedAfter: 'om', needsReview: true }),
+    expect.objectContaining({ kind: 'malformed', raw: 'PV_7QK2MX_PERSON_1' }),
   ]);
 });
 
@@ -83,7 +90,19 @@ it('names each foreign snapshot once', () => {
 });
 
 it('takes the longest answers, in linear time', async () => {
-  for (const piece of ['<', '<PV_', 'PV_7QK2MX_A', 'PV_A_1_', 'PV_Ж_', '[ ', '&lt;a_', '<PV_7QK2MX_PERSON_1>']) {
+  for (const piece of [
+    '<',
+    '<PV_',
+    'PV_7QK2MX_A',
+    'PV_A_1_',
+    'PV_Ж_',
+    'P-',
+    '<PV-7QK2MX ',
+    'PV-7QK2MX-',
+    '[ ',
+    '&lt;a_',
+    '<PV_7QK2MX_PERSON_1>',
+  ]) {
     const answer = piece.repeat(500_000 / piece.length);
     expect(await cpuTimeOf(() => restore(answer))).toBeLessThan(3000);
   }

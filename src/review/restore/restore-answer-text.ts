@@ -10,6 +10,7 @@ import {
 } from '../../shared/restore';
 import { isNamespaceCode, tokenText } from '../../shared/snapshot-tokens';
 import { explainTokenLike, findTokenLike } from './explain-token-like';
+import { findBrokenTokens } from './find-broken-tokens';
 import type { RestoreView } from './restore-snapshot-store';
 
 const maxAttached = 64;
@@ -74,12 +75,21 @@ function explainRest(answer: string, tokens: readonly Finding[], view: RestoreVi
   return [...tokens, { answerStart: answer.length, answerEnd: answer.length }].flatMap(({ answerStart, answerEnd }) => {
     const offset = gapStart;
     gapStart = answerEnd;
-    return findTokenLike(answer.slice(offset, answerStart)).flatMap((found) => {
-      const explained = explainTokenLike(found, view);
-      if (!explained) return [];
-      const start = offset + found.start;
-      return { ...explained, raw: found.raw, answerStart: start, answerEnd: start + found.raw.length };
+    const gap = answer.slice(offset, answerStart);
+    const place = ({ start, raw }: { start: number; raw: string }) => ({
+      raw,
+      answerStart: offset + start,
+      answerEnd: offset + start + raw.length,
     });
+    const explained = findTokenLike(gap).flatMap((found) => {
+      const explanation = explainTokenLike(found, view);
+      return explanation ? { ...explanation, ...place(found) } : [];
+    });
+    const { namespace } = view;
+    const broken = findBrokenTokens(gap, namespace).map(
+      (found): Finding => ({ kind: 'malformed', namespace, ...place(found) }),
+    );
+    return [...explained, ...broken]; // of two at one place, the first counts
   });
 }
 

@@ -81,6 +81,16 @@ it('puts a name that the document breaks over two lines back on one, and no othe
   });
 });
 
+it('recognises the snapshot of an answer whose placeholders are all broken, and says so of each', async () => {
+  const { freeze, apply } = await openRestore();
+  const { id, code } = await freeze();
+  expect(await apply(`<PV-${code}-PERSON-1> and <PV_${code}_\nSECRET_1>`)).toMatchObject({
+    snapshotId: id,
+    recognised: true,
+    result: { counts: { malformed: 2 } },
+  });
+});
+
 it('asks which snapshot is meant, and names the other one', async () => {
   const { freeze, apply, call, projectId, readPage } = await openRestore();
   const older = await freeze();
