@@ -36,7 +36,7 @@ export function BugReportForm({ feedback }: { readonly feedback: Feedback }) {
       more={() => preview.logs(includeLogs)}
     >
       <TextField text="feedback.bug.summary" maxLength={200} required />
-      <TextField text="feedback.bug.description" maxLength={2000} required rows={4} />
+      <TextField text="feedback.bug.description" maxLength={500} required rows={4} />
       <div className="flex flex-wrap gap-4 *:grow">
         <SelectField text="feedback.bug.severity" defaultValue="medium" options={severities} />
         <SelectField text="feedback.bug.area" defaultValue="other" options={[...areas, otherArea]} />

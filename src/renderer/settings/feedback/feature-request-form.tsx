@@ -16,8 +16,8 @@ export function FeatureRequestForm({ feedback }: { readonly feedback: Feedback }
   return (
     <FeedbackForm feedback={feedback} headline="title" more={() => ({ wouldPay })}>
       <TextField text="feedback.feature.title" maxLength={100} required />
-      <TextField text="feedback.feature.description" maxLength={2000} required rows={4} />
-      <TextField text="feedback.feature.useCase" maxLength={1000} required rows={3} />
+      <TextField text="feedback.feature.description" maxLength={500} required rows={4} />
+      <TextField text="feedback.feature.useCase" maxLength={300} required rows={3} />
       <div className="flex flex-wrap gap-4 *:grow">
         <SelectField text="feedback.feature.priority" defaultValue="important" options={priorities} />
         <SelectField

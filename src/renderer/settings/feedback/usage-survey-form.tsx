@@ -58,8 +58,8 @@ function Rating({ feedback }: { readonly feedback: Feedback }) {
           <span>{t('feedback.nps.veryLikely')}</span>
         </p>
       </fieldset>
-      <TextField text="feedback.nps.likeMost" maxLength={500} rows={3} />
-      <TextField text="feedback.nps.improve" maxLength={500} rows={3} />
+      <TextField text="feedback.nps.likeMost" maxLength={300} rows={3} />
+      <TextField text="feedback.nps.improve" maxLength={300} rows={3} />
     </FeedbackForm>
   );
 }
@@ -89,7 +89,7 @@ function Usage({ feedback }: { readonly feedback: Feedback }) {
           ))}
         </div>
       </fieldset>
-      <TextField text="feedback.usage.comments" maxLength={1000} rows={3} />
+      <TextField text="feedback.usage.comments" maxLength={300} rows={3} />
     </FeedbackForm>
   );
 }
