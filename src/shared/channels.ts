@@ -69,6 +69,7 @@ import type {
 import type {
   AiGenerateReply,
   AiGenerateRequest,
+  EgressReply,
   EgressRequest,
   FreezeReply,
   RestoreApplyRequest,
@@ -225,7 +226,7 @@ export const requests = {
     }),
     as<FreezeReply | RestoreRefusal>,
   ),
-  'restore:egress': call<[request: EgressRequest], { ok: true; fellBackToClipboard?: true } | RestoreRefusal>(),
+  'restore:egress': call<[request: EgressRequest], EgressReply>(),
   'restore:listSnapshots': record(
     (projectId: string) => ({ projectId }),
     as<{ ok: true; snapshots: readonly (SnapshotSummary & SnapshotCurrency)[] } | RestoreRefusal>,

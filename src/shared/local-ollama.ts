@@ -8,6 +8,12 @@ export const defaultOllamaUrl = 'http://localhost:11434';
 export const ollamaUrlOf = (settings: SettingsStore): string =>
   textSetting(settings, 'ollama.baseUrl') ?? defaultOllamaUrl;
 
+/** An address as somebody types it: "localhost:11434" is one too. Nothing typed means the default one. */
+export function completeOllamaUrl(typed: string): string {
+  const address = typed.trim() || defaultOllamaUrl;
+  return /^[a-z]+:\/\//i.test(address) ? address : `http://${address}`;
+}
+
 /** Whether the address of the vision-model server is on this computer. No address means the default one. */
 export function isLocalOllamaUrl(url: string | null | undefined): boolean {
   if (!url) return true;

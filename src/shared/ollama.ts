@@ -14,6 +14,8 @@ export type OllamaStatus =
   | {
       readonly success: true;
       readonly running: boolean;
+      /** The server has confirmed that it passes nothing on. Without that, no document is sent to it. */
+      readonly localOnly: boolean;
       readonly models: readonly OllamaVisionModel[];
       readonly selectedModel: string;
       readonly version?: string;

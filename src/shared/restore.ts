@@ -139,6 +139,15 @@ export interface EgressRequest {
   readonly target?: ChatApp;
 }
 
+export type EgressReply =
+  | {
+      readonly ok: true;
+      readonly fellBackToClipboard?: true;
+      /** No program of this computer opens the app's links, however short. */
+      readonly isMissing?: true;
+    }
+  | RestoreRefusal;
+
 export type AiTask =
   | { readonly kind: 'item'; readonly packItemId: string }
   | {

@@ -23,12 +23,14 @@ it('tells which models can read pages, and which of them is chosen', async () =>
   expect(await call('ollama:checkStatus')).toEqual({
     success: true,
     running: true,
+    localOnly: true,
     models,
     selectedModel: '',
     version: '0.12.0',
   });
   settings['ollama.model'] = 'moondream';
-  expect(await call('ollama:checkStatus')).toMatchObject({ selectedModel: 'moondream' });
+  ollama.answers['/api/status'] = (response) => ollama.send(response, [{ cloud: { disabled: false } }]);
+  expect(await call('ollama:checkStatus')).toMatchObject({ selectedModel: 'moondream', localOnly: false });
   expect(await call('ollama:listModels')).toMatchObject({ models: [{ name: 'llama3:8b' }, {}] });
 
   await ollama.kill();

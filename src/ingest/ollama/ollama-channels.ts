@@ -3,7 +3,7 @@ import { formatCodedError } from '../../shared/coded-errors';
 import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { SecurityError } from '../../shared/logging/guards';
-import { assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
+import { assertOllamaLocalOnly, assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
 import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
 import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
@@ -37,10 +37,14 @@ export function registerOllamaHandlers({ shell, store }: IngestDependencies): vo
     const url = ollamaUrlOf(store);
     const selected = textSetting(store, 'ollama.model') ?? defaultVisionModel;
     if (!(await isOllamaAvailable(url)))
-      return { success: true as const, running: false, models: [], selectedModel: selected };
-    const [models, version] = await Promise.all([listModelsWithProfiles(url), getVersion(url)]);
+      return { success: true as const, running: false, localOnly: false, models: [], selectedModel: selected };
+    const isLocalOnly = assertOllamaLocalOnly(url).then(
+      () => true,
+      () => false,
+    );
+    const [localOnly, models, version] = await Promise.all([isLocalOnly, listModelsWithProfiles(url), getVersion(url)]);
     const selectedModel = models.some(({ name }) => sameModelId(name, selected)) ? selected : '';
-    return { success: true as const, running: true, models, selectedModel, version };
+    return { success: true as const, running: true, localOnly, models, selectedModel, version };
   });
 
   handle(

@@ -147,6 +147,7 @@ export function fakeAnswers(emit: Emit): Answers {
     'ollama:checkStatus': () => ({
       success: true,
       running: true,
+      localOnly: true,
       models: visionModels.map((name) => ({ name, ocrProfile: 'general' })),
       selectedModel: visionModels.find((name) => name === settings.get('ollama.model')) ?? '',
       version: '0.12.3',

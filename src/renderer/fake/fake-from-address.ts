@@ -57,7 +57,13 @@ const situations: Readonly<Record<string, (value: string) => Partial<Answers>>> 
   }),
   'no-models': () => ({ 'models:readiness': () => ({ ...readiness, missingBytes: 280_000_000, ready: false }) }),
   'no-ollama': () => ({
-    'ollama:checkStatus': () => ({ success: true, running: false, models: [], selectedModel: 'gemma3:4b' }),
+    'ollama:checkStatus': () => ({
+      success: true,
+      running: false,
+      localOnly: false,
+      models: [],
+      selectedModel: 'gemma3:4b',
+    }),
   }),
   'reset-fails': () => ({ 'db:resetAllData': () => pause(900).then(() => brokenReset) }),
   many: () => ({ 'project:list': () => manyProjects, 'project:search': () => manyProjects.slice(0, 200) }),

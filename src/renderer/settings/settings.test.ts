@@ -58,6 +58,16 @@ describe('the address of the model server', () => {
     expect(asked('ollama:checkStatus')).toHaveLength(checks + 1);
   });
 
+  it('needs no "http://"', async () => {
+    const { extraction, asked } = await opened();
+    extraction.setOllamaBaseUrl(' localhost:11500');
+    expect(extraction.isLocalAddress).toBe(true);
+    await vi.advanceTimersByTimeAsync(500);
+    expect(asked('ollama:setBaseUrl')).toEqual([['http://localhost:11500']]);
+    extraction.setOllamaBaseUrl('192.168.1.20:11434');
+    expect(extraction.isLocalAddress).toBe(false);
+  });
+
   it('stays as typed when it is refused, with the reason; one on another computer is not even tried', async () => {
     const { extraction, asked } = await opened({
       'ollama:setBaseUrl': () => ({ success: false, error: 'OLLAMA_URL_INVALID: no' }),

@@ -44,7 +44,11 @@ it.each([
 it('copies the prompt where no app opens, and says so', async () => {
   const { egress, state } = await openLetter();
   state.longestUrl = 0;
-  expect(await egress({ kind: 'deeplink', target: 'chatgpt' })).toEqual({ ok: true, fellBackToClipboard: true });
+  expect(await egress({ kind: 'deeplink', target: 'chatgpt' })).toEqual({
+    ok: true,
+    fellBackToClipboard: true,
+    isMissing: true,
+  });
   expect(state.clipboard).toContain('owes the rent');
 });
 

@@ -1,7 +1,7 @@
 import type { Shell, ShellWindow } from '../../desktop/shell';
 import type { Database } from '../../library/database';
 import { logEvent } from '../../shared/logging/log-event';
-import type { ChatApp, RestoreRefusal } from '../../shared/restore';
+import type { ChatApp, EgressReply } from '../../shared/restore';
 import { type AiPrompt, AiPromptError, buildAiPrompt } from '../ai/build-ai-prompt';
 import { isId } from '../check-request';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
@@ -18,9 +18,7 @@ function buildEgressLink(target: ChatApp, prompt: string): string | null {
   return prompt.length > longestPrompt ? null : `${base}?q=${encodeURIComponent(prompt)}`;
 }
 
-type EgressReply = { readonly ok: true; readonly fellBackToClipboard?: true } | RestoreRefusal;
-
-/** Copies a prompt, or opens it in a chat app, once for each click of the user. One that is too long for a link is copied, and the bare app opened. */
+/** Copies a prompt, or opens it in a chat app, once for each click. One that is too long for a link is copied, and the bare app opened. */
 export async function handOverPrompt(
   shell: Shell,
   window: Pick<ShellWindow, 'takeClick'>,
@@ -56,9 +54,9 @@ export async function handOverPrompt(
       promptVersion: prompt.promptVersion,
     });
     const fellBackToClipboard = app !== null && !isOpened;
-    if (fellBackToClipboard) await opens(shell, chatApps[app].base); // without the app, the copy fits into any other
+    const isMissing = fellBackToClipboard && !(await opens(shell, chatApps[app].base)); // the copy fits into any other
     logEvent('restore.egress', { snapshot: snapshotId, kind, fellBackToClipboard });
-    return { ok: true, ...(fellBackToClipboard && { fellBackToClipboard }) };
+    return { ok: true, ...(fellBackToClipboard && { fellBackToClipboard }), ...(isMissing && { isMissing }) };
   } catch (error) {
     logEvent('restore.egress.failed', {}, error);
     return { ok: false, code: 'EGRESS_FAILED' };

@@ -42,12 +42,12 @@ it('counts the seconds of a run on the local server, and keeps its last estimate
 
 describe('the settings', () => {
   const vision = (...names: string[]) => names.map((name) => ({ name, ocrProfile: undefined as never }));
-  const open = async (models: ReturnType<typeof vision> | 'down', model = '') => {
+  const open = async (models: ReturnType<typeof vision> | 'down', model = '', localOnly = true) => {
     const { bridge } = createFakeBridge({
       'ollama:checkStatus': () =>
         models === 'down'
           ? { success: false, error: 'refused' }
-          : { success: true, running: true, models, selectedModel: models[1]?.name ?? '' },
+          : { success: true, running: true, localOnly, models, selectedModel: models[1]?.name ?? '' },
     });
     const settings = new OcrSettings(bridge, { provider: 'ollama', model, targetLanguage: 'de' });
     await settings.check();
@@ -60,8 +60,9 @@ describe('the settings', () => {
     for (const [models, reason] of [
       [vision(), 'ocr.noVisionModels'],
       ['down', 'ocr.ollamaNotRunning'],
+      [vision('a'), 'settings.ollama.cloudOn'],
     ] as const) {
-      const settings = await open(models);
+      const settings = await open(models, '', reason !== 'settings.ollama.cloudOn');
       expect([settings.state.notReady, runConfigOf(settings.state)]).toEqual([reason, null]);
       settings.choose({ provider: 'tesseract' });
       expect(runConfigOf(settings.state)).toEqual({ provider: 'tesseract', model: 'tesseract', targetLanguage: 'de' });

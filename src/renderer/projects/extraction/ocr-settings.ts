@@ -100,6 +100,7 @@ export class OcrSettings extends Model<OcrSettingsState> {
     try {
       const status = await this.#bridge.ollama.checkStatus();
       if (!status.success || !status.running) this.update({ notReady: 'ocr.ollamaNotRunning' });
+      else if (!status.localOnly) this.update({ notReady: 'settings.ollama.cloudOn' });
       else if (status.models.length === 0) this.update({ notReady: 'ocr.noVisionModels' });
       else {
         const { models } = status;

@@ -36,12 +36,13 @@ export function AskAiDialog({ askAi, mode, onClose }: AskAiDialogProps) {
   const disclaimer = packDisclaimer(mode);
   return (
     <Dialog onClose={onClose} title={t('review.packs.title')} className="w-190">
-      <p className={clsx('callout', riskLooks[risk.level])}>
+      <div className={clsx('callout', riskLooks[risk.level])}>
         <TriangleAlert aria-hidden />
-        <span>
-          {t(`review.packs.route.${rail}`)}. {t('review.packs.pseudonymisedNote')}
-        </span>
-      </p>
+        <div>
+          <p>{t(`review.packs.route.${rail}`)}</p>
+          <p>{t('review.packs.pseudonymisedNote')}</p>
+        </div>
+      </div>
       {error && (
         <Callout look="bad" className="mt-2">
           {error}

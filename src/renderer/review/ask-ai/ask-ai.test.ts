@@ -122,6 +122,8 @@ describe('a copied prompt', () => {
     ],
     [[{ ok: false, code: 'GATE' }], 1, /^Nothing was handed over/],
     [[{ ok: true, fellBackToClipboard: true }], 1, /^Document too long for a link/],
+    [[{ ok: true, fellBackToClipboard: true, isMissing: true }], 1, /^No program on this computer opens/],
+    [[{ ok: false, code: 'PROMPT_TOO_LARGE' }], 1, /^The text is too long for one prompt/],
     [[], 1, /over \(INTERNAL\)/],
   ] as const)('answered with %j is sent %i times', async (replies, times, message) => {
     const left = [...replies];
@@ -146,6 +148,9 @@ describe('a prompt that runs in Quorvan', () => {
     [{ success: true, text: 'Two papers.' }, 'Two papers.', ''],
     [{ success: false, error: 'x', code: 'AI_NO_MODEL' }, undefined, /^No model is selected/],
     [{ success: false, error: 'AI_REQUEST_FAILED {"status":503}: (503)' }, undefined, /\(code 503\)/],
+    [{ success: false, error: 'AI_REQUEST_FAILED {"status":401}: (401)' }, undefined, /accept the key \(code 401\)/],
+    [{ success: false, error: 'AI_REQUEST_FAILED {"status":402}: (402)' }, undefined, /too little credit/],
+    [{ success: false, error: 'x', code: 'PROMPT_TOO_LARGE' }, undefined, /^The text is too long for one prompt/],
     [{ success: false, error: 'Rate limit exceeded' }, undefined, /did not return a result/],
   ] as const)('shows %j', async (reply, result, message) => {
     const { askAi, callsOf } = await openDialog({ 'ai:generate': () => reply });

@@ -15,6 +15,7 @@ export async function handOverPrompt(askAi: AskAi, packItemId: string, target?: 
   );
   if (!reply) return;
   if (!reply.ok) return askAi.tell(key, refusalText(reply.code));
-  askAi.tell(key, reply.fellBackToClipboard ? i18n.t('review.packs.tooLong') : '');
+  const whyCopied = i18n.t(reply.isMissing ? 'review.packs.noApp' : 'review.packs.tooLong');
+  askAi.tell(key, reply.fellBackToClipboard ? whyCopied : '');
   if (!target) askAi.showCopied(key);
 }

@@ -1,10 +1,10 @@
 import type { AiGenerateReply, AiTask } from '../../../shared/restore';
 import { failureMessage } from '../../shell/language/failure-message';
 import type { AskAi, Generator } from './ask-ai';
-import { withFrozenSnapshot } from './with-frozen-snapshot';
+import { refusalText, withFrozenSnapshot } from './with-frozen-snapshot';
 
 export const runFailure = ({ code, error }: Extract<AiGenerateReply, { success: false }>): string =>
-  failureMessage(code ?? error, 'review.packs.runFailed');
+  code === 'PROMPT_TOO_LARGE' ? refusalText(code) : failureMessage(code ?? error, 'review.packs.runFailed');
 
 /** Says which model is going to read the text, and asks whether it may. */
 export const confirmRun = (askAi: AskAi, { provider, model }: Generator): Promise<boolean> =>

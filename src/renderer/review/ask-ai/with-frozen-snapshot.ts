@@ -9,8 +9,7 @@ const changedCodes: ReadonlySet<unknown> = new Set(['SNAPSHOT_STALE', 'SOURCE_CH
 /** Why the main process did not let the text leave. */
 export function refusalText(code: string): string {
   if (code === 'GATE') return i18n.t('failure.GATE');
-  if (code === 'PROMPT_TOO_LARGE')
-    return i18n.t('review.packs.notHandedOver', { reason: i18n.t('failure.page.tooLarge') });
+  if (code === 'PROMPT_TOO_LARGE') return i18n.t('review.packs.promptTooLong');
   return i18n.t('review.packs.notHandedOverCode', { code });
 }
 

@@ -20,3 +20,7 @@ export const savedTextLabel = ({ uses: [last], lastUsedAt, createdAt, namespace 
     when: formatMoment(lastUsedAt || createdAt),
     code: namespace,
   });
+
+/** Its placeholders look like those of texts that can be restored, but name none. */
+export const copiedFromViewNote = (): string =>
+  t('review.restore.fromView', { copy: t('review.packs.copy'), askAi: t('review.packs.title') });

@@ -9,6 +9,7 @@ import { Callout } from '../../shell/parts/callout';
 import { glide } from '../../shell/parts/glide';
 import { PlacesToCheck } from './places-to-check';
 import type { RestoreAnswer } from './restore-answer';
+import { copiedFromViewNote } from './restore-labels';
 import { RestoredText } from './restored-text';
 
 interface RestoredAnswerProps {
@@ -55,7 +56,11 @@ export function RestoredAnswer({ restoring, shown }: RestoredAnswerProps) {
         {shown.recognised && <p>{t('review.restore.recognised', { code: shown.namespace })}</p>}
         {isEarlier && <p>{t('review.restore.earlierStateNote')}</p>}
         {shown.legacyGrouping && <p>{t('review.restore.legacyGrouping')}</p>}
-        {result.counts.legacy > 0 && <p>{t('review.restore.legacyTokens', { count: result.counts.legacy })}</p>}
+        {result.counts.legacy > 0 && (
+          <p>
+            {t('review.restore.legacyTokens', { count: result.counts.legacy })} {copiedFromViewNote()}
+          </p>
+        )}
       </div>
       <RestoredText pane={pane} shown={shown} />
       {result.counts.withheld > 0 && !restored.revealCredentials && (

@@ -1,6 +1,5 @@
 import { CircleCheck, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
-import { isLocalOllamaUrl } from '../../../shared/local-ollama';
 import { useModel } from '../../model';
 import { Callout } from '../../shell/parts/callout';
 import { RadioChoice } from '../../shell/parts/radio-choice';
@@ -12,12 +11,13 @@ import { OllamaServerPanel } from './ollama-server-panel';
 export function ContentExtractionSection({ extraction }: { readonly extraction: ContentExtraction }) {
   const { t } = useTranslation();
   const notice = useFailureNotice();
-  const { ollamaStatus, ollamaBaseUrl, ollamaUrlError } = useModel(extraction);
+  const { ollamaStatus, ollamaUrlError } = useModel(extraction);
   const { value: provider } = useModel(extraction.ocrProvider);
   const { value: selectedModel } = useModel(extraction.selectedModel);
-  const isOllamaReady = ollamaStatus?.running === true && selectedModel !== '';
+  const hasModel = ollamaStatus?.running === true && selectedModel !== '';
+  const isOllamaReady = hasModel && ollamaStatus.localOnly;
   const addressError =
-    ollamaUrlError ?? (isLocalOllamaUrl(ollamaBaseUrl) ? null : t('settings.ocrLocal.remoteOllamaRejected'));
+    ollamaUrlError ?? (extraction.isLocalAddress ? null : t('settings.ocrLocal.remoteOllamaRejected'));
   const engines = [
     { name: 'tesseract', isReady: true, readiness: t('settings.ocrLocal.tesseractReady') },
     {
@@ -25,7 +25,7 @@ export function ContentExtractionSection({ extraction }: { readonly extraction: 
       isReady: isOllamaReady,
       readiness: isOllamaReady
         ? t('settings.ocrLocal.ollamaReady', { model: selectedModel })
-        : t('settings.ocrLocal.ollamaSetup'),
+        : t(hasModel ? 'settings.ollama.cloudOn' : 'settings.ocrLocal.ollamaSetup'),
     },
   ] as const;
   return (

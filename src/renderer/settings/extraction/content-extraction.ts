@@ -1,6 +1,6 @@
 import type { Bridge } from '../../../shared/channels';
 import type { OcrProvider } from '../../../shared/extraction';
-import { defaultOllamaUrl, isLocalOllamaUrl } from '../../../shared/local-ollama';
+import { completeOllamaUrl, defaultOllamaUrl, isLocalOllamaUrl } from '../../../shared/local-ollama';
 import { normalizeOcrProvider } from '../../../shared/ocr-providers';
 import type { GpuDetectionResult, OllamaVisionModel } from '../../../shared/ollama';
 import { Model } from '../../model';
@@ -11,6 +11,7 @@ import { ModelDownload } from './model-download';
 
 interface OllamaServerStatus {
   readonly running: boolean;
+  readonly localOnly: boolean;
   readonly models: readonly OllamaVisionModel[];
   readonly version?: string;
 }
@@ -27,7 +28,7 @@ interface ContentExtractionState {
   readonly isDetectingGPU: boolean;
 }
 
-const notRunning: OllamaServerStatus = { running: false, models: [] };
+const notRunning: OllamaServerStatus = { running: false, localOnly: false, models: [] };
 
 /** What reads page images: the engine that the user chose, and the server of this computer with its vision models. */
 export class ContentExtraction extends Model<ContentExtractionState> {
@@ -78,18 +79,22 @@ export class ContentExtraction extends Model<ContentExtractionState> {
     return isSaved;
   };
 
+  get isLocalAddress(): boolean {
+    return isLocalOllamaUrl(completeOllamaUrl(this.state.ollamaBaseUrl));
+  }
+
   /** Takes what is typed into the address field, and looks for a server there after a pause. */
   readonly setOllamaBaseUrl = (ollamaBaseUrl: string): void => {
     this.update({ ollamaBaseUrl, ollamaUrlError: null });
     this.#dropAddressTimer();
-    if (isLocalOllamaUrl(ollamaBaseUrl)) this.#addressTimer = setTimeout(this.connect, 500);
+    if (this.isLocalAddress) this.#addressTimer = setTimeout(this.connect, 500);
   };
 
   /** Stores the address, and asks whatever answers there. */
   readonly connect = async (): Promise<void> => {
     this.#dropAddressTimer();
     const { ollamaBaseUrl } = this.state;
-    const failure = await failureOf(this.#bridge.ollama.setBaseUrl(ollamaBaseUrl.trim() || defaultOllamaUrl));
+    const failure = await failureOf(this.#bridge.ollama.setBaseUrl(completeOllamaUrl(ollamaBaseUrl)));
     if (ollamaBaseUrl !== this.state.ollamaBaseUrl) return; // typed on meanwhile
     if (failure === null) await this.check();
     else this.update({ ollamaUrlError: failureMessage(failure, 'settings.ollama.urlRefused') });

@@ -26,8 +26,17 @@ export function OllamaServerPanel({ extraction }: { readonly extraction: Content
       ) : (
         <>
           <p className="flex items-center gap-2 font-medium">
-            <CircleCheck aria-hidden className="size-4 text-good" />
-            {t(selectedModel ? 'settings.ollama.ready' : 'settings.ollama.running')}
+            {ollamaStatus.localOnly ? (
+              <>
+                <CircleCheck aria-hidden className="size-4 text-good" />
+                {t(selectedModel ? 'settings.ollama.ready' : 'settings.ollama.running')}
+              </>
+            ) : (
+              <>
+                <TriangleAlert aria-hidden className="size-4 text-warn" />
+                {t('settings.ollama.cloudOn')}
+              </>
+            )}
             {ollamaStatus.version && <span className="font-normal text-ink-3">v{ollamaStatus.version}</span>}
           </p>
           <OutdatedWarning version={ollamaStatus.version} />
