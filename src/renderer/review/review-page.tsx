@@ -77,11 +77,11 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
     );
   }
   return (
-    <div className="@container flex min-h-80 flex-1 flex-col">
+    <div className="review-panes @container flex min-h-80 flex-1 flex-col">
       <ReviewHeader review={review} detection={detection} models={models} view={view} />
       <ReviewToolbar review={review} view={view} />
       <ReviewBanners review={review} view={view} />
-      <div className="flex min-h-40 flex-[1_1_50%] [@media(height<32rem)]:min-h-[70vh] border-t border-line">
+      <div className="document-pane flex border-t border-line">
         {sources.length > 1 && (
           <SourceList
             review={review}

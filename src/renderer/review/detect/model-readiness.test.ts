@@ -54,16 +54,23 @@ it.each([
   expect([await answer, models.state.phase]).toEqual([null, 'closed']);
 });
 
-it('lets a run start without models where none can be downloaded, however full the disk is, and keeps its mode', async () => {
-  const { models } = begin({
+it('lets a run start without models where none can be downloaded, however full the disk is, and asks once', async () => {
+  const report: Partial<ReadinessReport> = {
     hosts: { primary: [], fallback: [], fallbackEngines: [] },
     disk: { status: 'insufficient', freeBytes: 1, requiredBytes: 10 },
-  });
+  };
+  const { models } = begin(report);
   const answer = models.ensureModels(run);
   await settled();
   expect(models.state).toMatchObject({ reason: 'no_server' });
   models.startWithoutModels();
   expect(await answer).toEqual({ mode: 'legal', engines: ['presidio'] });
+
+  const { models: ofNextDocument } = begin(report);
+  expect(await ofNextDocument.ensureModels({ mode: 'medical' })).toEqual({ mode: 'medical', engines: ['presidio'] });
+  void ofNextDocument.ensureModels({ engines: ['zef'] }); // picked by hand
+  await settled();
+  expect(ofNextDocument.state.phase).toBe('blocked');
 });
 
 it('starts the run only when the user says so after the download, which may be tried again', async () => {

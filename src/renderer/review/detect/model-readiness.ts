@@ -26,11 +26,17 @@ export type ModelDownloadPhase =
       readonly file?: string;
     };
 
+/** Keeps the mode that the user chose, and with it what an AI can be asked. */
+const withoutModels = (run?: DetectRun): DetectRun => ({ ...run, engines: ['presidio'] });
+
 interface PendingRun {
   readonly run: DetectRun;
   readonly readiness: ReadinessReport;
   readonly resolveRun: (run: DetectRun | null) => void;
 }
+
+/** Set once the user has said to do without files that nothing can download. Asked for every document, it only hinders. */
+let doesWithoutModels = false;
 
 /** Makes sure that the model files of a run are on this computer, and offers to download them when they are not. */
 export class ModelReadiness extends Model<ModelDownloadPhase> {
@@ -68,10 +74,15 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
       this.#end();
       return run;
     }
+    const isUnavailable = !readiness.hosts.primary.length;
+    if (isUnavailable && doesWithoutModels && !run.engines) {
+      this.#end();
+      return withoutModels(run);
+    }
     return new Promise((resolveRun) => {
       this.#pendingRun = { run, readiness, resolveRun };
       // Without a server nothing is downloaded, and a full disk holds back nothing.
-      if (!readiness.hosts.primary.length) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
+      if (isUnavailable) this.update({ phase: 'blocked', readiness, reason: 'no_server' });
       else if (!readiness.cacheWritable) this.update({ phase: 'blocked', readiness, reason: 'not_writable' });
       else if (readiness.disk.status === 'insufficient') this.update({ phase: 'blocked', readiness, reason: 'space' });
       else this.update({ phase: 'confirm', readiness });
@@ -109,8 +120,10 @@ export class ModelReadiness extends Model<ModelDownloadPhase> {
   };
 
   readonly startRun = (): void => this.#end(this.#pendingRun?.run);
-  /** Keeps the mode that the user chose, and with it what an AI can be asked. */
-  readonly startWithoutModels = (): void => this.#end({ ...this.#pendingRun?.run, engines: ['presidio'] });
+  readonly startWithoutModels = (): void => {
+    doesWithoutModels = true;
+    this.#end(withoutModels(this.#pendingRun?.run));
+  };
   readonly close = (): void => this.#end();
 
   /** Ends everything when the page leaves. */

@@ -77,6 +77,7 @@ function BulkDecisions({ review, view }: ToolbarProps) {
   const threshold = Math.round(confidenceMin * 100);
   const inView = (span: ReviewSpan) => isInRange(span, view.range);
   const hasPending = countPending(spansInView) > 0;
+  const pendingElsewhere = countPending(view.spans); // read only when none is in view
   const confident = spansInView.filter((span) => isConfident(span, confidenceMin)).length;
   const filter = t('review.allFilter').toLowerCase();
 
@@ -89,7 +90,13 @@ function BulkDecisions({ review, view }: ToolbarProps) {
     onClick: () => review.edit((spans) => setPendingDecision(spans, decision, inView)),
   });
   const whyBlocked = loadError ?? t('review.acceptBlockedDegraded');
-  const titleFor = (title: string) => (hasPending ? title : t('review.bulkNonePendingHint'));
+  const nonePending = [
+    t('review.bulkNonePendingHint'),
+    pendingElsewhere > 0 && t('review.pendingElsewhere', { count: pendingElsewhere }),
+  ]
+    .filter(Boolean)
+    .join('\n');
+  const titleFor = (title: string) => (hasPending ? title : nonePending);
 
   return (
     <>
@@ -105,7 +112,7 @@ function BulkDecisions({ review, view }: ToolbarProps) {
           {t('review.rejectAll', { filter })}
         </Button>
         <span id={hintId} hidden>
-          {t('review.bulkNonePendingHint')}
+          {nonePending}
         </span>
       </span>
       <span className="flex items-center gap-x-2">

@@ -49,7 +49,7 @@ export function SpanPanel({ review, view }: SpanPanelProps) {
       aria-label={spansCount}
       className={clsx(
         'flex flex-col border-t border-line bg-sheet',
-        !spansCollapsed && shown.length > 1 ? 'min-h-34 shrink-9999' : 'flex-none',
+        !spansCollapsed && shown.length > 1 ? 'span-pane' : 'flex-none',
       )}
     >
       <header className="flex flex-none items-center gap-1.5 px-6 py-1 text-sm whitespace-nowrap">

@@ -55,7 +55,7 @@ export const ResidualList = memo(function ResidualList(props: ResidualListProps)
     <ul
       ref={ref}
       {...oneStop}
-      className="py-1"
+      className="pb-1"
       onFocus={(event) => {
         focused.current = Number(event.target.closest('li')!.dataset.index);
         onFocus(event);

@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { LoaderCircle } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -38,7 +39,10 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
   return (
     <section
       aria-label={t('review.residual.title')}
-      className="flex-none border-t border-line bg-sheet text-sm select-none" // "select all" is for the redacted text
+      className={clsx(
+        'flex flex-col border-t border-line bg-sheet text-sm select-none', // "select all" is for the redacted text
+        expanded ? 'missed-pane' : 'flex-none',
+      )}
     >
       <header className="flex items-center gap-1.5 px-6 py-1 whitespace-nowrap">
         <FoldHeading
@@ -68,8 +72,8 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
         )}
       </header>
       {expanded && (
-        <div ref={setScroller} className="max-h-[32vh] overflow-y-auto px-6 pb-3">
-          <p className="text-xs text-ink-3">{t('review.residual.hint')}</p>
+        <div ref={setScroller} className="flex max-h-[32vh] min-h-0 flex-col overflow-y-auto px-6 pb-3 *:flex-none">
+          <p className="pb-1 text-xs text-ink-3 [@media(height<44rem)]:order-1">{t('review.residual.hint')}</p>
           {!isDetecting && (
             <ResidualList
               scan={scan}
@@ -79,7 +83,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
               whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : 'review.residual.empty')}
             />
           )}
-          <footer className="flex flex-wrap items-center gap-x-4 gap-y-1 text-ink-2">
+          <footer className="order-1 flex flex-wrap items-center gap-x-4 gap-y-1 text-ink-2">
             {weakCount > 0 && (
               <Button variant="link" onClick={() => setShowWeak(!showWeak)}>
                 {showWeak ? t('review.residual.hideWeak') : t('review.residual.showWeak', { count: weakCount })}
