@@ -88,7 +88,7 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await press(page, 'Run on-device');
   await agree(page, send);
   await shows(page, 'Papers are missing.');
-  await press(page, 'Run chain');
+  await press(page, '3×');
   await agree(page, send);
   await shows(page, 'Step 1/3…');
   await agree(page, send);

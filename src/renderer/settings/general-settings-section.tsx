@@ -23,6 +23,7 @@ export function GeneralSettingsSection({ userName }: { readonly userName: Settin
   return (
     <div className="card divide-y divide-line px-5">
       <SettingsCard
+        heading="h2"
         icon={<Globe aria-hidden />}
         title={t('settings.language')}
         description={t('settings.languageDesc')}
@@ -34,6 +35,7 @@ export function GeneralSettingsSection({ userName }: { readonly userName: Settin
         />
       </SettingsCard>
       <SettingsCard
+        heading="h2"
         icon={<Palette aria-hidden />}
         title={t('settings.appearance')}
         description={t('settings.appearanceDesc')}
@@ -52,6 +54,7 @@ export function GeneralSettingsSection({ userName }: { readonly userName: Settin
         </select>
       </SettingsCard>
       <SettingsCard
+        heading="h2"
         icon={<User aria-hidden />}
         title={t('settings.profileTitle')}
         description={t('settings.profileDesc')}

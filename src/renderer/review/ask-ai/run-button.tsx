@@ -1,5 +1,6 @@
 import { LoaderCircle, Play } from 'lucide-react';
 import { Button } from '../../shell/parts/button';
+import { controlName } from '../../shell/parts/control-name';
 
 interface RunButtonProps {
   readonly title: string;
@@ -16,7 +17,7 @@ export const RunButton = ({ title, running, disabled, onClick, steps }: RunButto
     variant="outline"
     className="h-8 min-w-8 px-2 text-xs aria-disabled:opacity-50"
     title={title}
-    aria-label={title}
+    aria-label={steps ? controlName(`${steps}×`, title) : title}
     aria-disabled={disabled}
     onClick={disabled ? undefined : onClick}
   >

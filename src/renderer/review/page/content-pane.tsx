@@ -33,6 +33,8 @@ export function ContentPane({ review, view }: ContentPaneProps) {
       key={`${range.start}:${range.end}`} // another source begins at its top
       ref={setScroller}
       aria-label={view.title}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it
+      tabIndex={0}
       className="min-w-0 flex-1 overflow-y-auto px-4 -outline-offset-2 [overflow-anchor:none] pb-8 @3xl:px-8"
     >
       <header className="mx-auto flex max-w-195 flex-wrap items-baseline gap-x-3 py-2 text-xs text-ink-3">

@@ -1,6 +1,7 @@
 import { ShieldAlert, ShieldCheck, ShieldX } from 'lucide-react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { controlName } from '../../shell/parts/control-name';
 import type { ResidualRisk } from '../spans/residual-risk';
 
 const looks = {
@@ -15,19 +16,20 @@ export function DetectedDataSummary({ risk }: { readonly risk: ResidualRisk }) {
   const [open, setOpen] = useState(false);
   const { level, contributors, found, redacted, residual } = risk;
   const { Icon, text, dot } = looks[level];
+  const shown = t('review.detectedData.keepDecisions', { count: residual });
   return (
     <div className="no-drag relative -ml-2">
       <button
         type="button"
         aria-expanded={open}
-        aria-label={t('review.detectedData.decisionsAria', { count: residual })}
+        aria-label={controlName(shown, t('review.detectedData.decisionsAria', { count: residual }))}
         title={t('review.detectedData.limit')}
         className={`inline-flex h-8 items-center gap-1.5 rounded-md px-2 whitespace-nowrap hover:bg-well ${text}`}
         onClick={() => setOpen(!open)}
       >
         <span className={`size-1.5 rounded-full ${dot}`} />
         <Icon aria-hidden className="size-4 flex-none" />
-        {t('review.detectedData.keepDecisions', { count: residual })}
+        {shown}
       </button>
       {open && (
         <div className="card absolute top-full left-0 z-30 mt-1 w-90 animate-rise p-4 text-sm shadow-float">

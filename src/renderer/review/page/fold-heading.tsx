@@ -1,5 +1,6 @@
 import { ChevronDown, ChevronUp } from 'lucide-react';
 import { Button } from '../../shell/parts/button';
+import { controlName } from '../../shell/parts/control-name';
 
 interface FoldHeadingProps {
   readonly text: string;
@@ -16,7 +17,7 @@ export const FoldHeading = ({ text, action, open, onToggle }: FoldHeadingProps) 
       variant="ghost"
       className="-ml-1.5 h-7 px-1.5 font-semibold text-ink tabular-nums"
       title={action}
-      aria-label={action}
+      aria-label={controlName(text, action)}
       aria-expanded={open}
       onClick={onToggle}
     >

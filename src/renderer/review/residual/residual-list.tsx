@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { Fragment, memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { controlName } from '../../shell/parts/control-name';
 import { useOneStop } from '../../shell/parts/use-one-stop';
 import { labelTone } from '../labels';
 import { gapsAround, rangeWith } from '../virtual-rows';
@@ -82,6 +83,8 @@ interface ResidualRowProps extends Pick<ResidualListProps, 'scan' | 'text'> {
 function ResidualRow({ scan, group, text, index }: ResidualRowProps) {
   const { t } = useTranslation();
   const count = group.items.length;
+  const redact = count > 1 ? t('review.residual.redactMany', { count }) : t('review.residual.redact');
+  const dismiss = t('review.residual.dismiss');
   return (
     <li data-index={index} className="flex h-9.5 items-center gap-3 border-t border-line first:border-0">
       <span className="line-clamp-2 w-28 flex-none text-xs leading-tight text-ink-2">
@@ -93,18 +96,18 @@ function ResidualRow({ scan, group, text, index }: ResidualRowProps) {
         <button
           type="button"
           tabIndex={-1}
-          aria-label={t('review.residual.redactAria', { text: group.text })}
+          aria-label={controlName(redact, t('review.residual.redactAria', { text: group.text }))}
           onClick={() => scan.redact(group)}
         >
-          {count > 1 ? t('review.residual.redactMany', { count }) : t('review.residual.redact')}
+          {redact}
         </button>
         <button
           type="button"
           tabIndex={-1}
-          aria-label={t('review.residual.dismissAria', { text: group.text })}
+          aria-label={controlName(dismiss, t('review.residual.dismissAria', { text: group.text }))}
           onClick={() => scan.dismiss(group)}
         >
-          {t('review.residual.dismiss')}
+          {dismiss}
         </button>
       </span>
     </li>
