@@ -4,17 +4,39 @@ import { join } from 'node:path';
 import { expect, it, vi } from 'vitest';
 import { launchBrowser } from './launch-browser';
 
-it('ends a browser that never answers, and gives it a locale that exists', async () => {
+/** Starts a program in place of the browser. Tells what it was started with, and why it is given up. */
+async function launch({ env = {}, headless = true, program = 'exit' }) {
   const folder = mkdtempSync(join(tmpdir(), 'quorvan-launch-'));
   const browser = join(folder, 'browser');
-  writeFileSync(browser, `#!/bin/sh\necho "$LC_ALL $$" > ${folder}/started\nsleep 60\n`);
+  writeFileSync(browser, `#!/bin/sh\necho "$$ $LC_ALL $*" > ${folder}/started\n${program}\n`);
   chmodSync(browser, 0o755);
-  vi.stubEnv('LC_ALL', 'xx_YY.UTF-8');
-  const options = { browser, profile: folder, crashDumps: folder, headless: true, width: 1, height: 1 };
+  for (const [name, value] of Object.entries<string>(env)) vi.stubEnv(name, value);
+  const options = { browser, profile: folder, crashDumps: folder, headless, width: 1, height: 1 };
   const launched = launchBrowser({ ...options, firstPage: '', developmentServer: '', patienceMs: 3000 });
-  await expect(launched).rejects.toThrow('the browser has not answered for 3 seconds');
+  const reason = await launched.catch((error) => error.message);
   vi.unstubAllEnvs();
-  const [locale, pid] = readFileSync(join(folder, 'started'), 'utf8').split(' ');
-  expect(locale).toBe('C.UTF-8');
-  await vi.waitFor(() => expect(() => process.kill(Number(pid), 0)).toThrow('ESRCH'), 10_000);
+  const [pid, locale, ...flags] = readFileSync(join(folder, 'started'), 'utf8').trim().split(' ');
+  return { reason, pid: Number(pid), locale, flags };
+}
+
+it('ends a browser that never answers', async () => {
+  const { reason, pid } = await launch({ program: 'sleep 60' });
+  expect(reason).toBe('the browser has not answered for 3 seconds');
+  await vi.waitFor(() => expect(() => process.kill(pid, 0)).toThrow('ESRCH'), 10_000);
+});
+
+it.each([
+  ['xx_YY.UTF-8', 'C.UTF-8'],
+  ['POSIX', 'C.UTF-8'],
+  ['C.utf8', 'C.utf8'],
+])('gives a browser a locale that exists and knows all letters: %s becomes %s', async (own, given) => {
+  expect((await launch({ env: { LC_ALL: own } })).locale).toBe(given);
+});
+
+it.each([
+  [{ WAYLAND_DISPLAY: 'wayland-0', DISPLAY: '' }, true],
+  [{ WAYLAND_DISPLAY: 'wayland-0', DISPLAY: ':0' }, false],
+  [{ WAYLAND_DISPLAY: '', DISPLAY: ':0' }, false],
+])('sends the window to Wayland where nothing else is: %o', async (env, isSent) => {
+  expect((await launch({ env, headless: false })).flags.includes('--ozone-platform=wayland')).toBe(isSent);
 });

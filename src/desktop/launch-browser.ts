@@ -30,6 +30,8 @@ export interface LaunchedBrowser {
   readonly ended: Promise<number | null>;
 }
 
+const { env, platform } = process;
+
 const flags = (options: LaunchOptions) => [
   `--user-data-dir=${options.profile}`,
   '--remote-debugging-pipe',
@@ -49,6 +51,8 @@ const flags = (options: LaunchOptions) => [
   `--proxy-bypass-list=<-loopback>;${options.developmentServer}`,
   ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []), // the sandbox refuses root
   ...(options.headless ? ['--headless=new'] : []),
+  // Where nothing but this variable tells of Wayland, the browser looks for X11.
+  ...(env.WAYLAND_DISPLAY && !env.DISPLAY && !options.headless ? ['--ozone-platform=wayland'] : []),
   `--window-size=${options.width},${options.height}`,
   `--app=${options.firstPage}`,
 ];
@@ -58,7 +62,7 @@ const flags = (options: LaunchOptions) => [
  * is set, it loses files whose names hold an "ä". In both cases it speaks English.
  */
 function workingLocale() {
-  if (process.platform !== 'linux') return {};
+  if (platform !== 'linux') return {};
   const { stdout, stderr, error } = spawnSync('locale', ['charmap'], { encoding: 'utf8' });
   return error || (stdout === 'UTF-8\n' && !stderr) ? {} : { LC_ALL: 'C.UTF-8' };
 }
@@ -67,9 +71,9 @@ function workingLocale() {
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
   const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
-    detached: process.platform !== 'win32', // Ctrl+C in a terminal would end it before its page has saved
+    detached: platform !== 'win32', // Ctrl+C in a terminal would end it before its page has saved
     // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
-    env: { ...process.env, ...workingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
+    env: { ...env, ...workingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
   const input = child.stdio[4] as Readable;
   const ended = new Promise<number | null>((resolve) => {
@@ -86,7 +90,7 @@ export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBro
   let reason = browserEnded;
   const patience = setTimeout(() => {
     reason = `the browser has not answered for ${patienceMs / 1000} seconds`;
-    if (process.platform === 'win32') child.kill();
+    if (platform === 'win32') child.kill();
     else process.kill(-child.pid!, 'SIGKILL'); // with all that it has started
   }, patienceMs);
   const target = await Promise.race([findPage(browser), ended.then(() => '')]).catch(() => '');
