@@ -5,6 +5,7 @@ import { type CompiledRule, compileRule } from './compile-rules';
 import { findByWords } from './find-by-words';
 import { findDates, withWeekday } from './find-dates';
 import { findBelowHeads } from './find-in-columns';
+import { findInJoinedWords } from './find-in-joined-words';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import { findNames } from './names/find-names';
@@ -18,6 +19,7 @@ import { foldedText, plainSigns } from './plain-text';
 import { textRules } from './rules/all-rules';
 import { separateCompany } from './separate-company';
 import { unwrapLines } from './unwrap-lines';
+import { withWholeNumber } from './whole-number';
 
 const rules = textRules.map((rule) => compileRule(rule, 'everywhere'));
 
@@ -84,10 +86,13 @@ export class RegexEngine implements PiiEngine {
       const describe = wordDescriber(code, mode);
       const apart = known.flatMap((span) => separateCompany(span, describe));
       const trimmed = apart.flatMap((span) => withoutRoles(span, code, describe));
-      return [...findNames(plainIn(code), trimmed, code, describe, inManual)];
+      const named = [...findNames(plainIn(code), trimmed, code, describe, inManual)];
+      return [...named, ...findInJoinedWords(plain, named, code, describe)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
-    return outermost(withDates).map((span) => ({
+    const taken = new Set(withDates.map(({ start }) => start));
+    const whole = withDates.map((span) => withWholeNumber(plain, span, (start) => taken.has(start)));
+    return outermost(whole).map((span) => ({
       ...span,
       text: text.slice(span.start, span.end),
     }));

@@ -74,7 +74,7 @@ export class NameTest {
     if (this.#nameWords.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (
-      first!.allCaps !== others[0]!.allCaps ||
+      (first!.allCaps !== others[0]!.allCaps && !this.#hasAbbreviation(row)) ||
       (first!.isFirstName && !this.#words.startsSentence(row.first) && !this.#isInPlace(row)) ||
       (others.length === 1 &&
         (first!.looksLikeSurname ||
@@ -95,6 +95,11 @@ export class NameTest {
     );
   }
 
+  /** "Colesterol LDL" */
+  #hasAbbreviation({ words }: Row): boolean {
+    return this.#strategy.strictSuffixes && words.some((word) => withoutVowels.test(word.text) && !word.isSurname);
+  }
+
   /** "w Nowym Sączu", in the languages whose first names have such forms */
   #isInPlace({ first }: Row): boolean {
     return !this.#strategy.strictSuffixes && inPlace.test(this.#words.tokens[first - 1]?.word.text ?? '');
@@ -109,7 +114,8 @@ export class NameTest {
   #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {
     const { text, tokens } = this.#words;
     if (!hasInitial || !words[0]!.cap || this.#things.isChapter({ words, first, last })) return false;
-    if (this.#words.startsLine(first) && !restOfLine.test(text.slice(tokens[last]!.end, tokens[last]!.end + 9)))
+    const behind = text.slice(tokens[last]!.end, tokens[last]!.end + 9);
+    if (this.#words.startsLine(first) && !restOfLine.test(behind) && !/^ \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(behind))
       return false;
     const { start, end } = tokens[first]!;
     if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#known.isRomance) return false; // "P.R.I. Quixadá"
@@ -124,6 +130,7 @@ export class NameTest {
     if (row.words.length > 1 || word.allCaps || !this.#words.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
     if (this.#words.isMonth(token) || this.#things.isThing(row)) return false;
+    if (/^\. ?\p{Ll}/u.test(text.slice(end, end + 3)) && this.#strategy.alsoNames.has(word.norm)) return false; // "Max. flow"
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#known.isRomance && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;

@@ -17,7 +17,7 @@ const capitalParticles = `(?:V[ao]n|De)${blanks}(?:de[mnr]?|la|het)${blanks}`;
  */
 export const personName = (first: string, furtherWords: number): string =>
   `(?:${initials}${inside}|${capitalParticles})?${first}${rest}(?:${blanks}(?:(?:\\p{Lu}\\.|["“‘]\\p{Lu}\\p{Ll}{1,15}["”’])${blanks})?${inside}(?!\\p{Lu}\\.|I[ '’])\\p{Lu}${rest}){0,${furtherWords}}` +
-  `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?)?`;
+  `(?:${blanks}\\p{Lu}\\.(?: ?\\p{Lu}\\.)?(?! ?\\p{Lu}\\p{Ll}))?`; // "J. Reed T. Hale" are two
 
 /** "Zoric" of "Zoric von der Zentrale": behind a family name, "von der" and "van" tell where somebody works. */
 export function withoutOrigin(name: string): string {

@@ -70,7 +70,7 @@ export class RowReader {
         words.push(tokens[next]!.word);
         at = next;
       }
-      const endsInInitial = this.#isSurnameInitial(at + 1, words);
+      const endsInInitial = first === begin && this.#isSurnameInitial(at + 1, words); // "J. Reed T. Hale" are two
       if (endsInInitial)
         at += secondInitial.test(this.#words.text.slice(tokens[at + 1]!.end, tokens[at + 1]!.end + 5)) ? 2 : 1;
       const hasInitial =
@@ -137,7 +137,7 @@ export class RowReader {
   #startOfInitials(name: number): number {
     const { tokens, text } = this.#words;
     const isInitial = (at: number) =>
-      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && this.#words.areSpaced(tokens[at], tokens[at + 1]);
+      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && tokens[at]!.end + 1 === tokens[at + 1]?.start;
     let first = name;
     while (isInitial(first - 1)) first--;
     const initial = tokens[first]!;

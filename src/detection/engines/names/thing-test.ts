@@ -40,6 +40,10 @@ const diseases = wordSet(`
 /** "syndrome de Gougerot-Sjögren" */
 const afterDoctor = /(?<!\p{L})(?:maladie|syndrome|signe|manœuvre|thyroïdite) (?:de |d['’])$/iu;
 
+/** "the Hickman line", "a Thomas splint" */
+const instrument =
+  /^ (?:lines?|splints?|catheters?|tubes?|drains?|forceps|clamps?|needles?|frames?|collars?|stockings?|scores?|scale|sign|test|reflex|criteria|classification|man(?:oeuvre|euver)|position|incision|repair|procedure|syndrome|disease|fracture)(?!\p{L})/u;
+
 /** "2.3.1 Overview" */
 const chapterBefore = /(?<!\d)\d{1,2}\.\d{1,2}(?:\.\d{1,2})*\.? $/;
 
@@ -119,7 +123,8 @@ export class ThingTest {
   /** Named after whoever described it first; "la maladie de Nicole" is hers. */
   isDisease({ words, first, hasInitial }: Row): boolean {
     const { text, tokens } = this.#words;
-    const { start, word } = tokens[first]!;
+    const { start, end, word } = tokens[first]!;
+    if (words.length === 1 && !hasInitial && instrument.test(text.slice(end, end + 20))) return true;
     return hasInitial
       ? word.text === 'M' && diseases.has(words[0]!.text)
       : afterDoctor.test(text.slice(Math.max(0, start - 20), start)) && !words.some(({ isFirstName }) => isFirstName);

@@ -3,7 +3,7 @@ import { isCode } from '../secret-checks';
 import { endingIn } from './look-back';
 import { addressWords, livingWords, postcodeWords, streetWords } from './people-words';
 import type { Rule } from './rule';
-import { houseNumber, noSentence, notASalutation, street } from './streets';
+import { houseNumber, noSentence, notAnAmount, notASalutation, postcodeIe, street } from './streets';
 
 const capital = "\\p{Lu}[\\p{L}\\p{M}.'’-]{1,30}";
 const town = `${capital}(?:${noSentence} ${notASalutation}(?:${capital}|\\p{Ll}{1,6}|\\d{1,2}|/ ?${capital}|\\([\\p{L} .]{1,20}\\))){0,4}(?:[/-]\\p{Lu}{2})?`;
@@ -12,7 +12,7 @@ const town = `${capital}(?:${noSentence} ${notASalutation}(?:${capital}|\\p{Ll}{
 const placeLine = (languages: string, postcode: string): Rule =>
   street(
     languages,
-    `(?<=(?:^|\\n| {2}|[\\t|·•,])[ \\t]{0,40})${postcode}${town}(?=[,;]?(?: {2}|[ \\t]{0,9}(?:[\\n|·•]|$)|["']))`,
+    `(?<=(?:^|\\n| {2}|[\\t|·•,])[ \\t]{0,40})${postcode}${notAnAmount}${town}(?=[,;]?(?: {2}|[ \\t]{0,9}(?:[\\n|·•]|$)|["']))`,
     `place-${languages.replace(' ', '-')}`,
   );
 
@@ -24,6 +24,7 @@ export const placeLines: readonly Rule[] = [
   placeLine('nl', '\\d{4} ?[A-Z]{2} {1,2}'),
   placeLine('de fr es it', '(?:(?:[DFIE]|CH|A)-)?(?:\\d{5}|(?!19|20)\\d{4}) '),
   street('en', '[A-Z]{1,2}\\d[A-Z\\d]? \\d[ABD-HJLNP-UW-Z]{2}', 'postcode-en'),
+  street('en', postcodeIe, 'postcode-ie'),
 ];
 
 /** Parts of an address that begin with a small letter. */

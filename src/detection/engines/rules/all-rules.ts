@@ -9,7 +9,7 @@ import { latinAmerica } from './countries-latin-america';
 import { westernEurope } from './countries-western-europe';
 import { datesByForm } from './dates-by-form';
 import { labelled } from './labelled';
-import { logins } from './logins';
+import { logins, namedPasswords } from './logins';
 import { labelledNames } from './names';
 import { namesByForm } from './names-by-form';
 import { addressesOnTheNet, addressNumbers } from './net';
@@ -58,6 +58,7 @@ export const textRules: readonly Rule[] = [
   ...chatUsers,
   ...namesByForm,
   ...secrets,
+  ...namedPasswords,
   ...maskedCards,
   ...companies,
   ...streets,

@@ -140,6 +140,13 @@ export const labelled: readonly Rule[] = [
     confidence: 0.9,
   },
   {
+    id: 'electricity', // an EAN of 13 digits is on everything that is sold
+    label: 'private_id',
+    pattern: /\d{2}(?:[ -]?\d){16}/u,
+    after: ['ean', 'ean-code'],
+    confidence: 0.85,
+  },
+  {
     id: 'code-of-somebody', // "declined for customer C-4471920"
     label: 'private_id',
     pattern: /[A-Z]{1,4}-?\d{4,12}|\d{6,12}/u,

@@ -8,6 +8,7 @@ import {
   secretWords,
   userNameWords,
 } from './label-words';
+import { followedBy } from './look-back';
 import type { Rule } from './rule';
 import { isOwnAccount } from './users';
 
@@ -31,6 +32,23 @@ const plainWord =
 /** What else is said of a password: "the password is wrong". */
 const aboutLogins =
   /^(?:wrong|weak|strong|valid|invalid|empty|blank|safe|required|optional|unknown|missing|same|field|prompt|file|hash|policy|manager|reset|login|change|protection|long|short|here|below|above|fine|okay|later|case|again|please|only|also|auth|authentication|database|length|value|type|root|admin|administrator|user|guest|null|none|true|false|given|known|used|set|found)$/;
+
+/** "use Kestrel#Nine41 as the password" */
+export const namedPasswords: readonly Rule[] = [
+  {
+    id: 'password-before-word',
+    label: 'private_key',
+    pattern: new RegExp(
+      followedBy(
+        `(?<=[\\s"'“„«(])${strong}`,
+        "[\"'”“»)]? (?:as|als|comme|como|come|jako|как|як)(?: [\\p{L}’']{1,7}){0,2}[ ’'](?:[Pp]ass(?:word|wort|code|phrase)|PIN|[Kk]ennwort|[Ww]achtwoord|mot de passe|contraseña|clave|senha|palavra-passe|hasło|hasła|heslo|пароль)",
+      ),
+      'u',
+    ),
+    check: looksLikePassword,
+    confidence: 0.85,
+  },
+];
 
 /** User names, passwords and the codes of doors, known by the words before them. */
 export const logins: readonly Rule[] = [
@@ -85,6 +103,7 @@ export const logins: readonly Rule[] = [
     ),
     after: [
       'password',
+      'pass',
       'passcode',
       'passphrase',
       'pwd',

@@ -78,7 +78,11 @@ const townAdjective =
 const innerWord = `(?:${capital}|\\p{Ll}{1,3}|\\p{Ll}{2,9}en)`;
 
 /** "1204 U/l" is no postcode with its place. */
-const notAnAmount = `(?!(?:${units.join('|')})(?!\\p{L}))`;
+export const notAnAmount = `(?!(?:${units.join('|')})(?!\\p{L}))`;
+
+/** "D02 XY56" */
+export const postcodeIe =
+  '(?:[AC-FHKNPRTV-Y]\\d{2}|D6W) ?(?=[A-Z]{0,3}\\d)[AC-FHKNPRTV-Y][\\dAC-FHKNPRTV-Y]{3}(?![\\p{L}\\d])';
 
 /** A house of any street, known by the postcode and place behind it: "Plöck 17a, Hinterhaus, 69117 Heidelberg". */
 const withPostcode = (languages: string, postcode: string, id = `postcode-${languages.replace(' ', '-')}`): Rule =>
@@ -168,7 +172,7 @@ export const streets: readonly Rule[] = [
   street(
     'en',
     `(?:(?:[Ff]lat|[Aa]pt\\.?|Apartment|[Uu]nit|[Ss]uite|[Rr]oom) (?:\\w{1,5}, )?)?(?!(?:19|20)\\d{2} [^\\n]{1,40}(?:Lane|St|Court)(?!\\p{L}))\\d{1,5}(?:[/-]\\d{1,4})?[A-Za-z]? (?:(?:${capital}|\\d{1,3}(?:st|nd|rd|th)) ){1,3}(?:Street|Approach|Cottages|St\\.?|Road|Rd\\.?|Avenue|Ave\\.?|Lane|Ln\\.?|Drive|Dr\\.?|Close|Way|Court|Ct\\.?|Boulevard|Blvd\\.?|Place|Pl\\.?|Terrace|Square|Crescent|Circle|Cir\\.?|Parkway|Pkwy\\.?|Highway|Hwy\\.?|Trail|Trl\\.?|Gardens|Grove|Mews|Row|Wharf|Quay|Rise|Hill|Walk|Loop|Parade|Pde|Esplanade|Croft|Fold|Cres\\.?|Tce|Cl|Cross|Pike|Turnpike|View(?=,))` +
-      `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,? (?:(?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT) \\d{4,5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}))?`,
+      `(?:,? (?:Apt|Suite|Flat|Unit|#)\\.? ?\\w{1,5})?(?:, ${place})?(?:,?(?: |[ \\t]{0,9}\\n[ \\t]{0,40})(?:(?:[A-Z]{2}|NSW|VIC|QLD|TAS|ACT) \\d{4,5}(?:-\\d{4})?|[A-Z]{1,2}\\d[A-Z\\d]? \\d[A-Z]{2}|${postcodeIe}|\\d{5}(?:-\\d{4})?(?=[ \\t]{0,9}(?:[\\n.,;)]|$))))?`,
   ),
   kindFirst(
     'cs sk',

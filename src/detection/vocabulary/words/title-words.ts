@@ -91,7 +91,7 @@ const english = [
   String.raw`Prof\.?`,
   String.raw`Hon\.?`,
   'Messrs|Nurse|WPC|Det\\. (?:Sgt|Insp)\\.?',
-  String.raw`(?:Cllr|Sgt|Insp|Capt|Revd?|Smt)\.?|(?:[SA]/)?(?:Cst|Const|Insp|Supt)\.?|SN|RN|LPN|Ofc\.?|Det\.?|Dep\.?|Cpl\.?|Archdeacon|Canon|Deacon|Pastor|Bishop|Rabbi|Imam|JUDGE|MRS?|MISS|Shri|Thiru|(?:Sau|Kum|Adv)\.|PSI|Dame|Aunt(?:ie|y)?|Uncle`,
+  String.raw`(?:Cllr|Sgt|Insp|Capt|Revd?(?! [A-Z\d](?![\p{L}.]))|Smt)\.?|(?:[SA]/)?(?:Cst|Const|Insp|Supt)\.?|SN|RN|LPN|Ofc\.?|Det\.?|Dep\.?|Cpl\.?|Archdeacon|Canon|Deacon|Pastor|Bishop|Rabbi|Imam|JUDGE|MRS?|MISS|Shri|Thiru|(?:Sau|Kum|Adv)\.|PSI|Dame|Aunt(?:ie|y)?|Uncle`,
   String.raw`(?:W?PC|PCSO|T?DC|[PD]S|Sgt\.?|Garda|Officer) \d{2,6}`,
   'Judge|HHJ|D?DJ',
 ];
