@@ -28,6 +28,15 @@ async function agree(page: Page, question: string): Promise<void> {
   await press(page, 'Confirm');
 }
 
+/** What the clipboard holds, pasted where an answer goes. */
+async function paste(page: Page): Promise<string> {
+  await choose(page, 'Restore AI answer…');
+  await page.waitForSelector('textarea:focus');
+  await page.keyboard.press('KeyV', { commands: ['Paste'] });
+  await page.waitForFunction(() => document.querySelector('textarea')!.value); // the clipboard takes its time
+  return page.$eval('textarea', ({ value }) => value);
+}
+
 it('takes a letter to an AI and its answer back, with the keyboard only', async () => {
   const { userData, id } = createLibrary(letter, 'legal');
   server = await startFakeOllama();
@@ -52,11 +61,7 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await agree(page, 'Copy it to the system clipboard?');
   await page.waitForSelector('.lucide-check');
   await page.keyboard.press('Escape');
-  await choose(page, 'Restore AI answer…');
-  await page.waitForSelector('textarea:focus');
-  await page.keyboard.press('KeyV', { commands: ['Paste'] });
-  await page.waitForFunction(() => document.querySelector('textarea')!.value); // the clipboard takes its time
-  const prompt = await page.$eval('textarea', ({ value }) => value);
+  const prompt = await paste(page);
   const [, redacted = ''] = prompt.split('--- DOCUMENT (redacted) ---\n');
   const [email = '', phone = ''] = redacted.match(/<PV_\w+>/g) ?? [];
   expect(redacted).toBe(letter.replace('jan@example.com', email).replace('601 202 303', phone));
@@ -98,4 +103,12 @@ it('takes a letter to an AI and its answer back, with the keyboard only', async 
   await shows(page, 'Who has it?');
   await keepPicture(page, 'chain');
   expect(server.questions()).toHaveLength(4);
+
+  // "Select all" takes the answers, not the document behind them.
+  await page.keyboard.press('KeyA', { commands: ['SelectAll'] });
+  await page.keyboard.press('KeyC', { commands: ['Copy'] });
+  await page.keyboard.press('Escape');
+  const copied = await paste(page);
+  expect(copied).toContain('Who has it?');
+  expect(copied).not.toMatch(/601 202|never paid/);
 });

@@ -77,7 +77,7 @@ function ProjectReview({ projectId }: { readonly projectId: string }) {
     );
   }
   return (
-    <div className="review-panes @container flex min-h-80 flex-1 flex-col">
+    <div className="review-panes @container flex min-h-80 flex-1 flex-col select-none">
       <ReviewHeader review={review} detection={detection} models={models} view={view} />
       <ReviewToolbar review={review} view={view} />
       <ReviewBanners review={review} view={view} />

@@ -1,9 +1,10 @@
 import { LoaderCircle, TriangleAlert } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import { useModel } from '../model';
 import { Button } from '../shell/parts/button';
+import { useFocusTrap } from '../shell/parts/use-focus-trap';
 import { Reset } from './reset';
 import { ResetReportDialog } from './reset-report-dialog';
 
@@ -15,10 +16,6 @@ export function DangerZone({ stopWriting }: { readonly stopWriting: () => void }
   const { t } = useTranslation();
   const [reset] = useState(() => new Reset(window.quorvan, stopWriting));
   const { phase, report } = useModel(reset);
-  const hasBegun = phase === 'running' || phase === 'reported';
-  useEffect(() => {
-    document.getElementById('root')!.inert = hasBegun;
-  }, [hasBegun]);
 
   return (
     <section className="py-5">
@@ -102,6 +99,7 @@ function ResetCover() {
   const { t } = useTranslation();
   return createPortal(
     <div
+      ref={useFocusTrap()}
       role="alertdialog"
       aria-modal="true"
       aria-busy="true"

@@ -39,10 +39,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
   return (
     <section
       aria-label={t('review.residual.title')}
-      className={clsx(
-        'flex flex-col border-t border-line bg-sheet text-sm select-none', // "select all" is for the redacted text
-        expanded ? 'missed-pane' : 'flex-none',
-      )}
+      className={clsx('flex flex-col border-t border-line bg-sheet text-sm', expanded ? 'missed-pane' : 'flex-none')}
     >
       <header className="flex items-center gap-1.5 px-6 py-1 whitespace-nowrap">
         <FoldHeading

@@ -27,7 +27,7 @@ export function Sidebar({ collapsed }: { readonly collapsed: boolean }) {
   return (
     <aside
       className={clsx(
-        'flex flex-none flex-col gap-0.5 overflow-hidden border-r border-line p-2.5 transition-[width] duration-200',
+        'flex flex-none flex-col gap-0.5 overflow-hidden border-r border-line p-2.5 transition-[width] duration-200 select-none',
         collapsed ? 'w-14' : 'w-64',
       )}
     >

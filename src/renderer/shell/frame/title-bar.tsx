@@ -21,7 +21,7 @@ export function TitleBar({ sidebarCollapsed, onToggleSidebar }: TitleBarProps) {
     );
   }, []);
   return (
-    <header className="drag flex h-10 flex-none items-center gap-6 border-b border-line text-sm">
+    <header className="drag flex h-10 flex-none items-center gap-6 border-b border-line text-sm select-none">
       <div
         className={clsx('flex flex-none items-center', !sidebarCollapsed && 'w-64')}
         style={{ paddingLeft: isMac ? 70 : 'env(titlebar-area-x, 0px)' }}

@@ -26,7 +26,20 @@ export const takeFocus = (element: HTMLElement | null): (() => void) => {
 /** The elements that keep the focus inside, the topmost last. */
 const traps: RefObject<HTMLElement | null>[] = [];
 
-/** Keeps Tab inside the element that gets the returned reference, and gives the focus back at the end. */
+/**
+ * Shuts off all that lies below the topmost dialog: "select all" in an answer would copy the document behind it, with
+ * every name. Notices stay.
+ */
+function shutOffBelow(): void {
+  const top = traps.at(-1)?.current;
+  for (const layer of document.body.children) {
+    if (layer instanceof HTMLElement) layer.inert = !!top && !layer.contains(top) && !layer.matches('[aria-live]');
+  }
+}
+
+/**
+ * Keeps Tab and every selection inside the element that gets the returned reference, and gives the focus back at the end.
+ */
 export function useFocusTrap(): RefObject<HTMLDivElement | null> {
   const container = useRef<HTMLDivElement>(null);
 
@@ -49,10 +62,12 @@ export function useFocusTrap(): RefObject<HTMLDivElement | null> {
       elements[0]?.focus();
     };
     traps.push(container);
+    shutOffBelow();
     document.addEventListener('keydown', keepInside);
     return () => {
       clearTimeout(timer);
       traps.splice(traps.indexOf(container), 1);
+      shutOffBelow(); // nothing in it could take the focus
       document.removeEventListener('keydown', keepInside);
       if (before instanceof HTMLElement) before.focus();
     };

@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { X } from 'lucide-react';
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import { Model, useModel } from '../../model';
 import { AlertIcon } from '../parts/alert-icon';
@@ -59,10 +60,10 @@ export function ToastProvider({ children }: { readonly children: ReactNode }) {
 
 function ToastStack({ toasts }: { readonly toasts: Toasts }) {
   const { t } = useTranslation();
-  return (
+  return createPortal(
     <div
       aria-live="polite"
-      className="no-drag pointer-events-none fixed top-12 right-4 z-70 flex w-88 max-w-[calc(100vw-32px)] flex-col gap-2 in-[:has([aria-modal])]:top-20"
+      className="no-drag pointer-events-none fixed top-12 right-4 z-70 flex select-none w-88 max-w-[calc(100vw-32px)] flex-col gap-2 in-[:has([aria-modal])]:top-20"
     >
       {useModel(toasts).toasts.map(({ id, type, message, exiting }) => (
         <div
@@ -78,7 +79,8 @@ function ToastStack({ toasts }: { readonly toasts: Toasts }) {
           <IconButton icon={X} label={t('common.dismiss')} className="-m-1 size-7" onClick={() => toasts.dismiss(id)} />
         </div>
       ))}
-    </div>
+    </div>,
+    document.body, // beside the page: a dialog shuts that off
   );
 }
 
