@@ -1,3 +1,5 @@
+import { withoutOwnMark } from '../shared/narration-tags';
+
 /** A chapter as a reader or an OCR engine finds it, by its place in the text. */
 export interface ParsedChapter {
   readonly title: string;
@@ -13,7 +15,10 @@ export interface ParsedChapter {
 export const headingMark = '## ';
 
 /** The title in a heading line of one to three "#", in lower case for comparing; undefined for any other line. */
-export const headingKey = (line: string): string | undefined => /^#{1,3}\s+(.*)$/.exec(line)?.[1]?.trim().toLowerCase();
+export function headingKey(line: string): string | undefined {
+  const title = /^#{1,3}\s+(.*)$/.exec(line)?.[1];
+  return title === undefined ? undefined : withoutOwnMark(title).trim().toLowerCase();
+}
 
 /** The text with its headings moved so far down that none begins a chapter. */
 export const withDeeperHeadings = (text: string): string => text.replace(/^#{1,3}(?=\s)/gm, '####');

@@ -15,6 +15,8 @@ it.each<[why: string, marked: string, detectedBy: string, readable: string]>([
     'Ewa Kos 1, Kos 1',
   ],
   ['a company as it is written', '{private_org:Zorza S.A.} zorza s.a. Zorza\nS.A.', 'presidio', 'Zorza S.A. 1'],
+  ['a name that goes on in the next comment', '{private_person:Ewa Kos}\n# by Ewa\n# Kos', 'zef', 'Ewa Kos 1'],
+  ['a value with a sign, at the beginning of a line too', 'a {secret:#x7Kq} b\n#x7Kq', 'presidio', '#x7Kq 1'],
   ['nothing that is too short', '{private_id:12} 12', 'manual', ''],
 ])('finds %s', (_, marked, detectedBy, readable) => {
   const { source, mask } = readMarkedText(marked);

@@ -1,4 +1,5 @@
 import { findValues } from './find-values';
+import { joinMarkedLines, withoutLineMarks } from './line-marks';
 import type { TextRange } from './page-quality';
 import type { PiiLabel } from './pii';
 import { identityOf } from './placeholder-numbering';
@@ -42,10 +43,11 @@ export function findReadableValues(text: string, spans: readonly Span[]): Readab
   for (const { start, end } of spans) covered.fill(1, start, end);
 
   const readable = new Map<string, { text: string; label: PiiLabel; places: TextRange[] }>();
-  const places = findValues(
-    text,
-    hidden.map(([, span]) => span.text),
-  ).sort((a, b) => a.start - b.start || b.end - a.end);
+  const written = hidden.map(([, span]) => joinMarkedLines(span.text));
+  const plain = withoutLineMarks(text);
+  const places = findValues(text, written);
+  if (plain.text !== text) places.push(...findValues(plain.text, written).map(plain.toMarked));
+  places.sort((a, b) => a.start - b.start || b.end - a.end);
   for (const { start, end, value } of places) {
     const [identity, { label, text: known }] = hidden[value]!;
     const place = text.slice(start, end);

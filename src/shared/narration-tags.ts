@@ -7,6 +7,9 @@
 /** Stands behind a bracket of the document's own that would pass for a tag. Nobody sees it. */
 const ownBracket = '[\u2060';
 
+/** Stands before a "#" with which the document itself begins a line. */
+const ownMark = '\u2060';
+
 /** Each is written as "[word]". */
 export const narrationTagWords = [
   'pause',
@@ -49,6 +52,12 @@ const tagStarts = new RegExp(`\\[(?=${tag}|(?:speaker|title|author):)`, 'g');
 /** Keeps the words in a document's own brackets. Call it before any tag is written into the text. */
 export const guardOwnBrackets = (text: string): string => text.replace(tagStarts, ownBracket);
 
+/** Keeps the "#" that a line of the document begins with: configurations and programs mean something by it. */
+export const guardOwnMark = (line: string): string => line.replace(/^([ \t]*)(?=#)/, `$1${ownMark}`);
+
+/** What stands behind the guarded "#" of a line. */
+export const withoutOwnMark = (line: string): string => line.replace(/^\u2060#{1,3}\s*/, '');
+
 /** Of the signs that readers put into a text while they work on it, a document may hold some too. */
 export const withoutReaderSigns = (text: string): string => text.replace(/[\0\x01\x02]/g, ' ');
 
@@ -71,5 +80,6 @@ export function stripNarrationTags(text: string): string {
       .replace(/\n{3,}/g, '\n\n')
       .replaceAll(ownBracket, '[')
       .trim()
+      .replace(/^\u2060(?=#)/gm, '')
   );
 }

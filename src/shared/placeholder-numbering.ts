@@ -1,3 +1,4 @@
+import { joinMarkedLines } from './line-marks';
 import type { DetectedSpan, PiiLabel } from './pii';
 
 type Unnumbered = Omit<DetectedSpan, 'placeholder'>;
@@ -31,7 +32,7 @@ const caseless = new Set<PiiLabel>([
 ]);
 
 function normalizeSpanText(label: PiiLabel, text: string): string {
-  const plain = text.normalize('NFC').replace(/\s+/g, ' ').trim();
+  const plain = joinMarkedLines(text).normalize('NFC').replace(/\s+/g, ' ').trim();
   const value = caseless.has(label) ? plain.toLowerCase() : plain;
   if (label === 'private_phone' || label === 'account_number') return value.replace(/[\s\-./()]/g, '');
   return label === 'private_id' ? value.replace(/\s/g, '') : value;

@@ -42,8 +42,8 @@ const pipelineWith = (engine: OcrEngine, { signal } = new AbortController()) =>
 it('extracts the text of a document whole, text above its first title included', async () => {
   const transcript = await pipelineWith(fakeEngine()).runTextExtraction({ inputDir: join(folder, 'letter.txt') });
   expect(transcript.chapters.map(({ title, text }) => [title, stripNarrationTags(text)])).toEqual([
-    ['Rain', 'Dear all,\nRain\nIt rains.'],
-    ['Rain', 'Rain\nStill.'],
+    ['Rain', 'Dear all,\n# Rain\nIt rains.'],
+    ['Rain', '## Rain\nStill.'],
   ]);
 });
 
@@ -79,7 +79,7 @@ it('reads texts and scans into one chapter each, PDFs without a word among the s
   const transcript = await pipelineWith(engine).runMixed(paths, { title: 'Set' }, onProgress);
   expect(transcript).toMatchObject({ title: 'Set', totalPages: 4 });
   expect(transcript.chapters.map(({ title, text }) => [title, stripNarrationTags(text)])).toEqual([
-    ['Document 1', 'Document 1\n\nDear all,\nRain\nIt rains.\nRain\nStill.'],
+    ['Document 1', 'Document 1\n\nDear all,\n# Rain\nIt rains.\n## Rain\nStill.'],
     ['Document 2', 'Document 2\n\nText of page 1\n\nText of page 2'],
     ['Document 3', 'Document 3\n\nText of page 1'],
   ]);

@@ -14,7 +14,8 @@ async function parse(content: string | Buffer) {
 it.each([
   ['Chapter 4 Rain', '## Chapter 4 Rain', 'Chapter 4 Rain'],
   ['  CHAPTER IV  ', '## CHAPTER IV', 'CHAPTER IV'],
-  ['# Rain', '# Rain', 'Rain'],
+  ['# Rain', '## \u2060# Rain', 'Rain'],
+  ['  #include <rain.h>', '  \u2060#include <rain.h>', 'Full Text'],
   ['preface', '## preface', 'preface'],
   ['Act 2', '## Act 2', 'Act 2'],
   ['chapter 4', 'chapter 4', 'Full Text'],

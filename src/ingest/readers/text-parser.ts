@@ -1,5 +1,6 @@
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
+import { guardOwnMark, withoutOwnMark } from '../../shared/narration-tags';
 import { headingMark } from '../parsed-chapter';
 import { chapterHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
@@ -18,11 +19,10 @@ export const TextParser: DocumentParser = {
     for (const line of text.split(/\r?\n/)) {
       const trimmed = line.trim();
       if (chapterHeadingPatterns.some((pattern) => pattern.test(trimmed))) {
-        output.addHeading(trimmed.replace(/^#{1,3}\s*/, ''), {
-          line: trimmed.startsWith('#') ? trimmed : headingMark + trimmed,
-        });
+        const heading = guardOwnMark(trimmed);
+        output.addHeading(withoutOwnMark(heading), { line: headingMark + heading });
       } else {
-        output.addLines(line);
+        output.addLines(guardOwnMark(line));
       }
     }
     const result = output.finish('Full Text');

@@ -5,6 +5,7 @@ import { applyRedaction } from '../../shared/apply-redaction';
 import type { Sender } from '../../shared/channels';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { DetectError, DetectProgress, DetectRequest, DetectResult } from '../../shared/detection-messages';
+import { withoutLineMarks } from '../../shared/line-marks';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { maskFromSpans } from '../../shared/mask-entries';
@@ -86,14 +87,16 @@ export async function detectReview(
   const run = runs.begin(projectId);
   try {
     const process = worker.getDetectWorker(); // from here on the user can cancel
-    const language = stored?.language || recogniseLanguage(db, projectId, text);
+    const plain = withoutLineMarks(text);
+    const language = stored?.language || recogniseLanguage(db, projectId, plain.text);
     const otherLanguages = await findOtherLanguages(language, sections);
-    const request = { text, language, otherLanguages, mode: mode ?? undefined, engineOverride: engines };
+    const request = { text: plain.text, language, otherLanguages, mode: mode ?? undefined, engineOverride: engines };
     const result = await requestDetection(process, request, ({ pct, phase, engineId }) => {
       run.progress = { pct, phase, ...(engineId && { engineId }) };
       sender.send('review:detect-progress', run.progress);
     });
-    const { spans, byLabel, byEngine, degraded } = result;
+    const { byLabel, byEngine, degraded } = result;
+    const spans = result.spans.map(plain.toMarked).map((span) => ({ ...span, text: text.slice(span.start, span.end) }));
     logEvent('review.detect.done', {
       durationMs: performance.now() - startTime,
       workerMs: result.durationMs,
@@ -101,7 +104,7 @@ export async function detectReview(
       byLabel,
       byEngine,
     });
-    const revision = storeDetection(getDb(), projectId, text, result, keepDecisions);
+    const revision = storeDetection(getDb(), projectId, text, { spans, degraded }, keepDecisions);
     runs.notifyDetectSettled(run, { ok: true, ...(degraded && { degraded }) });
     return { spans, spanCount: spans.length, byLabel, mode, language, engines: result.engines, degraded, revision };
   } catch (error) {
@@ -131,7 +134,7 @@ const storeDetection = (
   db: Database,
   projectId: string,
   text: string,
-  { spans, degraded }: DetectResult,
+  { spans, degraded }: Pick<DetectResult, 'spans' | 'degraded'>,
   keepDecisions?: boolean,
 ): number =>
   db.transaction(() => {
@@ -141,7 +144,6 @@ const storeDetection = (
     const undecided = spans.map((span, i) => ({
       ...span,
       ...origins[i]!,
-      text: text.slice(span.start, span.end),
       decision: 'pending' as const,
     }));
     const found = keepDecisions
