@@ -28,11 +28,12 @@ function* documents() {
 it('gives the text that a document without signs would have, and each sign of it its place', () => {
   for (const document of documents()) {
     const review = asReview(document);
-    const { text, toMarked } = withoutLineMarks(review);
+    const { text, toMarked, toPlain } = withoutLineMarks(review);
     expect([document, text]).toEqual([document, stripNarrationTags(document)]);
     for (let start = 0; start < text.length; start++) {
       const place = toMarked({ start, end: start + 1 });
       expect([place.end - place.start, review[place.start]]).toEqual([1, text[start]]);
+      expect(toPlain(place)).toEqual({ start, end: start + 1 });
     }
   }
 });

@@ -15,10 +15,12 @@ interface WithoutLineMarks {
   readonly text: string;
   /** Where a place of this text stands in the one with the signs. */
   readonly toMarked: <Place extends TextRange>(place: Place) => Place;
+  /** The other way round. Nothing is left of a place that holds nothing but such signs. */
+  readonly toPlain: <Place extends TextRange>(place: Place) => Place;
 }
 
 export function withoutLineMarks(marked: string): WithoutLineMarks {
-  if (!/^#/m.test(marked)) return { text: marked, toMarked: (place) => place };
+  if (!/^#/m.test(marked)) return { text: marked, toMarked: (place) => place, toPlain: (place) => place };
   let text = marked;
   /** For each sign of the text, where it stands in the marked one. */
   let offsets = Uint32Array.from({ length: marked.length }, (_, at) => at);
@@ -38,8 +40,19 @@ export function withoutLineMarks(marked: string): WithoutLineMarks {
     offsets = rest.subarray(0, length);
     text = text.replace(cut, '');
   }
+  /** How many signs are left before a place. */
+  const countBefore = (place: number) => {
+    let [low, high] = [0, offsets.length];
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (offsets[middle]! < place) low = middle + 1;
+      else high = middle;
+    }
+    return low;
+  };
   return {
     text,
+    toPlain: (place) => ({ ...place, start: countBefore(place.start), end: countBefore(place.end) }),
     toMarked: (place) => ({ ...place, start: offsets[place.start]!, end: offsets[place.end - 1]! + 1 }),
   };
 }

@@ -1,4 +1,7 @@
 import { expect, it, vi } from 'vitest';
+import { maskFromSpans } from '../../shared/mask-entries';
+import { guardOwnMark } from '../../shared/narration-tags';
+import { pseudonymiseText } from '../../shared/pseudonymise-text';
 import { findIn, openTestReview } from '../testing/test-review';
 
 const text = 'Jan Kowalski wrote to Ann in Warsaw about the rent on the first day of May.';
@@ -35,6 +38,24 @@ it('replaces the spans with what was found, and tells the window how far it is',
       { text: 'Ann', propagatedFrom: 'Anna' },
     ],
   });
+});
+
+it('reads comments as text, and hides a name that goes on in the next one whole', async () => {
+  const review = await openTestReview();
+  const comments = '# Jan\n# Kowalski\nOWNER="Jan Kowalski"';
+  const projectId = review.createProject(comments.split('\n').map(guardOwnMark).join('\n'));
+  const { result, worker } = await review.startDetection(projectId);
+  const { text: read = '' } = worker.posted[0]!;
+  expect(read).toBe('Jan\nKowalski\nOWNER="Jan Kowalski"');
+  worker.find([findIn(read, 'Jan\nKowalski'), findIn(read, 'Jan Kowalski')]);
+  const { spans } = await result;
+  expect(spans.map(({ start, end, text }) => [text, comments.slice(start, end)])).toEqual([
+    ['Jan\n# Kowalski', 'Jan\n# Kowalski'],
+    ['Jan Kowalski', 'Jan Kowalski'],
+  ]);
+  expect(pseudonymiseText(comments, maskFromSpans(spans, 'detector'), { namespace: null }).text).toBe(
+    '# <PERSON_1>\nOWNER="<PERSON_1>"',
+  );
 });
 
 it('refuses to run without a mode, and starts no worker for an empty document', async () => {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { type CoveringSpan, scanResidual } from '../../detection/residual/scan-residual';
 import { mapPageWindows } from '../../library/review-text';
+import { withoutLineMarks } from '../../shared/line-marks';
 import type { TextRange } from '../../shared/page-quality';
 import type { RedactionMode } from '../../shared/pii';
 import type { ResidualCandidate, ResidualScanResult } from '../../shared/review';
@@ -62,7 +63,11 @@ export function findResiduals({ projectId, sections, spans, mode, range, ...requ
   const digest = digestOf(text, [language, mode, minScore], covering);
   let scan = residualScanCache.get(projectId);
   if (scan?.digest !== digest) {
-    scan = { digest, candidates: scanResidual(text, covering, { language, mode: mode ?? undefined, minScore }) };
+    const plain = withoutLineMarks(text);
+    const hidden = covering.map(plain.toPlain).filter(({ start, end }) => start < end);
+    const found = scanResidual(plain.text, hidden, { language, mode: mode ?? undefined, minScore });
+    const candidates = found.map(plain.toMarked).map((find) => ({ ...find, text: text.slice(find.start, find.end) }));
+    scan = { digest, candidates };
     residualScanCache.delete(projectId);
     residualScanCache.set(projectId, scan);
     if (residualScanCache.size > maxCachedScans) residualScanCache.delete(residualScanCache.keys().next().value!);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ensureResidualScanReady, scanResidual } from '../../detection/residual/scan-residual';
+import { guardOwnMark } from '../../shared/narration-tags';
 import type { ReviewSpan } from '../../shared/review';
 import { findIn, openTestReview } from '../testing/test-review';
 import { findResiduals } from './find-residuals';
@@ -41,6 +42,15 @@ it('finds what no redaction covers, on the page or, without its spans, in the li
   expect((await find()).texts).toEqual(['ola@example.com']);
   const spans = [spanOf('jan@example.com', 'rejected'), spanOf('ola@example.com', 'pending')];
   expect(await find({ spans })).toMatchObject({ texts: ['jan@example.com'], total: 1, truncated: false });
+});
+
+it('reads comments as text, and tells places of the review', async () => {
+  const review = '# Ask\n# jan@example.com\n\n# or ola@example.com';
+  const { find } = await openResidualReview(review.split('\n').map(guardOwnMark).join('\n'));
+  const start = review.indexOf('jan');
+  const spans = [{ start, end: start + 15, decision: 'pending' }];
+  const { candidates } = await find({ spans });
+  expect(candidates).toMatchObject([{ start: review.indexOf('ola'), end: review.length, text: 'ola@example.com' }]);
 });
 
 it('scans again only when the answer could differ', async () => {
