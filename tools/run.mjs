@@ -2,23 +2,30 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { adviseOnCompiler } from './compiler.mjs';
+import { adviseOnInstallation, headersBesideNode } from './compiler.mjs';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 const packages = (file) => JSON.parse(read(file) || '{}').packages ?? {};
 
-const [neededNode] = JSON.parse(read('package.json')).engines.node.match(/[\d.]+/);
-if (process.versions.node.localeCompare(neededNode, 'en', { numeric: true }) < 0) {
+/** Like "^20.20 || >=24": of 20 those from 20.20 on, and all from 24 on. */
+const ranges = JSON.parse(read('package.json')).engines.node.split(' || ');
+const [major, minor] = process.versions.node.split('.').map(Number);
+const isNodeFit = ranges.some((range) => {
+  const [firstMajor, firstMinor = 0] = range.match(/\d+/g).map(Number);
+  return major === firstMajor ? minor >= firstMinor : major > firstMajor && range.startsWith('>=');
+});
+if (!isNodeFit) {
+  const fit = ranges.map((range) => range.replace(/^\D+/, '')).join(', ');
   console.error(
-    `Quorvan needs Node.js ${neededNode} or newer, and this is ${process.versions.node}: get it from https://nodejs.org, then start again.`,
+    `Quorvan needs Node.js ${fit} or newer, and this is ${process.versions.node}: get it from https://nodejs.org, then start again.`,
   );
   process.exit(1);
 }
 
 function run(script, args = [], onFailure = () => {}) {
-  const env = { ...process.env, ONNXRUNTIME_NODE_INSTALL: 'skip' };
+  const env = { ...headersBesideNode, ...process.env, ONNXRUNTIME_NODE_INSTALL: 'skip' };
   const { status } = spawnSync(process.execPath, [script, ...args], { stdio: 'inherit', env });
   if (status === 0) return;
   onFailure();
@@ -35,7 +42,7 @@ function installPackages() {
   );
   if (!fresh && !stale) return;
   console.log(fresh ? 'Installing packages, about two minutes ...' : 'Updating packages ...');
-  run(process.env.npm_execpath, fresh ? ['ci'] : ['install', '--no-save'], adviseOnCompiler);
+  run(process.env.npm_execpath, fresh ? ['ci'] : ['install', '--no-save'], adviseOnInstallation);
   writeFileSync('node_modules/.native', native);
 }
 
