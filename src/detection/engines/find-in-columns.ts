@@ -106,8 +106,11 @@ const withTabs = (line: string) =>
 const isSentence = (line: string, heads: number) =>
   line.split(/\s+/).length > 2 * heads && /(?:(?<!\p{L})\p{Ll}{2,},?\s+){3}/u.test(line);
 
+/** "    'end', 'fun', 'local', 'then'," */
+const isProgramList = /^\s*'[^',]*', *'/;
+
 function headOf(text: string): Table | undefined {
-  if (text.length > 2000) return;
+  if (text.length > 2000 || isProgramList.test(text)) return;
   const line = sqlHead.exec(text)?.[1] ?? text;
   for (const separator of separators) {
     if (!line.includes(separator)) continue;

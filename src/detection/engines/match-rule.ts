@@ -10,10 +10,14 @@ const dateAndTime =
 /** More than a date and a time have. */
 const besideDate = 20;
 
+/** "sofia_reg.c:1533" */
+const lineOfCode = /\.(?:cc?|cpp|h|py|[jt]sx?|go|rb|java|php|p[lm]|rs|cs|sh|lua):$/;
+
 /** Whether a number is only a part of something else: of a date, "2025-04", of the name of a host, or of program code. */
 function isPart(text: string, start: number, end: number): boolean {
-  if (/^0x/.test(text.slice(start, start + 2))) return true;
-  if (/^[\d-]*\.[a-z]/.test(text.slice(end, end + 9)) && /[a-z]-$/.test(text.slice(Math.max(0, start - 2), start)))
+  if (/^0x/.test(text.slice(start, start + 2)) || lineOfCode.test(text.slice(Math.max(0, start - 6), start)))
+    return true;
+  if (/^[\d-]*\.[a-z]/.test(text.slice(end, end + 16)) && /[a-z]-$/.test(text.slice(Math.max(0, start - 2), start)))
     return true;
   const from = Math.max(0, start - besideDate);
   return Array.from(text.slice(from, end + besideDate).matchAll(dateAndTime)).some(({ 0: date, index }) => {

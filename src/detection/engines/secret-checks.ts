@@ -17,7 +17,7 @@ export const codeWord =
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode = (value: string): boolean =>
   codeWord.test(value) ||
-  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(
+  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^(?:[A-Z][a-z]+){3,}$|_\w*\.[a-z]|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(
     value,
   );
 
@@ -25,14 +25,14 @@ export const isCode = (value: string): boolean =>
 export const looksRandom = (value: string): boolean =>
   !placeholder.test(value) &&
   !isSample(value) &&
-  !/^(?:process|config|options|this|self|props|params|env)\.|^(?:[a-z-]+\/){2}/.test(value) &&
+  !/^(?:process|config|options|this|self|props|params|env)\.|^(?:[a-z-]+\/){2}|^[a-z_]{1,20}=[\d.:]+$/.test(value) &&
   /\d/.test(value) &&
   /[A-Za-z]/.test(value) &&
   entropy(value) >= 3;
 
 /** Several kinds of signs, as a password has, and no placeholder. */
 export const looksLikePassword = (value: string): boolean =>
-  !/^\p{L}+(?:\/\p{L}+)+$|^[a-z_]+=(?:\d|[a-z_]+)$|^\d?Password$/u.test(value) &&
+  !/^\p{L}+(?:\/\p{L}+)+$|^[a-z_]+=(?:[\d.:]+|[a-z_]+)$|^\d?Password$|^https?:\/\//u.test(value) &&
   !placeholder.test(value) &&
   !isCode(value) &&
   !/^[a-z_]+(?:\.[a-z_]+)+$/i.test(value) &&

@@ -1,6 +1,6 @@
 import { wordsSource } from '../engines/index-words';
 import { foldedText } from '../engines/plain-text';
-import { phoneWords } from '../engines/rules/label-words';
+import { phoneWords, units } from '../engines/rules/label-words';
 import type { Range } from '../ranges';
 
 /*
@@ -33,8 +33,10 @@ export function isNumberOrDateFragment(text: string, { start, end }: Range): boo
   return (goesOn.test(after) && !dateFollows.test(after)) || (goesBack.test(before) && !datePrecedes.test(before));
 }
 
-const unitBehind =
-  /^(?:[,.]\d{2}(?!\d)| ?(?:zł|zl|pln|eur|usd|gbp|chf|czk|uah|rub|€|\$|£|%|kg|km|m2|m²|ha|szt|euro|dolar\p{L}*|funt\p{L}*)(?!\p{L}))/iu;
+const unitBehind = new RegExp(
+  `^(?:[,.]\\d{2}(?!\\d)| ?(?:${units.join('|')}|€|\\$|£|%|m²|dolar\\p{L}*|funt\\p{L}*|рубл\\p{L}*|гривн\\p{L}*)(?!\\p{L}))`,
+  'iu',
+);
 const currencyBefore =
   /(?:pln|eur|usd|gbp|chf|czk|€|\$|£|kwota|kwotę|kwoty|suma|sumę|amount|betrag|montant)\s*[:.]?\s*$/iu;
 

@@ -97,7 +97,7 @@ export class NameTest {
 
   /** "Colesterol LDL" */
   #hasAbbreviation({ words }: Row): boolean {
-    return this.#strategy.strictSuffixes && words.some((word) => withoutVowels.test(word.text) && !word.isSurname);
+    return this.#known.isRomance && words.some((word) => withoutVowels.test(word.text) && !word.isSurname);
   }
 
   /** "w Nowym Sączu", in the languages whose first names have such forms */

@@ -137,7 +137,10 @@ export class RowReader {
   #startOfInitials(name: number): number {
     const { tokens, text } = this.#words;
     const isInitial = (at: number) =>
-      tokens[at]?.word.text.length === 1 && hasCapital(tokens[at]) && tokens[at]!.end + 1 === tokens[at + 1]?.start;
+      tokens[at]?.word.text.length === 1 &&
+      !/\d/.test(text[tokens[at]!.start - 1] ?? '') &&
+      hasCapital(tokens[at]) &&
+      tokens[at]!.end + 1 === tokens[at + 1]?.start;
     let first = name;
     while (isInitial(first - 1)) first--;
     const initial = tokens[first]!;

@@ -19,6 +19,9 @@ const inTown = '(?:(?:we?|ve?|во?|у) \\p{Lu}[\\p{L}-]{2,20},? (?:dnia |dne |d
 /** "12 września", "3.12.", where the year is known */
 const shortDay = `\\d{1,2}(?:\\.? ${slavicMonth}|\\. ?(?:1[0-2]|0?[1-9])(?!\\d))(?!\\.? ?\\d)`;
 
+/** "date = 2022-07-28" */
+const notASetting = /(?<! = )/u;
+
 const birthDate: Rule = {
   id: 'birth-date',
   label: 'private_date',
@@ -39,7 +42,7 @@ export const labelledDates: readonly Rule[] = [
     label: 'private_date',
     pattern: new RegExp(`${inTown}${weekday}(?<value>(?:${date})${yearMark}|${dayAndMonth})${noTime}`, 'u'),
     after: eventWords,
-    behind: /(?<! = )/u, // the setting of a program
+    behind: notASetting,
     check: isDay,
     confidence: 0.85,
   },
@@ -99,6 +102,7 @@ export const labelledDates: readonly Rule[] = [
     id: 'date-field', // "Datum   14.10.2025", torn out of a form
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
+    behind: notASetting,
     after: ['date', 'datum', 'data', 'fecha', 'дата'],
     check: isDay,
     confidence: 0.8,

@@ -25,6 +25,7 @@ const sites = `
   openbsd.org freebsd.org netbsd.org fedoraproject.org archlinux.org gentoo.org opensuse.org cygwin.com lwn.net lua.org tcl.tk
   sf.net gtk.org freetype.org fontconfig.org cairographics.org libpng.org imagemagick.org xmlsoft.org valgrind.org boost.org
   unicode-org.github.io icu-project.org docbook.org stackexchange.com serverfault.com superuser.com askubuntu.com mail-archive.com gmane.org
+  spamhaus.org spamcop.net sorbs.net barracudacentral.org ocaml.org go.microsoft.com
   cve.mitre.org nvd.nist.gov csrc.nist.gov web.archive.org arxiv.org handle.net faqs.org httpbin.org
   wikipedia.org wikimedia.org wiktionary.org europa.eu un.org who.int doi.org
 `;
