@@ -10,8 +10,6 @@ import { choose, keepPicture, openAsKnownUser, press } from './steps';
 
 declare const quorvan: Bridge;
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let app: DrivenQuorvan | undefined;
 let server: FakeOllama | undefined;
 afterEach(() => Promise.all([app?.quit(), server?.kill()]));

@@ -4,8 +4,6 @@ import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
 import { keepPicture, openAsKnownUser, pressButton } from './steps';
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
 

@@ -9,8 +9,6 @@ import { choose, openAsKnownUser, press } from './steps';
 
 declare const quorvan: Bridge;
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
 

@@ -6,26 +6,12 @@ import type { Bridge } from '../src/shared/channels';
 import { startFakeOllama, visionModel } from '../src/shared/testing/fake-ollama';
 import { createLibrary } from './create-library';
 import { type DrivenQuorvan, driveQuorvan } from './drive-quorvan';
-import { keepPicture, openAsKnownUser, pressButton } from './steps';
+import { keepPicture, openAsKnownUser, press, pressButton, tabTo } from './steps';
 
 declare const quorvan: Bridge;
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let app: DrivenQuorvan | undefined;
 afterEach(() => app?.quit());
-
-/** Presses Tab until the control has the focus, then the key. */
-async function tabTo(page: Page, selector: string, key?: 'Enter' | 'Space' | 'ArrowDown'): Promise<void> {
-  await page.waitForSelector(selector);
-  for (let count = 0; count < 100; count++) {
-    if (await page.evaluate((wanted) => document.activeElement?.matches(wanted), selector)) {
-      return key && page.keyboard.press(key);
-    }
-    await page.keyboard.press('Tab');
-  }
-  throw new Error(`The Tab key never reaches "${selector}"`);
-}
 
 const settingsLink = '[href$="#/settings"]';
 const homeLink = '[href$="#/"]';
@@ -157,7 +143,7 @@ it('sets up a model server: its address, a model to download, another to use, on
   expect(Object.keys(ollama.models)).toEqual(['qwen2.5vl:3b', downloaded]);
 
   await tabTo(page, 'section:nth-of-type(2) > h2 > button', 'Enter');
-  await tabTo(page, 'fieldset ~ div summary', 'Enter'); // "Change model"
+  await press(page, 'Change model');
   await tabTo(page, '[name=ollamaModel]', 'ArrowDown');
   await vi.waitFor(async () => expect(await inUse()).toBe('qwen2.5vl:3b'), 30_000);
   await keepPicture(page, 'settings-models');

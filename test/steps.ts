@@ -1,6 +1,6 @@
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Page } from 'puppeteer-core';
+import type { KeyInput, Page } from 'puppeteer-core';
 import type { Bridge } from '../src/shared/channels';
 
 declare const quorvan: Bridge;
@@ -22,18 +22,26 @@ export async function pressButton(page: Page, name: string): Promise<void> {
   );
 }
 
-/** Presses Tab until the control of that name has the focus, then Enter or another key. */
-export async function press(page: Page, name: string, key: 'Enter' | 'Space' | null = 'Enter'): Promise<void> {
-  for (let count = 0; count < 80; count++) {
-    const focused = await page.evaluate(() => {
-      const element = document.activeElement as HTMLElement;
-      return element.ariaLabel || element.textContent;
-    });
-    if (focused?.startsWith(name)) return key ? page.keyboard.press(key) : undefined;
+/** Presses Tab until a control has the focus, then the key. With a name, its label or text begins with that. */
+export async function tabTo(page: Page, selector: string, key?: KeyInput | null, name = ''): Promise<void> {
+  const stands = (wanted: string, start: string, isInFocus: boolean) =>
+    [...document.querySelectorAll<HTMLElement>(wanted)].some(
+      (control) =>
+        (control.ariaLabel || control.textContent || '').startsWith(start) &&
+        (isInFocus ? control === document.activeElement : control.checkVisibility({ visibilityProperty: true })),
+    );
+  // A control that comes or unfolds takes no focus before it is drawn: on a busy computer, a hundred keys are faster.
+  await page.waitForFunction(stands, {}, selector, name, false);
+  for (let count = 0; count < 100; count++) {
+    if (await page.evaluate(stands, selector, name, true)) return key ? page.keyboard.press(key) : undefined;
     await page.keyboard.press('Tab');
   }
-  throw new Error(`The Tab key never reaches "${name}"`);
+  throw new Error(`The Tab key never reaches "${name || selector}"`);
 }
+
+/** Presses Tab until the control of that name has the focus, then Enter or another key. */
+export const press = (page: Page, name: string, key: KeyInput | null = 'Enter'): Promise<void> =>
+  tabTo(page, 'a, button, input, select, textarea, summary, [tabindex]', key, name);
 
 /** Chooses an entry of the review's menu with the arrow keys, and waits for the dialog that it opens. */
 export async function choose(page: Page, entry: string): Promise<void> {
