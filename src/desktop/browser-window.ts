@@ -27,7 +27,7 @@ const script = (name: string) => readFileSync(distFile(name), 'utf8');
 const leastLifeMs = 60_000;
 
 /** How long a click of the user counts: a long review may have to be frozen before its text leaves. */
-const clickLifeMs = 60_000;
+const clickLifeMs = 30_000;
 
 /** The application's window. It is gone when its user or the application has closed it. */
 export class BrowserWindow implements ShellWindow {
@@ -45,8 +45,7 @@ export class BrowserWindow implements ShellWindow {
   #isDestroyed = false;
   #hasFailed = false;
   #lastKilled = Number.NEGATIVE_INFINITY;
-  /** When the user made the clicks that nobody has taken yet, the oldest first. */
-  #clicks: number[] = [];
+  #lastClick = Number.NEGATIVE_INFINITY;
 
   constructor(launch: () => Promise<LaunchedBrowser>, url: string, theme: Theme, services: WindowServices) {
     this.#launch = launch;
@@ -147,7 +146,7 @@ export class BrowserWindow implements ShellWindow {
   async #onReport(report: Report) {
     if ('dark' in report) this.#services.systemIsDark(report.dark);
     else if ('noticeClicked' in report) this.focus();
-    else if ('clicked' in report) this.#clicks.push(performance.now());
+    else if ('clicked' in report) this.#lastClick = performance.now();
     else if ('focused' in report) {
       const gained = report.focused && !this.#isFocused;
       this.#isFocused = report.focused;
@@ -185,9 +184,9 @@ export class BrowserWindow implements ShellWindow {
   }
 
   takeClick(): boolean {
-    const now = performance.now();
-    this.#clicks = this.#clicks.filter((at) => now - at < clickLifeMs);
-    return this.#clicks.shift() !== undefined;
+    const isNew = performance.now() - this.#lastClick < clickLifeMs;
+    this.#lastClick = Number.NEGATIVE_INFINITY;
+    return isNew;
   }
 
   /** The page may only copy while it has the focus, which the user may have taken elsewhere by now. */

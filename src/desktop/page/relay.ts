@@ -125,22 +125,14 @@ function onChange(event: Event) {
   hold(event, [...input.files], () => input.dispatchEvent(new Event('change', { bubbles: true })));
 }
 
-let lastPress = 0;
-
-/**
- * Tells of what only a user does: a click with the mouse, the keyboard or a screen reader, and the Enter that confirms a
- * dialog. An Enter that clicks a button counts once: both have the same time.
- */
-function countClick({ isTrusted, timeStamp }: Event) {
-  if (!isTrusted || timeStamp === lastPress) return;
-  lastPress = timeStamp;
-  tell({ clicked: true });
+/** No script can make such a click: it comes from the mouse, the keyboard or a screen reader. */
+function tellClick({ isTrusted }: Event) {
+  if (isTrusted) tell({ clicked: true });
 }
 
-/** In a form, Enter clicks a button of its own accord. */
-function countEnter(event: KeyboardEvent) {
-  const isPress = event.key === 'Enter' && !event.repeat && !event.isComposing;
-  if (isPress && !(event.target as Element).closest('form')) countClick(event);
+/** Enter confirms a dialog also where it clicks no button. */
+function tellEnter(event: KeyboardEvent) {
+  if (event.key === 'Enter') tellClick(event);
 }
 
 /** The browser writes the address of a link over a corner of the page, unless it is none. The page follows it by itself. */
@@ -183,8 +175,8 @@ if (window === window.top) {
   });
   window.addEventListener('drop', onDrop, true);
   window.addEventListener('change', onChange, true);
-  window.addEventListener('click', countClick, true);
-  window.addEventListener('keydown', countEnter, true);
+  window.addEventListener('click', tellClick, true);
+  window.addEventListener('keydown', tellEnter, true);
   // There is one window: a link that asks for another is followed as any other link.
   window.addEventListener('click', (event) => {
     for (const link of event.composedPath()) if (link instanceof HTMLAnchorElement) link.removeAttribute('target');

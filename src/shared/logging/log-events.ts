@@ -314,6 +314,7 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
       'SOURCE_CHANGED',
       'OUTPUT_CHANGED',
       'NO_MODE',
+      'NO_CLICK',
       'UNKNOWN_ITEM',
       'UNKNOWN_CHAIN',
       'PROMPT_TOO_LARGE',
