@@ -30,6 +30,8 @@ const preferences = {
   // The history would hold every window title, and with it the names of the user's documents.
   history: { saving_disabled: true },
   spellcheck: { use_spelling_service: false },
+  // A field's menu would print the whole page, with all its names.
+  printing: { enabled: false },
   translate: { enabled: false },
   // Calls between browsers would go past the proxy, and so to other computers.
   webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
