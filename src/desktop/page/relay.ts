@@ -146,9 +146,13 @@ function hideMenu(event: Event) {
   if (!(event.target as Element).matches('input, textarea')) event.preventDefault();
 }
 
-/** The browser would save or print the page with all its names and buttons, of the document only what is in view. */
+/**
+ * The browser would save or print the page with all its names and buttons, of the document only what is in view. It would
+ * show the page's source, open a file in its place, or an empty window of its own for a moment.
+ */
 function keepPage(event: KeyboardEvent) {
-  if ((event.ctrlKey || event.metaKey) && /^[ps]$/i.test(event.key)) event.preventDefault();
+  const isCommand = /^Mac/.test(navigator.platform) ? event.metaKey : event.ctrlKey; // a Mac's Ctrl+P moves up a line
+  if (event.key === 'F1' || (isCommand && /^[hjnopstu]$/i.test(event.key))) event.preventDefault();
 }
 
 // Some addresses, such as "mailto:", would go to other programs without the main process.
