@@ -2,7 +2,7 @@ import { wordSet } from '../word-set';
 
 /** Makes, programs, medicines and fonts that people write about in every language. */
 export const products = wordSet(`
-  Opel Toyota Audi Ford Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra
+  Opel Skoda Toyota Audi Ford Volkswagen Fiat Renault Peugeot Mercedes Passat Golf Octavia Fabia Superb Transit Astra
   Corsa Vectra Corolla Yaris Focus Fiesta Mondeo Citroen Honda Hyundai Kia Mazda Nissan Suzuki Volvo Seat Lada Dacia
   Tesla Internet Google Facebook Messenger WhatsApp Instagram Teams Zoom Excel Word Outlook Windows Linux Debian
   Ubuntu Unix Allegro Netflix Gmail Skype Slack Jira Docker Kubernetes Android Samsung Apple Microsoft Adobe Acrobat
@@ -17,7 +17,7 @@ export const products = wordSet(`
   Seretide Spiriva Zyrtec Aerius Claritine Stilnox Hypnogen Zolpidem Sertralin Cipralex Zoloft Prozac Trittico
   Seroquel Zyprexa Risperdal Haloperidol Diazepam Relanium Chrome Firefox Safari Edge Photoshop SharePoint OneDrive
   Dropbox Confluence Trello Notion Figma Postgres Redis Nginx Grafana Jenkins Terraform Elastic Salesforce
-  Booking Airbnb Uber Bolt Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Revolut PayPal Lidl
+  Booking Airbnb Uber Bolt Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Mapfre Revolut PayPal Visa Lidl
   Kaufland Tesco Biedronka Żabka Ikea Decathlon Rossmann Orlen Shell Bosch Siemens Whirlpool Electrolux Beko Gorenje
   Miele Philips Sony Xiaomi Huawei Nokia Motorola Canon Epson Brother Makita Stihl Husqvarna Karcher Protherm Vaillant
   PAM LDAP SASL SMB CIFS Samba Arial Helvetica Verdana Tahoma Garamond Bookman Courier Lucida Palatino Serif Sans Bold Italic Oblique Demibold Condensed

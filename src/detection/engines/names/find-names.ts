@@ -14,15 +14,6 @@ import { NameSurroundings } from './name-surroundings';
 import { withoutOrigin } from './person-name';
 import { RowReader } from './read-rows';
 
-/** "Copyright 2014 by Vitaly Puzrin", "Blaess <https://www.blaess.fr>", "Feico W. Dillema" */
-const isAuthor = (text: string, { start, end }: Range): boolean =>
-  /^ [<⟨]?(?:https?:|[\w.+-]{1,60}(?:@| ?\(at\)))/.test(text.slice(end, end + 70)) ||
-  /\p{Ll} \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(text.slice(end - 3, end + 4)) ||
-  (/\p{Ll} \p{Lu}\p{Ll}/u.test(text.slice(start, end)) &&
-    /(?<!\p{L})(?:by|par|por|da|przez|od|[Tt]hank(?:s| you),?)\s{1,20}$/u.test(
-      text.slice(Math.max(0, start - 31), start),
-    ));
-
 const wordsIn = (text: string) => text.match(/[\p{L}\p{M}-]+/gu) ?? [];
 
 /**
@@ -64,7 +55,7 @@ export function* findNames(
     surroundings.noteName(end);
     yield spanAt({ start: words.tokens[row.first]!.start, end });
   }
-  if (!inManual) for (const name of findSubjects(words, strategy)) yield spanAt(name);
-  for (const name of findInSentences(words, strategy, people))
-    if (!inManual || isAuthor(text, name)) yield spanAt(name);
+  if (inManual) return;
+  for (const name of findSubjects(words, strategy)) yield spanAt(name);
+  for (const name of findInSentences(words, strategy, people)) yield spanAt(name);
 }

@@ -2,11 +2,13 @@ import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { NameWords } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
-import { inPlace } from './find-in-sentences';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
 import type { NameSurroundings } from './name-surroundings';
 import type { Row } from './read-rows';
 import { ThingTest } from './thing-test';
+
+/** Behind these a person never stands, whatever the form: "w Annie". */
+const inPlace = /^(?:we?|v[eo]?|во?)$/iu;
 
 /** The shortest word that may be another form of a first name, where no surname follows. */
 const shortestForm = 5;
@@ -152,7 +154,7 @@ export class NameTest {
 
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
   #isSurnameAlone(row: Row): boolean {
-    if (this.#things.isTown(row) || this.#things.isNoun(row.first)) return false;
+    if (this.#things.isNoun(row.first)) return false;
     const { words, first, last } = row;
     const places = this.#cues?.places;
     const { tokens, text } = this.#words;

@@ -7,7 +7,6 @@ import type { EngineSpan } from '../pii-engine';
 import type { NameCues } from '../rules/name-cues';
 import { attendanceWords, greetingWords } from '../rules/people-words';
 import { hasCapital, type KnownNames } from './known-names';
-import { otherWordTest } from './other-words';
 import type { Row } from './read-rows';
 
 /** Behind these words stand things as well: "a file called Release". */
@@ -170,9 +169,8 @@ export class NameSurroundings {
     if (this.#isManual && !words.some(this.#soundsLikeName)) return false;
     if (words.length === 1 && this.#isFamily(first)) return true;
     const nouns = this.#words.nounsBehind(cues.determiner);
-    const isOther = otherWordTest(this.#strategy);
-    const isThing = ({ norm, isFirstName, text: word }: DescribedWord) =>
-      nouns.has(norm) || (!isFirstName && (cues.ordinary.test(norm) || isOther(word)));
+    const isThing = ({ norm, isFirstName }: DescribedWord) =>
+      nouns.has(norm) || (!isFirstName && cues.ordinary.test(norm));
     if (words.some(isThing)) return false;
     const { start } = tokens[first]!;
     const { end } = tokens[last]!;

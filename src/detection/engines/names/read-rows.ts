@@ -6,7 +6,6 @@ import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
-import { sentenceWords } from './sentence-words';
 
 const mostParticles = 2;
 
@@ -168,7 +167,6 @@ export class RowReader {
     const name = tokens[index + 1];
     return (
       !this.#strategy.strictSuffixes &&
-      this.#strategy.language in sentenceWords &&
       !this.#cues?.sureSurnames &&
       !word.isFirstName &&
       !word.looksLikeSurname &&

@@ -2,7 +2,6 @@ import { products } from '../../vocabulary/products';
 import type { TextWords } from '../../vocabulary/text-words';
 import { wordSet } from '../../word-set';
 import { hasCapital, type KnownNames } from './known-names';
-import { otherWordTest } from './other-words';
 import type { Row } from './read-rows';
 
 /** A word that goes on in the next line, "Kate-\ngorie", unless a surname follows: "Chris-\ntophe Blaess". */
@@ -103,13 +102,9 @@ export class ThingTest {
   /** "a Gerber viewer", "Debian Edu", "Portuguese (Portugal)": in a manual no names, wherever they stand. */
   isNoun(index: number): boolean {
     if (!this.#things) return false;
-    const { cues, strategy } = this.#known;
-    const { norm, text } = this.#words.tokens[index]!.word;
-    return (
-      this.#things.has(norm) ||
-      otherWordTest(strategy)(text) ||
-      (!!cues && this.#words.nounsBehind(cues.determiner).has(norm))
-    );
+    const { cues } = this.#known;
+    const { norm } = this.#words.tokens[index]!.word;
+    return this.#things.has(norm) || (!!cues && this.#words.nounsBehind(cues.determiner).has(norm));
   }
 
   /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it is a whole one. */
@@ -143,18 +138,6 @@ export class ThingTest {
       Array.from(text.matchAll(/(?<![\p{L}\d.])[A-Z](?=\.\d{1,2}(?!\d))/gu), ([letter]) => letter),
     );
     return this.#chapters.has(word.text) || this.#chapters.has(String.fromCharCode(word.text.charCodeAt(0) - 1));
-  }
-
-  /** "Digital Equipment, Maynard, Massachusetts" */
-  isTown({ first, last }: Row): boolean {
-    const { text, tokens } = this.#words;
-    const [before, next] = [text.slice(tokens[first]!.start - 2, tokens[first]!.start), tokens[last + 1]];
-    return (
-      !!next &&
-      /^,\s$/.test(before) &&
-      /^,\s{1,30}$/.test(text.slice(tokens[last]!.end, next.start)) &&
-      otherWordTest(this.#known.strategy)(next.word.text)
-    );
   }
 
   #isState(word: string): boolean {

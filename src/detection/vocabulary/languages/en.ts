@@ -32,6 +32,7 @@ export const english: Vocabulary = {
     nephews nieces cousins aunts uncles grandsons granddaughters grandchildren parents grandparents
   `),
   common: wordSet(`
+    i'm i've i'd i'll portugal
     slovak malta montenegro serbian belarusian crimean example examples disclaim* regents computing massachusetts california sans serif condensed
     oblique italic
     say the a an and or but if when while after before because although since until as at by for from in into of off on onto
