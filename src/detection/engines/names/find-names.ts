@@ -7,7 +7,6 @@ import { TextWords } from '../../vocabulary/text-words';
 import type { EngineSpan } from '../pii-engine';
 import { findInSentences } from './find-in-sentences';
 import { findSmallNames } from './find-small-names';
-import { findSubjects } from './find-subjects';
 import { NameTest } from './is-name';
 import { KnownNames } from './known-names';
 import { NameSurroundings } from './name-surroundings';
@@ -56,6 +55,5 @@ export function* findNames(
     yield spanAt({ start: words.tokens[row.first]!.start, end });
   }
   if (inManual) return;
-  for (const name of findSubjects(words, strategy)) yield spanAt(name);
   for (const name of findInSentences(words, strategy, people)) yield spanAt(name);
 }

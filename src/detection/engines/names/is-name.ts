@@ -19,6 +19,12 @@ const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 /** "St. Bartholomew Hospital", "San Francisco" */
 const saint = /(?<!\p{L})(?:S(?:t|T|aint)\.? |San\s{1,20})$/u;
 
+/** "syndrome de Gougerot-Sjögren" */
+const illness = /(?<!\p{L})(?:maladie|syndrome|signe|thyroïdite) (?:de |d['’])$/iu;
+
+/** "Mark the box" */
+const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
+
 /** "02:30 Llama Graciela": a sentence begins behind the time. */
 const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
 
@@ -53,12 +59,12 @@ export class NameTest {
   isName(row: Row): boolean {
     const { end } = this.#words.tokens[row.last]!;
     if (row.words.length > longestName) return false;
-    if (this.#things.isAbbreviation(row) || this.#things.isDisease(row)) return false;
+    if (this.#things.isAbbreviation(row)) return false;
     if (this.#words.isBeforeCompanyForm(end) || this.#words.isBehindOrgWord(row.first)) return false;
-    if (this.#things.isTitle(row)) return false;
     const { start } = this.#words.tokens[row.first]!;
     const before = this.#words.text.slice(Math.max(0, start - 50), start);
     if (saint.test(before) || this.#cues?.namedAfter?.test(before)) return false;
+    if (illness.test(before) && !row.words[0]!.isFirstName) return false;
     return (
       row.endsInInitial ||
       this.#isWholeName(row) ||
@@ -76,16 +82,14 @@ export class NameTest {
     if (this.#nameWords.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (
-      (first!.allCaps !== others[0]!.allCaps && !this.#hasAbbreviation(row)) ||
+      first!.allCaps !== others[0]!.allCaps ||
       (first!.isFirstName && !this.#words.startsSentence(row.first) && !this.#isInPlace(row)) ||
       (others.length === 1 &&
         (first!.looksLikeSurname ||
           (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
           (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
         this.#known.isKnownFirstName(this.#words.tokens[row.last])) ||
-      (others.at(-1)!.isSurname &&
-        !this.#things.isCommand(row) &&
-        (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
+      (others.at(-1)!.isSurname && (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
       (this.#known.isGerman &&
         !this.#isManual &&
         others.at(-1)!.looksLikeSurname &&
@@ -95,11 +99,6 @@ export class NameTest {
         row.words.some((word) => word.isFirstName) &&
         (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#words.tokens[row.last])))
     );
-  }
-
-  /** "Colesterol LDL" */
-  #hasAbbreviation({ words }: Row): boolean {
-    return this.#known.isRomance && words.some((word) => withoutVowels.test(word.text) && !word.isSurname);
   }
 
   /** "w Nowym Sączu", in the languages whose first names have such forms */
@@ -113,9 +112,10 @@ export class NameTest {
   }
 
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
-  #isInitialAndSurname({ words, first, last, hasInitial }: Row): boolean {
+  #isInitialAndSurname(row: Row): boolean {
+    const { words, first, last, hasInitial } = row;
     const { text, tokens } = this.#words;
-    if (!hasInitial || !words[0]!.cap || this.#things.isChapter({ words, first, last })) return false;
+    if (!hasInitial || !words[0]!.cap || this.#things.isNoInitial(row)) return false;
     const behind = text.slice(tokens[last]!.end, tokens[last]!.end + 9);
     if (this.#words.startsLine(first) && !restOfLine.test(behind) && !/^ \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(behind))
       return false;
@@ -131,8 +131,9 @@ export class NameTest {
     const { word, end } = token;
     if (row.words.length > 1 || word.allCaps || !this.#words.mayStandInRun(token) || this.#isInPhrase(row))
       return false;
-    if (this.#words.isMonth(token) || this.#things.isThing(row)) return false;
+    if (this.#words.isMonth(token) || this.#things.isNoun(row.first)) return false;
     if (/^\. ?\p{Ll}/u.test(text.slice(end, end + 3)) && this.#strategy.alsoNames.has(word.norm)) return false; // "Max. flow"
+    if (object.test(text.slice(end, end + 12)) && this.#words.startsSentence(row.first)) return false;
     if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
     if (this.#known.isRomance && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
     if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;
