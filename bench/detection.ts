@@ -3,6 +3,7 @@ import { PiiDetector } from '../src/detection/pipeline/detector';
 import { getModePreset } from '../src/detection/pipeline/mode-presets';
 import { type PiiLabel, piiLabels, redactionModes } from '../src/shared/pii';
 import { labelledTexts } from './support/labelled-texts';
+import { measureMachineTexts } from './support/machine-texts';
 import { measureNamesAgain } from './support/names-again';
 
 /*
@@ -85,3 +86,4 @@ for (const mode of redactionModes) {
   unseen.print('unseen texts');
 }
 await measureNamesAgain(new PiiDetector([new RegexEngine()], { echo: { enabled: false } }), verbose);
+await measureMachineTexts(new PiiDetector([new RegexEngine()], { echo: getModePreset('developer').echo }), verbose);

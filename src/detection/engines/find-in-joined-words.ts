@@ -29,6 +29,7 @@ export function* findInJoinedWords(
   found: readonly EngineSpan[],
   language: string,
   describe: DescribeWord,
+  inManual: boolean,
 ): Generator<EngineSpan> {
   const { alsoNames } = getEchoStrategy(language);
   const describeName = (part: string) => describe(part[0]!.toUpperCase() + part.slice(1).toLowerCase());
@@ -42,6 +43,8 @@ export function* findInJoinedWords(
     const first = accountBefore.exec(text.slice(Math.max(0, index - 21), index))?.[0];
     const family = first && accountBehind.exec(text.slice(index + 1, index + 30))?.[0];
     if (!family || noFamily.has(family) || !isFirstName(first)) continue;
+    if (inManual && !describeName(family).looksLikeSurname) continue; // "deb.deps"
+
     variables ??= new Set(Array.from(text.matchAll(variable), ([, name]) => name!));
     if (variables.has(first)) continue;
     const [start, end] = [index - first.length, index + 1 + family.length];

@@ -4,6 +4,8 @@ import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
 
+/** What no blank or dot parts: "overrides.credentials.username" is no account "overrides.credentials". */
+const whole = new Set<PiiLabel>(['private_username', 'private_key', 'secret']);
 const numbers = new Set<PiiLabel>(['private_id', 'private_phone', 'account_number']);
 const dateAndTime =
   /(?<!\d)(?:\d{4}([-/.])\d{1,2}\1\d{1,2}|\d{1,2}([-/.])\d{1,2}\2\d{4})(?:[T ]\d{1,2}:\d{2}(?::\d{2})?)?(?!\d)/g;
@@ -56,7 +58,7 @@ export function matchAt(text: string, start: number, rule: CompiledRule): Engine
     const found = acceptMatch(text, match, rule);
     if (found) return found;
     const cut = match[0].search(/[\s./-]+[^\s./-]+$/);
-    if (cut < 4) return;
+    if (cut < 4 || whole.has(rule.label)) return;
     rest = text.slice(0, start + cut);
   }
 }

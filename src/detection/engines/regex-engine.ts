@@ -87,7 +87,7 @@ export class RegexEngine implements PiiEngine {
       const apart = known.flatMap((span) => separateCompany(span, describe));
       const trimmed = apart.flatMap((span) => withoutRoles(span, code, describe));
       const named = [...findNames(plainIn(code), trimmed, code, describe, inManual)];
-      return [...named, ...findInJoinedWords(plain, named, code, describe)];
+      return [...named, ...findInJoinedWords(plain, named, code, describe, inManual)];
     }, spans);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     const taken = new Set(withDates.map(({ start }) => start));

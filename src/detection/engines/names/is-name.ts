@@ -79,6 +79,9 @@ export class NameTest {
   #isWholeName(row: Row): boolean {
     const [first, ...others] = row.words;
     if (others.length === 0) return false;
+    const { end } = this.#words.tokens[row.last]!;
+    const behind = this.#words.text.slice(end, end + 30);
+    if (this.#strategy.alsoNames.has(first!.norm) && /^(?: {1,3}\p{Ll}+){1,2}:/u.test(behind)) return false; // "Max Swap size: 0"
     if (this.#nameWords.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
     return (

@@ -158,7 +158,8 @@ export const labelled: readonly Rule[] = [
     id: 'some-id', // "Mosaic ID: 1288405", but not "trace_id=1288405"
     label: 'private_id',
     pattern: /[A-Z]{0,4}[/-]?\d{4,12}[A-Z]?/u,
-    behind: /(?<=[\p{L}.,(] ?)ID(?: ?[Nn](?:o|umber))?\.?[:#]{0,2} ?/u,
+    behind:
+      /(?<=[\p{L}.,(] ?)(?<!(?:[Pp]rocess|[Tt]hread|[Ss]ession|[Rr]equest|[Jj]ob|[Tt]ask|[Ee]vent|[Qq]uery|[Oo]bject) ?)ID(?: ?[Nn](?:o|umber))?\.?[:#]{0,2} ?/u,
     after: ['id'],
     languages: ['en'],
     confidence: 0.8,

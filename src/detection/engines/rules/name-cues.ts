@@ -116,6 +116,9 @@ export const nameCues: Readonly<Record<string, NameCues>> = {
     determiner:
       /^(?:les|une?|ces?|cet|cette|chaque|toute?|aucune?|notre|nos|votre|vos|leurs?|mon|ma|mes|ton|ta|tes|son|sa|ses|aux?|autres?|quelques?|plusieurs)$/u,
     places: /^(?:a|en|au|vers|depuis|entre|jusqu|sur|dans|sous|via)$/u,
+    namedAfter: namedAfter(
+      'place|avenue|boulevard|quai|pont|lycée|collège|école|hôpital|clinique|gare|station|stade|gymnase|médiathèque|bibliothèque|théâtre|fondation|université|prix',
+    ),
     sureSurnames: true,
   },
   it: {

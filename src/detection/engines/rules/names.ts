@@ -55,7 +55,7 @@ export const labelledNames: readonly Rule[] = [
     id: 'recipient', // "Cc: Dougie; Prof. Lindqvist"
     label: 'private_person',
     pattern: /\p{Lu}\p{Ll}[\p{L}'’-]{1,30}(?=[ \t]{0,9}(?:[;,<]|\n|$))/u,
-    behind: /(?<! = )/u, // the setting of a program
+    behind: /(?<! =>? )/u, // the setting of a program, or its code
     after: ['to:', 'cc:', 'bcc:', 'from:', 'oic:', 'attn:'],
     check: isPerson,
     languages: ['en'],

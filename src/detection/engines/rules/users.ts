@@ -3,7 +3,7 @@ import type { Rule } from './rule';
 import { isField } from './words';
 
 const commonAccounts =
-  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|and|or|well|db_?user(?:name)?|adduser|your[_-]\w+|operator|httpd|nobody|uid|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
+  /^(?:root|admin|administrator|user|users|public|shared|default|guest|runner|ubuntu|debian|node|app|www|web|home|test|linuxbrew|postgres|mysql|nginx|apache|git|vagrant|apt|me|you|username|name|user\d*|and|or|well|db_?user(?:name)?|adduser|your[_-]\w+|operator|httpd|nobody|uid|web[_-]?user|www-data|ftp|nagios|oracle|tomcat|postmaster|foo|bar|benutzer|utilisateur|usuario|usuário|utente|gebruiker|użytkownik|all users|\W.*)$/i;
 
 /** How a sentence goes on behind "user" and "login": "user not known", "user authentication failed". */
 const noAccount =
@@ -16,7 +16,7 @@ const userName = '[a-z][a-z0-9]*(?:[._-][a-z0-9]+)*';
 
 /** What stands in the place of a user name in tickets, logs, program text and its comments. */
 const noUser =
-  /^(?:none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file\w*|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword)$/;
+  /^(?:(?:this|self)\..*|none|unknown|unassigned|system|systemd|kernel|cron|sshd|bot|all|here|channel|everyone|team|info|warn|error|debug|note|todo|params?|args?|returns?|throws|raises|see|since|deprecated|types?|typedef|template|example|author|version|license|link|internal|private|override|abstract|final|media|import|charset|keyframes|supports|font-face|page|layer|container|property|static\w*|class\w*|before|after|end\w*|group|inherit\w*|api|file\w*|brief|code|item\w*|section|chapter|menu|table|option|command|env|var|samp|latest|next|path|names?|value|null|undefined|true|false|flow|hourly|daily|weekly|monthly|yearly|reboot|ts-[\w-]+|description|output|keyword|category|remarks|public|experimental|beta|alpha|module|namespace|callback|event|fires|listens|memberof|kind|summary|implements?|extends|augments|ignore|yields|async|generator|readonly|virtual|string|number|object|function|boolean|owner|handler)$/;
 const isUser = (value: string) => value.length > 2 && isOwnAccount(value) && !noUser.test(value);
 
 /** "* @remarks" in the comments of a program. */

@@ -22,7 +22,7 @@ export const french = createEchoStrategy({
   neverNames: wordSet(`
     les des sur sous place grande petite second commerce main commercial division the mer conception central union
     tours avenue station canal front boulevard rue chemin allée impasse quai cours route bis ter appartement bâtiment
-    étage résidence cedex ville village église école gare mairie pont jardin parc liberté république général maréchal
+    étage résidence cedex ville village église école gare mairie phare pont jardin parc liberté république général maréchal
     président docteur saint sainte nord sud est ouest haut bas vieille neuf neuve noire vert verte rouge bleu roi
     boulanger garde maître février mars juin juillet août septembre octobre novembre décembre lundi mardi mercredi
     jeudi vendredi samedi dimanche franc marseille lyon toulouse nice nantes strasbourg montpellier bordeaux lille
