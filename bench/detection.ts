@@ -13,6 +13,8 @@ import { measureNamesAgain } from './support/names-again';
  * No rule was ever made for a text with "unseen" in its name: these tell how well the rules do on new documents. Leave
  * their misses alone, or write new ones in their place.
  *
+ * The last lines count what is hidden wrongly in texts that machines write.
+ *
  * Dates are marked where they belong to somebody's life (birth, admission, a signature) and where they date the paper.
  */
 

@@ -84,8 +84,10 @@ export class RegexEngine implements PiiEngine {
     const plainIn = onlyInLanguage(plain, languages);
     const all = languages.reduce((known, code) => {
       const describe = wordDescriber(code, mode);
-      const apart = known.flatMap((span) => separateCompany(span, describe));
-      const trimmed = apart.flatMap((span) => withoutRoles(span, code, describe));
+      const withoutRole = (span: EngineSpan) => withoutRoles(span, code, describe);
+      const trimmed = known.flatMap((span) =>
+        span.label === 'private_org' ? separateCompany(span, describe).flatMap(withoutRole) : withoutRole(span),
+      );
       const named = [...findNames(plainIn(code), trimmed, code, describe, inManual)];
       return [...named, ...findInJoinedWords(plain, named, code, describe, inManual)];
     }, spans);

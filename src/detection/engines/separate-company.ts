@@ -8,7 +8,6 @@ import type { EngineSpan } from './pii-engine';
  * companies of a text hides its people still. "Bank of Scotland plc" and "Peter Jones and Partners Ltd" stay one.
  */
 export function separateCompany(span: EngineSpan, describe: DescribeWord): EngineSpan[] {
-  if (span.label !== 'private_org') return [span];
   const { text, start } = span;
   const part = (from: number, to: number) => ({ start: start + from, end: start + to, text: text.slice(from, to) });
   let name = { from: 0, to: 0, words: 0, isSomebody: false };
