@@ -1,3 +1,4 @@
+import iconv from 'iconv-lite';
 import { expect, it } from 'vitest';
 import { decodeText } from './decode-text';
 
@@ -54,6 +55,33 @@ it.each([
   ['UTF-16 without a mark', Buffer.from(russian, 'utf16le'), russian],
 ])('reads %s', (_, bytes, expected) => {
   expect(decodeText(bytes)).toBe(expected);
+});
+
+const german = 'Frau Jäger aus Köln grüßt Herrn Müller. Die Gebühr von 35 Euro ist bezahlt.';
+const polish = 'Pani Bożena Wiśniewska mieszka w Łodzi i pracuje w szkole. Płaci pięćset złotych.';
+
+it.each([
+  ['cp850', german],
+  ['cp437', `╔═══════╗\n║ Größe ║\n╚═══════╝\n${german}`],
+  ['macroman', german],
+  ['macroman', 'Le père de Mme Lefèvre a été hospitalisé à Orléans après la fête.'],
+  ['cp852', polish],
+  ['maccenteuro', polish],
+  ['iso-8859-2', polish],
+  ['cp857', 'Sayın Ayşe Yıldırım, kira sözleşmeniz İstanbul şubemizde imzalanmıştır.'],
+  ['cp737', 'Η κυρία Παπαδοπούλου πληρώνει το ενοίκιο την πρώτη ημέρα του μήνα.'],
+  ['cp862', 'הגברת כהן משלמת את שכר הדירה ביום הראשון של כל חודש.'],
+  ['tis620', 'คุณสมชาย ใจดี จ่ายค่าเช่าทุกวันแรกของเดือน'],
+])('reads a file of DOS, an old Mac or Unix: %s', (set, text) => {
+  expect(decodeText(iconv.encode(text, set))).toBe(text);
+});
+
+it.each([
+  'Lab: glucose 5 µg/l – “normal”…',
+  'Well… she’s here — with José, naïve as ever.',
+  'Bohr-Ø 13 mm, 20 °C ± 2, ½ Zoll, m² und €',
+])('takes a text with few signs for one of today: %s', (text) => {
+  expect(decodeText(iconv.encode(text, 'windows-1252'))).toBe(text);
 });
 
 it('keeps the letters of a UTF-8 file in which one byte is wrong', () => {

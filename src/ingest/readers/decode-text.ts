@@ -2,26 +2,12 @@ import { isUtf8 } from 'node:buffer';
 import { readFile } from 'node:fs/promises';
 import { decodeBuffer, getEncoding } from 'encoding-sniffer';
 import { detect } from 'jschardet';
-import { detectTextLanguage } from '../../shared/detect-text-language';
 import { withoutReaderSigns } from '../../shared/narration-tags';
+import { decodeAs } from './decode-as';
+import { guessCharacterSet } from './guess-character-set';
 
-/** Languages whose older files are in Windows Western: the same byte is "ñ" there, and "ń" in Central Europe. */
-const westernLanguages: ReadonlySet<string | null> = new Set(['de', 'en', 'es', 'fr', 'it', 'nl', 'pt']);
-
-/** Guesses for a text with few accents between Latin letters, of which its language tells more. */
-const unsureGuess = /^(?:ascii|utf-8|windows-125[027]|iso-8859-(?:1|13|15|16)|macroman)$/i;
-
-/** Character sets that the decoder knows by another name. */
-const decoderNames: Readonly<Record<string, string>> = {
-  CP932: 'shift_jis',
-  CP949: 'euc-kr',
-  'utf-16-le': 'utf-16le',
-  'utf-16-be': 'utf-16be',
-};
-
-/** So much of a file tells its character set, when it has more than a few letters beyond ASCII. */
+/** So much of a file tells its character set. */
 const sampleLength = 20_000;
-const fewLetters = 10;
 
 /** A text has next to no control characters. The colours in the output of a program count as text. */
 const isBinary = (text: string): boolean => {
@@ -49,7 +35,8 @@ export function decodeText(bytes: Buffer): string {
     getEncoding(bytes, { defaultEncoding }),
   );
   if (declared === other && declared !== 'UTF-8') return decodeBuffer(bytes);
-  return (isOther ? undefined : mendUtf8(bytes)) ?? decodeByLetters(bytes);
+  if (isOther) return decodeAs(bytes, detect(bytes.subarray(0, sampleLength)).encoding ?? 'windows-1252');
+  return mendUtf8(bytes) ?? decodeByLetters(bytes);
 }
 
 /** A text in UTF-8 but for a few bytes, such as a log that several programs write. */
@@ -66,22 +53,20 @@ function mendUtf8(bytes: Buffer): string | undefined {
 }
 
 function decodeByLetters(bytes: Buffer): string {
-  const start = bytes.includes(0) ? 0 : bytes.findIndex((byte) => byte > 0x7f || byte === 0x1b);
-  const sample = bytes.subarray(start, start + sampleLength);
-  const guess = detect(sample).encoding ?? '';
-  const letters = bytes.includes(0) ? sample.length : sample.filter((byte) => byte > 0x7f).length;
-  if ((letters === 0 || letters >= fewLetters) && !unsureGuess.test(guess)) {
-    try {
-      return new TextDecoder(decoderNames[guess] ?? guess).decode(bytes);
-    } catch {
-      // A rare character set that the decoder doesn't know.
-    }
+  const lines = linesBeyondAscii(bytes);
+  return decodeAs(bytes, guessCharacterSet(lines.length < 300 ? bytes.subarray(0, sampleLength) : lines));
+}
+
+/** The lines that tell: markup and English between them would only hide the language. */
+function linesBeyondAscii(bytes: Buffer): Buffer {
+  const lines: Buffer[] = [];
+  let length = 0;
+  for (let start = 0, end = 0; start < bytes.length && length < sampleLength; start = end) {
+    end = bytes.indexOf(0x0a, start) + 1 || bytes.length;
+    const line = bytes.subarray(start, Math.min(end, start + sampleLength));
+    if (!line.some((byte) => byte > 0x7f)) continue;
+    lines.push(line);
+    length += line.length;
   }
-  const text = decodeBuffer(bytes, { defaultEncoding: 'windows-1250' });
-  const telling = text
-    .split('\n')
-    .filter((line) => /\P{ASCII}/u.test(line))
-    .join('\n');
-  const isWestern = westernLanguages.has(detectTextLanguage(telling.replace(/<[^>]*>/g, ' ')));
-  return isWestern ? decodeBuffer(bytes, { defaultEncoding: 'windows-1252' }) : text;
+  return Buffer.concat(lines).subarray(0, sampleLength);
 }

@@ -38,6 +38,12 @@ it('ends a chapter where the next one begins', async () => {
   ]);
 });
 
+it('knows the lines of an old Mac', async () => {
+  const { text, chapters } = await parse('Dear all,\rChapter 1\rone');
+  expect(text).toBe('Dear all,\n## Chapter 1\none');
+  expect(chapters).toHaveLength(1);
+});
+
 it.each([
   ['UTF-8 with a mark', Buffer.from('\uFEFFZażółć')],
   ['UTF-16', Buffer.from('\uFEFFZażółć', 'utf16le')],

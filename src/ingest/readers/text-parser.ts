@@ -16,7 +16,7 @@ export const TextParser: DocumentParser = {
     onProgress?.(0, 1);
     const text = await readTextFile(path);
     const output = new ChapterText();
-    for (const line of text.split(/\r?\n/)) {
+    for (const line of text.split(/\r\n?|\n/)) {
       const trimmed = line.trim();
       if (chapterHeadingPatterns.some((pattern) => pattern.test(trimmed))) {
         const heading = guardOwnMark(trimmed);
