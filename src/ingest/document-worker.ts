@@ -15,6 +15,7 @@ import type { ReadingStage } from './pipeline/read-scanned-document';
 import { readingFormat } from './pipeline/reading-format';
 import { createParser, detectPdfMode } from './readers/create-parser';
 import { loadPdfTextLibrary } from './readers/pdf-document';
+import { reasonUnread } from './reason-unread';
 
 /*
  * The process in which documents are read and drawn. A document may be damaged, hostile or huge: in here it can neither
@@ -28,7 +29,9 @@ const tasks = {
   preparePages,
 
   readText: (request: TextExtractionOptions & { readonly config: OcrConfig }, tell: Tell<[number, number]>, signal) =>
-    new DocumentPipeline(request.config, signal).runTextExtraction(request, tell),
+    new DocumentPipeline(request.config, signal).runTextExtraction(request, tell).catch((cause) => {
+      throw new Error(reasonUnread(request.inputDir, cause), { cause });
+    }),
 
   readMixed: (
     request: MixedDetails & { readonly paths: readonly string[]; readonly config: OcrConfig },

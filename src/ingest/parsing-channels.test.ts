@@ -37,7 +37,7 @@ describe('preparing pages', () => {
 
   it.each([
     ['no file', () => [], /no file to add/],
-    ['a damaged file', () => [write('bad.pdf', 'no PDF')], /damaged/],
+    ['a damaged file', () => [write('bad.pdf', 'no PDF')], /another kind/],
     ['a file that the user did not choose', () => ['/etc/hostname'], /outside allowed directories/],
   ])('leaves nothing behind after %s', async (_, files, message) => {
     const id = newProject();
@@ -60,7 +60,7 @@ describe('preparing pages', () => {
     const { pages, unreadFiles } = await call('project:preprocess', newProject(), [bad[0]!, photo, bad[1]!]);
     expect(pages.map((page) => page.sourcePath)).toEqual([photo]);
     expect(unreadFiles.map(({ path }) => path)).toEqual(bad);
-    expect(unreadFiles[0]!.reason).toMatch(/damaged/);
+    expect(unreadFiles[0]!.reason).toMatch(/another kind/);
   });
 
   it.each([
@@ -138,7 +138,7 @@ describe('reading documents directly', () => {
       bad,
       scan,
     ]);
-    expect(unreadFiles).toMatchObject([{ path: bad, reason: /damaged/ }]);
+    expect(unreadFiles).toMatchObject([{ path: bad, reason: /another kind/ }]);
     const [note, letter] = repository.getChapters(id);
     expect(note?.text).toContain('A short note.');
     expect(letter).toMatchObject({ text: expect.stringContaining('Kowalska'), sourceDocument: scan });
@@ -151,7 +151,7 @@ describe('reading documents directly', () => {
   it('does not take what was left of an import of several files for the whole', async () => {
     const note = write('note.txt', 'A short note.');
     const id = newProject(note);
-    await expect(call('project:startMixedParsing', id, [write('bad.pdf', 'no PDF')])).rejects.toThrow(/damaged/);
+    await expect(call('project:startMixedParsing', id, [write('bad.pdf', 'no PDF')])).rejects.toThrow(/another kind/);
     await expect(call('project:startParsing', id, 'txt')).rejects.toThrow('OCR_NO_PAGES');
     await call('project:startMixedParsing', id, [note]);
     await call('project:startParsing', id, 'txt');

@@ -1,7 +1,7 @@
 import type { UnreadFile } from '../../shared/extraction';
-import { errorMessageOf } from '../../shared/logging/errors';
 import { processWithConcurrency } from '../process-with-concurrency';
 import { withPdf } from '../readers/pdf-document';
+import { reasonUnread } from '../reason-unread';
 import { ImagePreprocessor, isPdf } from './image-preprocessor';
 import type { PageImage } from './page-image';
 import { createThumbnail, preprocessImage } from './prepare-page';
@@ -33,10 +33,8 @@ export async function preparePages(
   const preprocessor = new ImagePreprocessor({ pdfOutputDir, onPdfPage: tellNextPage });
   const pages: PreparedPage[] = [];
   const unreadFiles: UnreadFile[] = [];
-  let lastError: unknown;
   const leaveOut = (path: string, error: unknown) => {
-    unreadFiles.push({ path, reason: errorMessageOf(error) });
-    lastError = error;
+    unreadFiles.push({ path, reason: reasonUnread(path, error) });
   };
   const images = await preprocessor.scanMultipleInputs(inputPaths, leaveOut);
   total = Math.max(total, images.length);
@@ -50,7 +48,7 @@ export async function preparePages(
     }
     if (!image.isReady) tellNextPage(); // the pages of PDFs were told when they were drawn
   });
-  if (pages.length === 0 && lastError && inputPaths.length === 1) throw lastError;
+  if (pages.length === 0 && unreadFiles[0] && inputPaths.length === 1) throw new Error(unreadFiles.at(-1)!.reason);
   return { pages: pages.sort((a, b) => a.image.pageNumber - b.image.pageNumber), unreadFiles };
 }
 

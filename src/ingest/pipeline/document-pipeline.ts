@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-formats';
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
-import { errorMessageOf } from '../../shared/logging/errors';
 import { logEvent } from '../../shared/logging/log-event';
 import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import { percentOf } from '../../shared/percent-of';
@@ -18,6 +17,7 @@ import { drawPdfPage } from '../pages/draw-pdf-page';
 import { headingMark, type ParsedChapter, withDeeperHeadings } from '../parsed-chapter';
 import { createParser } from '../readers/create-parser';
 import type { ParseResult, ScannedPage } from '../readers/document-parser';
+import { reasonUnread } from '../reason-unread';
 import { enrichTextWithAI } from './enrich-text';
 import { type OnStage, type ReadingStage, readScannedDocument } from './read-scanned-document';
 import { readingFormat } from './reading-format';
@@ -193,8 +193,9 @@ export class DocumentPipeline {
           }
         } catch (error) {
           this.#throwIfCancelled();
-          unreadFiles.push({ path, reason: errorMessageOf(error) });
-          if (paths.length === 1) throw error;
+          const reason = reasonUnread(path, error);
+          unreadFiles.push({ path, reason });
+          if (paths.length === 1) throw new Error(reason, { cause: error });
         }
       }
     } finally {

@@ -32,12 +32,15 @@ function check(condition: boolean): asserts condition {
 
 /** Word stores a document in this older kind of file when it has a password, and stored all documents so before 2007. */
 const olderFile = Buffer.from('D0CF11E0A1B11AE1', 'hex');
+export const isOlderFile = (bytes: Buffer): boolean => bytes.subarray(0, olderFile.length).equals(olderFile);
+
+const locked = 'This document is locked with a password. Save a copy without the password and add that one.';
 
 function checkKind(bytes: Buffer): void {
-  if (!bytes.subarray(0, olderFile.length).equals(olderFile)) return;
+  if (!isOlderFile(bytes)) return;
   throw new Error(
     bytes.includes(Buffer.from('EncryptedPackage', 'utf16le'))
-      ? 'This document is locked with a password. Save a copy without the password and add that one.'
+      ? locked
       : 'This is a document of an older version of Word. Save it as DOCX and add the new file.',
   );
 }
@@ -113,8 +116,8 @@ function readEntry(bytes: Buffer, position: number, directory: number, end: numb
   const nameLength = field(28);
   const next = position + 46 + nameLength + field(30) + field(32);
   check(next <= end && nameLength > 0 && field(34) === 0);
-  const encrypted = (flags & 1) !== 0;
-  check(!encrypted && (method === 0 || method === 8));
+  if (flags & 1) throw new SecurityError(locked, 'UNSAFE_ARCHIVE');
+  check(method === 0 || method === 8);
   const name = bytes.toString('utf8', position + 46, position + 46 + nameLength);
   check((size <= zipArchiveLimits.entry || isPicture(name)) && compressedSize <= zipArchiveLimits.archive);
 

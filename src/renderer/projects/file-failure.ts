@@ -15,7 +15,10 @@ const systemFailures: readonly { readonly test: RegExp; readonly key: ParseKeys 
   { test: /older version of Word/, key: 'setup.errors.oldWord' },
   { test: /No text was found/, key: 'setup.errors.empty' },
   { test: /no text file/, key: 'setup.errors.notText' },
-  { test: /ended too early|worker timed out/, key: 'setup.errors.cutShort' },
+  { test: /This is a PDF/, key: 'setup.errors.isPdf' },
+  { test: /of another kind/, key: 'setup.errors.otherKind' },
+  { test: /ended too early/, key: 'setup.errors.cutShort' },
+  { test: /worker timed out/, key: 'setup.errors.tooSlow' },
   { test: /built too deep/, key: 'setup.errors.tooDeep' },
   { test: /image is too large/, key: 'setup.errors.imageTooLarge' },
 ];
