@@ -16,8 +16,13 @@ import { stripNarrationTags } from '../src/shared/narration-tags';
 const enoughWords = 0.99;
 const enoughDocuments = 0.97;
 
-const run = (program: string, ...options: string[]) =>
-  wordsOf(spawnSync(program, options, { encoding: 'utf8', maxBuffer: 2 ** 28 }).stdout ?? '');
+const unnamed = /[\x01-\x08\v\f\x0E-\x1F\x7F-\x9F\uE000-\uF8FF]/.source;
+const wordWithUnnamed = new RegExp(`\\S*(?:${unnamed}\\S*)+`, 'g');
+
+const run = (program: string, ...options: string[]) => {
+  const { stdout } = spawnSync(program, options, { encoding: 'utf8', maxBuffer: 2 ** 28 });
+  return wordsOf((stdout ?? '').replace(wordWithUnnamed, ' '));
+};
 
 /** The two ways in which pdftotext reads differ where it is wrong, in formulas above all: what both find is sure. */
 function expectedWords(path: string): string[] {
@@ -25,7 +30,8 @@ function expectedWords(path: string): string[] {
   const source = join(dir, `${name}.txt`);
   if (existsSync(source)) return wordsOf(readFileSync(source, 'utf8'));
   if (ext.toLowerCase() !== '.pdf') return run('pandoc', '--to=plain', '--wrap=none', path);
-  const words = run('pdftotext', '-q', path, '-');
+  // Neither does it name all signs: it writes "di\x1berent" and, for a name in angle brackets, "hnamei".
+  const words = run('pdftotext', '-q', path, '-').filter((word) => !/^h.+i$/.test(word));
   const unsure = missingWords(words, run('pdftotext', '-q', '-raw', path, '-'));
   return missingWords(words, unsure);
 }

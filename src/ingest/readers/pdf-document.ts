@@ -24,6 +24,7 @@ export async function withPdf<T>(path: string, use: (document: PDFDocumentProxy)
   const task = getDocument({
     data: new Uint8Array(data),
     isEvalSupported: false,
+    fontExtraProperties: true, // the names of signs, for those that have no text
     useSystemFonts: true,
     cMapUrl: join(resources, 'cmaps/'),
     standardFontDataUrl: join(resources, 'standard_fonts/'),

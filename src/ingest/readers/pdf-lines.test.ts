@@ -66,19 +66,6 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['1 Kowalski'],
   ],
   [
-    'accents that stand in the place of their letters',
-    [
-      [50, 700, 'J¨', 10, 10],
-      [55, 700, 'org M¨', 10, 30],
-      [80, 700, 'uller,'],
-      [120, 703, '´', 10, 5],
-      [119, 700, 'Ecole'],
-      [150, 700, 'Wał ˛', 10, 20],
-      [165, 700, 'esa, it´s'],
-    ],
-    ['Jörg Müller, École Wałęsa, it´s'],
-  ],
-  [
     'a word that the file writes later, in bold',
     [
       [50, 720, long],

@@ -1,4 +1,3 @@
-import { joinAccents } from './pdf-accents';
 import { columnsOf } from './pdf-columns';
 import { isRightToLeft, lineText } from './pdf-line-text';
 
@@ -30,7 +29,7 @@ export const right = (item: TextItem): number => left(item) + item.width;
 export function groupTextLines(items: readonly TextItem[]): TextLine[] {
   const heights = items.map(({ height }) => height).filter((height) => height > 0);
   const median = heights.sort((a, b) => a - b)[heights.length >> 1] ?? 12;
-  const runs = runsOf(withoutShadows(joinAccents(items)));
+  const runs = runsOf(withoutShadows(items));
   const columns = columnsOf(runs);
 
   const inColumns = new Set(columns.flat());

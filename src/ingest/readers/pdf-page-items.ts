@@ -1,8 +1,9 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { withoutReaderSigns } from '../../shared/narration-tags';
 import { loadPdfTextLibrary } from './pdf-document';
+import { drawnText } from './pdf-drawn-text';
 import { addFilledIn, type FilledIn } from './pdf-filled-in';
-import { withoutMixedUp, withPairsInOrder } from './pdf-letters';
+import { withoutMixedUp } from './pdf-letters';
 import type { TextItem } from './pdf-lines';
 
 type Matrix = readonly [number, number, number, number, number, number];
@@ -12,12 +13,11 @@ export async function pageItems(page: PDFPageProxy, filledIn: readonly FilledIn[
   const { Util } = await loadPdfTextLibrary();
   const [a, b, c, d, e, f] = page.getViewport({ scale: 1 }).transform as unknown as Matrix;
   const asShown = [a, -b, c, -d, e, -f]; // a page measures up, its view down
-  const { items } = await page.getTextContent();
-  const written = items.flatMap((item) =>
-    'str' in item ? [{ ...item, str: withoutReaderSigns(withoutMixedUp(item.str)) }] : [],
-  );
-  const inOrder = written.some(({ dir }) => dir === 'rtl') ? await withPairsInOrder(page, written) : written;
-  const texts = inOrder.map((item) => ({ ...item, transform: Util.transform(asShown, item.transform as number[]) }));
+  const texts = (await writtenItems(page)).map((item) => ({
+    ...item,
+    str: withoutReaderSigns(item.str),
+    transform: Util.transform(asShown, item.transform as number[]),
+  }));
   const corner = (x: number, y: number) => Util.transform(asShown, [1, 0, 0, 1, x, y]).slice(4) as [number, number];
   return addFilledIn(
     texts,
@@ -27,3 +27,14 @@ export async function pageItems(page: PDFPageProxy, filledIn: readonly FilledIn[
     })),
   );
 }
+
+async function writtenItems(page: PDFPageProxy): Promise<TextItem[]> {
+  const { items, styles } = await page.getTextContent();
+  const written = items.flatMap((item) => ('str' in item ? [{ ...item, str: withoutMixedUp(item.str) }] : []));
+  const hasBitmapFont = Object.values(styles).some(({ ascent }) => Number.isNaN(ascent));
+  const isWrong = hasBitmapFont || written.some(({ str, dir }) => dir === 'rtl' || isUnsure.test(str));
+  return isWrong ? drawnText(page) : written;
+}
+
+/** Signs that no text has, and accents that stand apart from their letters. */
+const isUnsure = /[\x01-\x08\x0E-\x1F\x7F-\x9F\uE000-\uF8FF´¨ˆ˜ˇ˘˙˚˝¸˛¯]|`(?=\p{L})|(?<=\p{L})`/u;

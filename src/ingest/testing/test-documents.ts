@@ -51,14 +51,28 @@ export function docxOf(body: string): Buffer {
 
 export type PlacedText = readonly [x: number, y: number, size: number, text: string];
 
+/**
+ * A font of bitmaps as TeX makes them, whose signs have numbers for names. Each is about half as wide as it is high. The
+ * codes of `unused` signs tell in which of TeX's orders the others stand.
+ */
+export function bitmapFont(unused: (code: number) => boolean): string {
+  const codes = Array.from({ length: 256 }, (_, code) => code);
+  const names = codes.map((code) => (unused(code) ? '/.notdef' : `/a${code}`)).join('');
+  const widths = codes.map((code) => 500 + (code % 2)).join(' ');
+  return `<</Type/Font/Subtype/Type3/FontMatrix[.001 0 0 .001 0 0]/FontBBox[0 0 0 0]/CharProcs<<>>
+    /FirstChar 0/LastChar 255/Widths[${widths}]/Encoding<</Differences[0${names}]>>>>`;
+}
+
+const helvetica = '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>';
+
 /** A PDF with texts at their places on each page, written in the order given. Pages and texts can be stored `turned`. */
-export function pdfOf(pages: readonly (readonly PlacedText[])[], turned = false): Buffer {
+export function pdfOf(pages: readonly (readonly PlacedText[])[], turned = false, font = helvetica): Buffer {
   const matrix = turned ? '0 1 -1 0' : '1 0 0 1';
   const kids = pages.map((_, index) => `${4 + 2 * index} 0 R`).join(' ');
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     `<</Type/Pages/Count ${pages.length}/Kids[${kids}]>>`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+    font,
     ...pages.flatMap((texts, index) => {
       const content = texts
         .map(([x, y, size, text]) => `BT /F ${size} Tf ${matrix} ${x} ${y} Tm (${text}) Tj ET`)

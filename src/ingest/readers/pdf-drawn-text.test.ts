@@ -1,0 +1,52 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { bitmapFont, type PlacedText, pdfOf } from '../testing/test-documents';
+import { PdfTextParser } from './pdf-text-parser';
+
+const path = join(mkdtempSync(join(tmpdir(), 'quorvan-drawn-text-')), 'test.pdf');
+const oldTex = bitmapFont((code) => code > 0x7f);
+const newTex = bitmapFont((code) => code < 0x10);
+
+// A sign is 5 wide, so an accent at the place of a letter covers it.
+it.each<[string, string, readonly PlacedText[], string]>([
+  [
+    'ligatures',
+    oldTex,
+    [[50, 700, 10, String.raw`Ste\013en Ho\013mann, Gri\016n, P\014\013ner`]],
+    'Steffen Hoffmann, Griffin, Pfiffner',
+  ],
+  [
+    'ligatures and letters beyond ASCII',
+    newTex,
+    [[50, 700, 10, String.raw`Ste\033en M\374ller, \232a\253ska, Stra\377e`]],
+    'Steffen Müller, Žańska, Straße',
+  ],
+  [
+    'accents in the place of their letters',
+    oldTex,
+    [
+      [50, 700, 10, 'J'],
+      [55.2, 702, 10, String.raw`\177`],
+      [55, 700, 10, 'ORG'],
+      [74, 702, 10, String.raw`\177`],
+      [74, 700, 10, 'Ozil'],
+      [97, 700, 10, String.raw`a\023`],
+      [107, 700, 10, 'b'],
+    ],
+    'JÖRG Özil a´b',
+  ],
+  [
+    'a letter and its stroke',
+    oldTex,
+    [
+      [50, 700, 10, 'Wa '],
+      [60, 700, 10, 'lesa'],
+    ],
+    'Wałesa',
+  ],
+])('reads %s of a bitmap font', async (_, font, texts, expected) => {
+  writeFileSync(path, pdfOf([texts], false, font));
+  expect((await PdfTextParser.parse(path)).text).toBe(expected);
+});
