@@ -32,6 +32,15 @@ it('redacts what was missed with the keyboard, and looks again', async () => {
     30_000,
   );
   await keepPicture(page, 'possibly-missed');
+  await page.setViewport({ width: 900, height: 600 });
+  const [documentHeight, rows] = await page.evaluate(() => {
+    const list = document.querySelector('li[data-index]')!.closest('ul')!;
+    const bottom = list.parentElement!.getBoundingClientRect().bottom + 1;
+    const inView = [...list.children].filter((row) => row.getBoundingClientRect().bottom <= bottom);
+    return [document.querySelector('.document-pane')!.clientHeight, inView.length];
+  });
+  expect(documentHeight).toBeGreaterThanOrEqual(199);
+  expect(rows).toBe(3);
 
   await page.focus('[aria-label="Redact Piotr Nowak"]');
   await page.keyboard.press('Enter');
