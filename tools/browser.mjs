@@ -34,7 +34,8 @@ function installed() {
     ),
   }[platform];
   const onPath = () => (env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
-  return (candidates ?? onPath()).find((path) => existsSync(path) && !isConfined(path) && !complaintOf(path));
+  const isFile = (path) => statSync(path, { throwIfNoEntry: false })?.isFile();
+  return (candidates ?? onPath()).find((path) => isFile(path) && !isConfined(path) && !complaintOf(path));
 }
 
 /** A browser fetched by an earlier start, or undefined. */
@@ -65,14 +66,18 @@ async function addBrowser() {
   }
 }
 
-/**
- * What a browser says when it can't show a page, else "". Asking it takes a while, so a good answer holds for as long as
- * its file and the system stay the same.
- */
+const noted = 'node_modules/.browser';
+const noteOn = (path) => `${path}\n${statSync(path).mtimeMs} ${release()}`;
+
+/** The browser that ran last time. It will again, as long as its file and the system are the same. */
+function knownBrowser() {
+  const note = existsSync(noted) ? readFileSync(noted, 'utf8') : '';
+  const [path] = note.split('\n');
+  return existsSync(path) && noteOn(path) === note ? path : undefined;
+}
+
+/** What a browser says when it can't show a page, else "". */
 function complaintOf(path) {
-  const noted = 'node_modules/.browser';
-  const asked = `${path} ${statSync(path).mtimeMs} ${release()}`;
-  if (existsSync(noted) && readFileSync(noted, 'utf8') === asked) return '';
   if (process.platform !== 'win32') {
     const profile = mkdtempSync(join(tmpdir(), 'quorvan-browser-'));
     const flags = ['--headless=new', '--no-first-run', `--user-data-dir=${profile}`, '--dump-dom', 'about:blank'];
@@ -81,7 +86,7 @@ function complaintOf(path) {
     rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
     if (status !== 0) return stderr || 'no answer';
   }
-  writeFileSync(noted, asked);
+  writeFileSync(noted, noteOn(path));
   return '';
 }
 
@@ -92,12 +97,15 @@ function giveUp(reason) {
 
 /** The path of a browser that runs, installing one where there is none. Ends the process when none can be had. */
 export async function findBrowser() {
-  const chosen = process.env.QUORVAN_BROWSER;
+  const [known, chosen] = [knownBrowser(), process.env.QUORVAN_BROWSER];
+  if (known && known === (chosen || known)) return known;
   if (chosen) {
     if (existsSync(chosen) && !complaintOf(chosen)) return chosen;
     giveUp(`${chosen} doesn't run: let QUORVAN_BROWSER name a browser.`);
   }
-  const path = installed() ?? (await fetched()) ?? (await addBrowser());
+  const ready = installed();
+  if (ready) return ready;
+  const path = (await fetched()) ?? (await addBrowser());
   const complaint = path ? complaintOf(path) : 'no browser';
   if (!complaint || (/no usable sandbox/i.test(complaint) && giveSandbox(path) && !complaintOf(path))) return path;
   giveUp('Quorvan needs a browser for its window: install Chromium, Chrome or Edge, then start again.');
