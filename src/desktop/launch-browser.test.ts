@@ -8,29 +8,21 @@ import { launchBrowser } from './launch-browser';
 async function launch({ env = {}, headless = true, program = 'exit' }) {
   const folder = mkdtempSync(join(tmpdir(), 'quorvan-launch-'));
   const browser = join(folder, 'browser');
-  writeFileSync(browser, `#!/bin/sh\necho "$$ $LC_ALL $*" > ${folder}/started\n${program}\n`);
+  writeFileSync(browser, `#!/bin/sh\necho "$$ $*" > ${folder}/started\n${program}\n`);
   chmodSync(browser, 0o755);
   for (const [name, value] of Object.entries<string>(env)) vi.stubEnv(name, value);
   const options = { browser, profile: folder, crashDumps: folder, headless, width: 1, height: 1 };
   const launched = launchBrowser({ ...options, firstPage: '', developmentServer: '', patienceMs: 3000 });
   const reason = await launched.catch((error) => error.message);
   vi.unstubAllEnvs();
-  const [pid, locale, ...flags] = readFileSync(join(folder, 'started'), 'utf8').trim().split(' ');
-  return { reason, pid: Number(pid), locale, flags };
+  const [pid, ...flags] = readFileSync(join(folder, 'started'), 'utf8').trim().split(' ');
+  return { reason, pid: Number(pid), flags };
 }
 
 it('ends a browser that never answers', async () => {
   const { reason, pid } = await launch({ program: 'sleep 60' });
   expect(reason).toBe('the browser has not answered for 3 seconds');
   await vi.waitFor(() => expect(() => process.kill(pid, 0)).toThrow('ESRCH'), 10_000);
-});
-
-it.each([
-  ['xx_YY.UTF-8', 'C.UTF-8'],
-  ['POSIX', 'C.UTF-8'],
-  ['C.utf8', 'C.utf8'],
-])('gives a browser a locale that exists and knows all letters: %s becomes %s', async (own, given) => {
-  expect((await launch({ env: { LC_ALL: own } })).locale).toBe(given);
 });
 
 it.each([

@@ -1,9 +1,10 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import type { Readable, Writable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { BrowserPipe, browserEnded, type Session } from './browser-pipe';
 import { driveByParent, isDriven } from './drive-by-parent';
+import { withWorkingLocale } from './working-locale';
 
 interface LaunchOptions {
   readonly browser: string;
@@ -57,23 +58,13 @@ const flags = (options: LaunchOptions) => [
   `--app=${options.firstPage}`,
 ];
 
-/**
- * Under a locale that isn't installed, parts of the browser crash again and again. Under one without UTF-8, as when none
- * is set, it loses files whose names hold an "ä". In both cases it speaks English.
- */
-function workingLocale() {
-  if (platform !== 'linux') return {};
-  const { stdout, stderr, error } = spawnSync('locale', ['charmap'], { encoding: 'utf8' });
-  return error || (stdout === 'UTF-8\n' && !stderr) ? {} : { LC_ALL: 'C.UTF-8' };
-}
-
 /** Starts the browser, with a window that has no address bar. It ends by itself when this process does. */
 export async function launchBrowser(options: LaunchOptions): Promise<LaunchedBrowser> {
   const child = spawn(options.browser, flags(options), {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
     detached: platform !== 'win32', // Ctrl+C in a terminal would end it before its page has saved
     // Only this variable keeps crash dumps out of the browser's own folder, where they would be kept.
-    env: { ...env, ...workingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
+    env: { ...withWorkingLocale(), BREAKPAD_DUMP_LOCATION: options.crashDumps },
   });
   const input = child.stdio[4] as Readable;
   const ended = new Promise<number | null>((resolve) => {

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { withWorkingLocale } from './working-locale';
 
 interface HelperResult {
   readonly code: number | null;
@@ -11,7 +12,7 @@ interface HelperResult {
  */
 export function runHelper(program: string, args: readonly string[], input = ''): Promise<HelperResult | null> {
   return new Promise((resolve) => {
-    const child = spawn(program, args, { stdio: ['pipe', 'pipe', 'ignore'] });
+    const child = spawn(program, args, { stdio: ['pipe', 'pipe', 'ignore'], env: withWorkingLocale() });
     let output = '';
     child.stdout.setEncoding('utf8').on('data', (text) => (output += text));
     child.on('error', () => resolve(null));
