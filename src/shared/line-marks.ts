@@ -8,8 +8,9 @@ import type { TextRange } from './page-quality';
 /** A value that goes on in the next line, without the signs that this line begins with. */
 export const joinMarkedLines = (value: string): string => value.replace(/(?<=\n)#{1,6}/g, '');
 
-/** Each is cut out in turn: the signs, and the empty lines that remain of lines that hold nothing else. */
-const cuts = [/^#{1,6} ?/gm, /^\n+|(?<=\n\n)\n+|\n+$/g];
+const signs = /^#{1,6} ?/gm;
+/** Those that remain of lines with nothing else in them. */
+const emptyLines = /^\n+|(?<=\n\n)\n+|\n+$/g;
 
 interface WithoutLineMarks {
   readonly text: string;
@@ -21,38 +22,45 @@ interface WithoutLineMarks {
 
 export function withoutLineMarks(marked: string): WithoutLineMarks {
   if (!/^#/m.test(marked)) return { text: marked, toMarked: (place) => place, toPlain: (place) => place };
-  let text = marked;
-  /** For each sign of the text, where it stands in the marked one. */
-  let offsets = Uint32Array.from({ length: marked.length }, (_, at) => at);
-  for (const cut of cuts) {
-    const rest = new Uint32Array(text.length);
-    let length = 0;
-    let from = 0;
-    const keepUpTo = (to: number) => {
-      rest.set(offsets.subarray(from, to), length);
-      length += to - from;
-    };
-    for (const { 0: signs, index } of text.matchAll(cut)) {
-      keepUpTo(index);
-      from = index + signs.length;
-    }
-    keepUpTo(text.length);
-    offsets = rest.subarray(0, length);
-    text = text.replace(cut, '');
-  }
-  /** How many signs are left before a place. */
-  const countBefore = (place: number) => {
-    let [low, high] = [0, offsets.length];
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if (offsets[middle]! < place) low = middle + 1;
-      else high = middle;
-    }
-    return low;
-  };
+  const first = cutOut(marked, signs);
+  const { rest: text, ...second } = cutOut(first.rest, emptyLines);
+  const back = (at: number) => first.back(second.back(at));
+  const forth = (at: number) => second.forth(first.forth(at));
   return {
     text,
-    toPlain: (place) => ({ ...place, start: countBefore(place.start), end: countBefore(place.end) }),
-    toMarked: (place) => ({ ...place, start: offsets[place.start]!, end: offsets[place.end - 1]! + 1 }),
+    toMarked: (place) => ({ ...place, start: back(place.start), end: back(place.end - 1) + 1 }),
+    toPlain: (place) => ({ ...place, start: forth(place.start), end: forth(place.end) }),
   };
+}
+
+/** A text without what matches, and the way from each of its signs back and forth. */
+function cutOut(text: string, pattern: RegExp) {
+  /** For each cut: its place in the text, its place in the rest, and how many signs are gone with it. */
+  const inText = [0];
+  const inRest = [0];
+  const gone = [0];
+  for (const { 0: match, index } of text.matchAll(pattern)) {
+    inText.push(index);
+    inRest.push(index - gone.at(-1)!);
+    gone.push(gone.at(-1)! + match.length);
+  }
+  return {
+    rest: text.replace(pattern, ''),
+    back: (at: number) => at + gone[lastUpTo(inRest, at)]!,
+    forth(at: number) {
+      const cut = lastUpTo(inText, at);
+      return Math.max(inRest[cut]!, at - gone[cut]!);
+    },
+  };
+}
+
+/** The index of the last number that is not above the limit. The numbers rise, and the first is 0. */
+function lastUpTo(numbers: readonly number[], limit: number): number {
+  let low = 0;
+  for (let high = numbers.length; high - low > 1; ) {
+    const middle = (low + high) >> 1;
+    if (numbers[middle]! > limit) high = middle;
+    else low = middle;
+  }
+  return low;
 }
