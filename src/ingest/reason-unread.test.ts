@@ -16,6 +16,7 @@ it.each([
   ['letter.txt', fixture('letter.pdf'), isPdf],
   ['scan.jpg', fixture('letter.pdf'), isPdf],
   ['letter.pdf', fixture('letter.docx'), isOther],
+  ['letter.docx', fixture('letter.epub'), isOther],
   ['letter.pdf', png, isOther],
   ['letter.docx', Buffer.from('{\\rtf1 Dear Ms Hill,}'), isOther],
   ['photo.jpg', Buffer.from('\0\0\0\x18ftypheic\0\0\0\0mif1heic', 'latin1'), isOther],

@@ -10,8 +10,8 @@ const text = /^text\//;
 /** What a file begins with that has the format of its name. An archive may tell no more than that it is one. */
 const kinds: Readonly<Record<string, RegExp>> = {
   '.pdf': /^application\/pdf$/,
-  '.docx': /wordprocessingml|zip$/,
-  '.epub': /zip$/,
+  '.docx': /wordprocessingml|\/zip$/,
+  '.epub': /[+/]zip$/,
   '.jpg': image,
   '.jpeg': image,
   '.png': image,
