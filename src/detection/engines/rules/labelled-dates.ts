@@ -102,7 +102,7 @@ export const labelledDates: readonly Rule[] = [
     id: 'date-field', // "Datum   14.10.2025", torn out of a form
     label: 'private_date',
     pattern: new RegExp(`(?:${date})${yearMark}${noTime}`, 'u'),
-    behind: notASetting,
+    behind: /(?<! = |_date["']?: ?["']?)/u,
     after: ['date', 'datum', 'data', 'fecha', 'дата'],
     check: isDay,
     confidence: 0.8,

@@ -83,6 +83,7 @@ export const logins: readonly Rule[] = [
       `(?<!page de code )(?:, )?(?:(?:${changed})[ :]{1,2}){0,4}(?<value>${code}(?:(?:,| and| or|;) ${code}){0,11})(?! = \\p{L})`,
       'u',
     ),
+    behind: /(?<!keyCode["']?\s?[:=]{1,3}\s?)/u, // of a keyboard
     after: codeWords,
     confidence: 0.85,
   },

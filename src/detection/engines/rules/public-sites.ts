@@ -4,31 +4,62 @@
  */
 
 const sites = `
-  example.com example.org example.net w3.org schema.org json-schema.org xmlsoap.org openxmlformats.org purl.org ietf.org rfc-editor.org iso.org unicode.org
-  whatwg.org tc39.es ecma-international.org opengroup.org apache.org gnu.org fsf.org opensource.org creativecommons.org
-  spdx.org mozilla.org debian.org ubuntu.com kernel.org python.org nodejs.org npmjs.com npmjs.org npm.im jsdelivr.net unpkg.com
-  yarnpkg.com pypi.org crates.io readthedocs.io readthedocs.org shields.io badgen.net badge.fury.io travis-ci.org
-  travis-ci.com codecov.io coveralls.io snyk.io opencollective.com tidelift.com caniuse.com stackoverflow.com
-  developer.chrome.com developers.google.com fonts.googleapis.com docs.microsoft.com learn.microsoft.com docs.github.com
-  cloud.google.com docs.docker.com docs.aws.amazon.com sourceforge.net sourceware.org freedesktop.org gnome.org kde.org x.org
-  samba.org vim.org tldp.org unix.org perl.org php.net ruby-lang.org rust-lang.org llvm.org translationproject.org launchpad.net
-  httpwg.org chromedevtools.github.io webbluetoothcg.github.io opentelemetry.io docs.sentry.io develop.sentry.dev babel.dev yargs.js.org ffmpeg.org
-  ecmascript.org nodejs.dev zod.dev semver.org keepachangelog.com iana.org itu.int oasis-open.org w3c.github.io json.org yaml.org tug.org ctan.org latex-project.org openssl.org
-  gnupg.org gnutls.org nongnu.org metacpan.org cpan.org crbug.com chromium.org chromium.googlesource.com typescriptlang.org zlib.net
-  developer.apple.com opensource.apple.com developer.android.com msdn.microsoft.com support.microsoft.com technet.microsoft.com
-  code.visualstudio.com docs.oracle.com docs.gitlab.com help.github.com bugzilla.redhat.com access.redhat.com code.google.com reproducible-builds.org
-  git-scm.com cmake.org mesonbuild.com sphinx-doc.org pytest.org pypa.io numpy.org scipy.org pydata.org pygments.org cryptography.io
-  react.dev reactjs.org vuejs.org angular.io svelte.dev webpack.js.org vite.dev vitest.dev jestjs.io eslint.org babeljs.io pptr.dev
-  web.dev jquery.com getbootstrap.com tailwindcss.com expressjs.com cheerio.js.org standardjs.com csswg.org brew.sh eclipse.org
-  postgresql.org sqlite.org mysql.com mariadb.org mariadb.com mongodb.com redis.io elastic.co nginx.org nginx.com haproxy.org kubernetes.io
-  prometheus.io grafana.com terraform.io hashicorp.com ansible.com jenkins.io letsencrypt.org postfix.org dovecot.org exim.org isc.org
-  mosquitto.org openldap.org openssh.com squid-cache.org fail2ban.org nagios.org zabbix.com systemd.io linuxfoundation.org man7.org linux.die.net
-  openbsd.org freebsd.org netbsd.org fedoraproject.org archlinux.org gentoo.org opensuse.org cygwin.com lwn.net lua.org tcl.tk
-  sf.net gtk.org freetype.org fontconfig.org cairographics.org libpng.org imagemagick.org xmlsoft.org valgrind.org boost.org
-  unicode-org.github.io icu-project.org docbook.org stackexchange.com serverfault.com superuser.com askubuntu.com mail-archive.com gmane.org
-  spamhaus.org spamcop.net sorbs.net barracudacentral.org ocaml.org go.microsoft.com
-  cve.mitre.org nvd.nist.gov csrc.nist.gov web.archive.org arxiv.org handle.net faqs.org httpbin.org
-  wikipedia.org wikimedia.org wiktionary.org europa.eu un.org who.int oecd.org crsrc.org moztw.org useragentstring.com doi.org
+  access.redhat.com acm.org activestate.com ams.org angular.io ansible.com apache.org api.cloudflare.com appveyor.com
+  archive.org archlinux.org arxiv.org askubuntu.com austingroupbugs.net avahi.org aws.amazon.com/about-aws
+  aws.amazon.com/apache2.0 awstats.org babel.dev babeljs.io badge.fury.io badgen.net barracudacentral.org biomejs.dev
+  blueoakcouncil.org boost.org brew.sh browserify.org bugzilla.redhat.com buildroot.org bundlephobia.com bzip.org
+  bzip2.org cabforum.org cairographics.org caniuse.com cert.org cheerio.js.org chef.io chocolatey.org
+  chromedevtools.github.io chromium.org circleci.com clickhouse.com clojure.org cloud.google.com cmake.org cmocka.org
+  code.google.com code.visualstudio.com codecov.io coffeescript.org color.org containerd.io contextgarden.net
+  contributor-covenant.org conventionalcommits.org coveralls.io coverity.com cpan.org cpantesters.org cppreference.com
+  crates.io crbug.com creativecommons.org crrev.com crsrc.org cryptography.io cryptopp.com cs.android.com
+  csrc.nist.gov csswg.org ctan.org curl.haxx.se curl.se cygwin.com cython.org david-dm.org debian.org deno.land
+  develop.sentry.dev developer.android.com developer.apple.com developer.arm.com developer.chrome.com
+  developers.cloudflare.com developers.google.com developers.intel.com discord.js.org diveintopython3.org
+  djangoproject.com docbook.org docs.aws.amazon.com docs.docker.com docs.github.com docs.gitlab.com docs.microsoft.com
+  docs.oracle.com docs.python-requests.org docs.rs docs.sentry.io doi.org dotnet.microsoft.com dovecot.org dshield.org
+  eclipse.org ecma-international.org ecmascript.org elastic.co electronjs.org elfutils.org elixir-lang.org
+  emscripten.org erlang.org es5.github.io esbuild.github.io eslint.org etcd.io europa.eu example.com example.net
+  example.org exim.org expressjs.com exslt.org fail2ban.org faqs.org fastapi.tiangolo.com fedoraproject.org ffmpeg.org
+  filezilla-project.org flask.pocoo.org fontconfig.org fonts.googleapis.com fossil-scm.org freebsd.org freedesktop.org
+  freetype.org freshmeat.net fsf.org gentoo.org getbootstrap.com getcomposer.org ghostscript.com git-scm.com gmane.org
+  gmplib.org gnome.org gnu.org gnupg.org gnuplot.info gnutls.org go.dev go.microsoft.com goaccess.io golang.org
+  google.github.io googlesource.com gradle.org grafana.com graphql.org graphviz.org gtk.org gzip.org handle.net
+  haproxy.org hashicorp.com haskell.org helm.sh help.github.com heycam.github.io hibernate.org http2.github.io
+  httpbin.org httpwg.org iacr.org iana.org icu-project.org ieee.org ietf.org ijg.org illumos.org imagemagick.org
+  influxdata.com info-zip.org infradead.org inkscape.org ipython.org isc.org iso.ch iso.org isocpp.org istio.io
+  itu.int jenkins.io jestjs.io jmespath.org jqlang.github.io jquery.com jsdelivr.net json-schema.org json.org
+  jsperf.com julialang.org junit.org kde.org keepachangelog.com kernel.org khronos.org kotlinlang.org kubernetes.io
+  laravel.com latex-project.org launchpad.net learn.microsoft.com letsencrypt.org libjpeg-turbo.org libpng.org
+  lilypond.org linux.die.net linuxfoundation.org llvm.org lttng.org lua.org luatex.org lwn.net macosforge.org
+  macports.org mageia.org mail-archive.com makotemplates.org man7.org mariadb.com mariadb.org mathworks.com
+  matplotlib.org maven.org mesonbuild.com metacpan.org mindrot.org mingw.org mitre.org mongodb.com mosquitto.org
+  mozilla.org moztw.org msdn.microsoft.com musicpd.org mysql.com nagios.org napi.rs nasm.us ndjson.org netbsd.org
+  netfilter.org nextjs.org nginx.com nginx.org ninja-build.org no-color.org nodei.co nodejs.dev nodejs.org nongnu.org
+  npm-stat.com npm.im npmjs.com npmjs.org npmx.dev nuget.org numfocus.org numpy.org nuxt.com nvd.nist.gov nvd3.org
+  oasis-open.org ocaml.org oecd.org oeis.org open-std.org openapis.org openbox.org openbsd.org opencollective.com
+  opengroup.org openid.net openjsf.org openldap.org openpgp.org opensolaris.org opensource.apple.com opensource.guide
+  opensource.org openssh.com openssl.org opensuse.org opentelemetry.io openwall.com openxmlformats.org oss-fuzz.com
+  packagist.org pagure.io palletsprojects.com pdftex.org pepy.tech perl.com perl.org perlmonks.org php.net podman.io
+  postfix.org postgresql.org powerdns.com pptr.dev proftpd.org prometheus.io publicsuffix.org puppet.com purl.org
+  pydantic.dev pydata.org pygments.org pyopenssl.org pypa.io pypi.org pypy.org pytest.org python.org pythonhosted.org
+  pythonlabs.com pythonware.com pyyaml.org qt.io r-project.org rabbitmq.com react.dev reactjs.org readthedocs.io
+  readthedocs.org redis.io remix.run repo.or.cz repology.org reproducible-builds.org rfc-editor.org robotstxt.org
+  rolldown.rs rollupjs.org ruby-lang.org rubygems.org rubyonrails.org rust-lang.org saltproject.io samba.org
+  scala-lang.org schema.org scikit-image.org scikit-learn.org scilab.org scipy.org semver.org serverfault.com sf.net
+  shields.io sil.org smarty.net snowballstem.org snyk.io sorbs.net sourceforge.io sourceforge.net sourceware.org
+  spamcop.net spamhaus.org spdx.org sphinx-doc.org spring.io sqlalchemy.org sqlite.org squid-cache.org
+  stackexchange.com stackoverflow.com standardjs.com static.docs.arm.com stedolan.github.io superuser.com
+  support.microsoft.com svelte.dev swift.org swig.org symfony.com sympy.org systemd.io tailwindcss.com tauri.app
+  tc39.es tc39.github.io tcl-lang.org tcl.tk technet.microsoft.com tensorflow.org terraform.io tesseract-ocr.github.io
+  testanything.org tex.ac.uk texlive.info tidelift.com tldp.org toml.io translationproject.org travis-ci.com
+  travis-ci.org tug.org tukaani.org twistedmatrix.com typescriptlang.org ubuntu.com un.org underscorejs.org
+  unicode-org.github.io unicode.org unix.org unlicense.org unpkg.com useragentstring.com v8.dev vagrantup.com
+  valgrind.org versionbadg.es vim.org vite.dev vitest.dev vtk.org vuejs.org w3.org w3c.github.io w3schools.com web.dev
+  webassembly.github.io webassembly.org webbluetoothcg.github.io webkit.org webpack.js.org whatwg.org who.int
+  wicg.github.io wikibooks.org wikimedia.org wikipedia.org wiktionary.org winehq.org wolfram.com x-arf.org x.org
+  xfree86.org xiph.org xmlsoap.org xmlsoft.org yaml.org yargs.js.org yarnpkg.com zabbix.com zeek.org ziglang.org
+  zlib.net zlib.org zod.dev zope.com
 `;
 const hosts = sites.trim().split(/\s+/).join('|').replaceAll('.', '\\.');
 
