@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import puppeteer, { type Browser, type Page } from 'puppeteer-core';
 import { build, type PreviewServer, preview } from 'vite';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 
 /* The window in a plain browser, with the invented main process that developing uses. */
 
@@ -23,6 +23,9 @@ afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
+
+// A page that is left open goes on drawing, and takes the time of the next ones.
+afterEach(() => Promise.all(browser.browserContexts().map((context) => context.id && context.close())));
 
 async function open(address: string): Promise<Page> {
   const page = await (await browser.createBrowserContext()).newPage();
