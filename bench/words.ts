@@ -16,6 +16,7 @@ import { stripNarrationTags } from '../src/shared/narration-tags';
 const enoughWords = 0.99;
 const enoughDocuments = 0.97;
 
+/** Signs that pdftotext doesn't name, as in "di\x1berent". */
 const unnamed = /[\x01-\x08\v\f\x0E-\x1F\x7F-\x9F\uE000-\uF8FF]/.source;
 const wordWithUnnamed = new RegExp(`\\S*(?:${unnamed}\\S*)+`, 'g');
 
@@ -30,8 +31,7 @@ function expectedWords(path: string): string[] {
   const source = join(dir, `${name}.txt`);
   if (existsSync(source)) return wordsOf(readFileSync(source, 'utf8'));
   if (ext.toLowerCase() !== '.pdf') return run('pandoc', '--to=plain', '--wrap=none', path);
-  // Neither does it name all signs: it writes "di\x1berent" and, for a name in angle brackets, "hnamei".
-  const words = run('pdftotext', '-q', path, '-').filter((word) => !/^h.+i$/.test(word));
+  const words = run('pdftotext', '-q', path, '-');
   const unsure = missingWords(words, run('pdftotext', '-q', '-raw', path, '-'));
   return missingWords(words, unsure);
 }
@@ -60,6 +60,9 @@ function missingWords(expected: readonly string[], read: readonly string[]): str
   });
 }
 
+/** Of LaTeX, pdftotext reads an angle bracket as "h" or "i", and a blank as "ÿ". */
+const withoutBrackets = (word: string): string => word.replace(/^h|[iÿ]$/g, '');
+
 const folder = process.argv[2];
 if (!folder) {
   console.log('Name a folder of documents: npm run bench words FOLDER');
@@ -80,7 +83,11 @@ for (const path of documents) {
   let lost: string;
   try {
     const { text } = await createParser(detectFormat(path)).parse(path);
-    const missing = missingWords(expected, wordsOf(stripNarrationTags(text)));
+    const words = wordsOf(stripNarrationTags(text));
+    const read = new Set(['', ...words]);
+    const missing = missingWords(expected, words).filter(
+      (word) => withoutBrackets(word) === word || !read.has(withoutBrackets(word)),
+    );
     share = 1 - missing.length / expected.length;
     lost = missing.slice(0, 12).join(' ');
   } catch (error) {

@@ -6,8 +6,8 @@ import { bitmapFont, type PlacedText, pdfOf } from '../testing/test-documents';
 import { PdfTextParser } from './pdf-text-parser';
 
 const path = join(mkdtempSync(join(tmpdir(), 'quorvan-drawn-text-')), 'test.pdf');
-const oldTex = bitmapFont((code) => code > 0x7f);
-const newTex = bitmapFont((code) => code < 0x10);
+const oldTex = bitmapFont(0x0b, 0x7f);
+const newTex = bitmapFont(0x10, 0xff);
 
 // A sign is 5 wide, so an accent at the place of a letter covers it.
 it.each<[string, string, readonly PlacedText[], string]>([
@@ -45,6 +45,12 @@ it.each<[string, string, readonly PlacedText[], string]>([
       [60, 700, 10, 'lesa'],
     ],
     'Wałesa',
+  ],
+  [
+    'words that are spaced out',
+    oldTex,
+    [...'Muller Griffin'].map((letter, at): PlacedText => [50 + 7 * at, 700, 10, letter]),
+    'Muller Griffin',
   ],
 ])('reads %s of a bitmap font', async (_, font, texts, expected) => {
   writeFileSync(path, pdfOf([texts], false, font));

@@ -6,43 +6,60 @@ import type { TextItem } from './pdf-lines';
 import { rightToLeft } from './pdf-marks';
 import { nameLetters } from './pdf-unnamed-letters';
 
+/** A sign with how far it stands from the one before it, measured in its height. */
+interface Step {
+  readonly sign: DrawnSign;
+  readonly gap: number;
+  readonly hasBlank: boolean;
+}
+
 /** What the PDF library gives as one sign, though it is a ligature or another form of a letter. */
 const otherForms = /[\u00A0\u00B5\u2126\uFB00-\uFB06]/g;
+
+/** Letters that stand alone one after the other: the words are spaced out. */
+export const spacedOut = /(?:(?<!\p{L})\p{L} ){4}/u;
 
 /**
  * The text of a page by its drawn signs: slower to have than what the PDF library makes of them, and right where that
  * errs. Letters that run from right to left are items of their own, since a page draws them in any order.
  */
 export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
-  const items: TextItem[] = [];
+  const [x1 = 0, y1 = 0, x2 = 0, y2 = 0] = page.view;
+  const isShown = ({ transform: [, , , , x, y], width }: DrawnSign) => x + width >= x1 && x <= x2 && y >= y1 && y <= y2;
+  const signs = nameLetters((await drawnSigns(page)).filter(isShown));
+
+  const pieces: Step[][] = [];
   let previous: DrawnSign | undefined;
   let hasBlank = false;
-  for (const sign of joinAccents(nameLetters(await drawnSigns(page)))) {
-    const text = withoutMixedUp(sign.text.replace(otherForms, (form) => form.normalize('NFKC')));
+  for (const joined of joinAccents(signs)) {
+    const text = withoutMixedUp(joined.text.replace(otherForms, (form) => form.normalize('NFKC')));
+    const sign = { ...joined, text };
     if (!text.trim()) {
-      if (previous && rightToLeft.test(previous.text)) items.push(itemOf(sign, ' '));
+      if (previous && rightToLeft.test(previous.text)) pieces.push([{ sign, gap: 0, hasBlank }]);
       hasBlank ||= text !== '';
       continue;
     }
-    const item = items.at(-1);
     const [right, up] = previous ? distance(previous, sign) : [0, 0];
-    const gap = right - (previous?.width ?? 0);
-    const size = sign.height;
-    const isTurned = [previous?.text ?? '', text].some((letters) => rightToLeft.test(letters));
-    if (item && previous && !isTurned && Math.abs(up) < 0.25 * size && gap > -0.2 * size && gap < 0.6 * size) {
-      const isApart = gap > 0.1 * size || (hasBlank && gap > 0.03 * size);
-      items[items.length - 1] = {
-        ...item,
-        str: item.str + (isApart ? ' ' : '') + text,
-        width: distance({ ...previous, transform: item.transform as DrawnSign['transform'] }, sign)[0] + sign.width,
-      };
-    } else {
-      items.push(itemOf(sign, text));
-    }
+    const gap = (right - (previous?.width ?? 0)) / sign.height;
+    const isTurned = rightToLeft.test(text) || rightToLeft.test(previous?.text ?? '');
+    const goesOn = previous && !isTurned && Math.abs(up) < 0.25 * sign.height && gap > -0.2 && gap < 0.6;
+    if (goesOn) pieces.at(-1)!.push({ sign, gap, hasBlank });
+    else pieces.push([{ sign, gap: 0, hasBlank }]);
     previous = sign;
     hasBlank = false;
   }
-  return items;
+  return pieces.map(itemOf);
 }
 
-const itemOf = ({ width, height, transform }: DrawnSign, str: string): TextItem => ({ str, width, height, transform });
+function itemOf(steps: readonly Step[]): TextItem {
+  const textWith = (isApart: (step: Step) => boolean) =>
+    steps.map((step, at) => (at && isApart(step) ? ' ' : '') + step.sign.text).join('');
+  const text = textWith(({ gap, hasBlank }) => gap > 0.1 || (hasBlank && gap > 0.03));
+  const [first, last] = [steps[0]!.sign, steps.at(-1)!.sign];
+  return {
+    str: spacedOut.test(text) ? textWith(({ gap }) => gap > 0.45) : text,
+    width: distance(first, last)[0] + last.width,
+    height: first.height,
+    transform: first.transform,
+  };
+}

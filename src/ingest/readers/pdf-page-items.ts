@@ -1,7 +1,7 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { withoutReaderSigns } from '../../shared/narration-tags';
 import { loadPdfTextLibrary } from './pdf-document';
-import { drawnText } from './pdf-drawn-text';
+import { drawnText, spacedOut } from './pdf-drawn-text';
 import { addFilledIn, type FilledIn } from './pdf-filled-in';
 import { withoutMixedUp } from './pdf-letters';
 import type { TextItem } from './pdf-lines';
@@ -32,7 +32,8 @@ async function writtenItems(page: PDFPageProxy): Promise<TextItem[]> {
   const { items, styles } = await page.getTextContent();
   const written = items.flatMap((item) => ('str' in item ? [{ ...item, str: withoutMixedUp(item.str) }] : []));
   const hasBitmapFont = Object.values(styles).some(({ ascent }) => Number.isNaN(ascent));
-  const isWrong = hasBitmapFont || written.some(({ str, dir }) => dir === 'rtl' || isUnsure.test(str));
+  const isWrong =
+    hasBitmapFont || written.some(({ str, dir }) => dir === 'rtl' || isUnsure.test(str) || spacedOut.test(str));
   return isWrong ? drawnText(page) : written;
 }
 

@@ -54,6 +54,16 @@ it('reads a page that is stored turned', async () => {
   expect(text).toBe('one\ntwo');
 });
 
+it('has pages read as images whose text makes no sense, each by itself', async () => {
+  const nonsense = Array.from({ length: 30 }, (_, index): PlacedText => [50, 20 + 20 * index, 10, 'Wklv lv frqwdfw']);
+  const quality = { pageScore: 'unknown', wordCount: 2 } as const;
+  const readScannedPage = async ({ pageNumber }: { pageNumber: number }) => ({ pageNumber, text: 'This one', quality });
+  const path = file(pdfOf([[[50, 700, 10, 'Some text']], nonsense]));
+  const { text, scannedPages } = await PdfTextParser.parse(path, undefined, { readScannedPage });
+  expect(text).toBe('Some text\n\nThis one');
+  expect(scannedPages).toMatchObject([{ pageNumber: 2 }]);
+});
+
 it('reads what was filled into a form beside its labels', async () => {
   const { text } = await PdfTextParser.parse('test/fixtures/documents/form.pdf');
   expect(text.split('\n')).toEqual([

@@ -1,12 +1,14 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { fileRef } from '../../shared/logging/field-kinds';
 import { logEvent } from '../../shared/logging/log-event';
+import { isLowQuality, unreadablePage } from '../../shared/page-quality';
 import { processInTurn } from '../process-in-turn';
 import { pdfHeadingPatterns } from './chapter-heading-patterns';
 import { ChapterText } from './chapter-text';
 import type { DocumentParser, ParseOptions, ScannedPage } from './document-parser';
 import { joinSplitWords } from './join-split-words';
 import { looksScanned } from './looks-scanned';
+import { hasTornWords, makesSense, withoutUnknownSigns } from './makes-sense';
 import { withPdf } from './pdf-document';
 import { filledInTexts } from './pdf-filled-in';
 import { groupTextLines, type TextLine } from './pdf-lines';
@@ -45,7 +47,7 @@ export const PdfTextParser: DocumentParser = {
         inTurn(() => {
           if (!scan) return addLines(output, lines, pageNumber);
           scannedPages.push(scan);
-          output.addParagraph(scan.text);
+          output.addParagraph(withoutUnknownSigns(scan.text));
         });
       });
       const { text, chapters } = output.finish('Full Text', pageCount);
@@ -57,7 +59,8 @@ export const PdfTextParser: DocumentParser = {
 };
 
 function addLines(output: ChapterText, lines: readonly TextLine[], pageNumber: number): void {
-  for (const { text, large } of lines) {
+  for (const { text: signs, large } of lines) {
+    const text = withoutUnknownSigns(signs);
     if (!text) continue;
     if (large || pdfHeadingPatterns.some((pattern) => pattern.test(text))) {
       output.addHeading(text, { pageStart: pageNumber });
@@ -69,16 +72,23 @@ function addLines(output: ChapterText, lines: readonly TextLine[], pageNumber: n
 }
 
 /**
- * What OCR finds on a page whose words stand in an image, such as the signed last page of a contract. A stamp or a page
- * number may lie over the image as text.
+ * What OCR finds on a page whose words stand in an image, such as the signed last page of a contract, or whose text is
+ * torn. A stamp or a page number may lie over the image as text. Where OCR reads a torn text no better, its quality tells.
  */
 async function readIfScanned(
   page: PDFPageProxy,
   text: string,
   { readScannedPage }: ParseOptions = {},
 ): Promise<ScannedPage | undefined> {
+  if (!readScannedPage) return undefined;
   const words = countReadableWords(text);
-  if (!readScannedPage || !(await looksScanned(page, words))) return undefined;
+  const isSenseless = !makesSense(text);
+  if (isSenseless || hasTornWords(text)) {
+    const scan = await readScannedPage(page);
+    if (isSenseless || !isLowQuality(scan.quality)) return scan;
+    return { ...scan, text, quality: { ...unreadablePage, wordCount: words } };
+  }
+  if (!(await looksScanned(page, words))) return undefined;
   const scan = await readScannedPage(page);
   return countReadableWords(scan.text) > 2 * words ? scan : undefined;
 }

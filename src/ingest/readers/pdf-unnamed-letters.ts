@@ -34,7 +34,10 @@ function texEncoding(signs: Readonly<Record<number, string | readonly string[]>>
 
 /** Names that say no more than the code, as bitmap fonts have them: "a27" or "BC". */
 const numbered = /^(?:[A-Za-z]{1,2}\d+|[A-Z][A-Z\d])$/;
-const isNumbered = ({ differences }: PageFont, code: number): boolean => numbered.test(differences?.[code] ?? '');
+const usedCodes = ({ widths = {} }: PageFont): number[] =>
+  Object.entries(widths).flatMap(([code, width]) => (width ? [Number(code)] : []));
+/** Some old files number the signs as they come: nothing tells what they are. */
+const unknownSign = '\uFFFD';
 /** TeX's own fonts, of which some files hold a copy without names. */
 const texFont = /\+(?:CM|MSAM|MSBM)[A-Z]*\d+$/;
 const oldTexFont = /\+CM(?:R|B|BX|BXTI|BXSL|CSC|SL|SS|SSBX|SSDC|SSI|TI)\d+$/;
@@ -53,6 +56,7 @@ export function nameLetters(signs: readonly DrawnSign[]): DrawnSign[] {
   return signs.map((sign) => {
     const { font, code } = sign;
     const name = font.differences?.[code] ?? '';
+    if (name.startsWith('Thai')) return { ...sign, text: thaiLetter(font, name) ?? sign.text };
     if (/^[A-Za-z]+(?:_[A-Za-z]+)+$/.test(name)) return { ...sign, text: name.replaceAll('_', '') };
     const itself = String.fromCharCode(code);
     const isNameless = font.isType3Font ? numbered.test(name) : texFont.test(font.name);
@@ -61,10 +65,18 @@ export function nameLetters(signs: readonly DrawnSign[]): DrawnSign[] {
   });
 }
 
+/** Thai fonts hold some signs several times, for different heights: that in the place of the Thai standard tells which. */
+function thaiLetter({ differences = [] }: PageFont, name: string): string | undefined {
+  const plain = (other = '') => other.replace(/(?:Low)?(?:Left)?(?:Descless)?$/, '');
+  const place = differences.findIndex((other, code) => code > 0xa0 && plain(other) === plain(name));
+  return place < 0 ? undefined : String.fromCharCode(0x0e00 + place - 0xa0);
+}
+
 /** The order of signs of a bitmap font, unless it is one of symbols. */
 function texEncodingOf(font: PageFont, text: string): ReadonlyMap<number, string> | undefined {
   if (!font.isType3Font) return oldTexFont.test(font.name) ? oldTexText : undefined;
-  const codes = (font.differences ?? []).flatMap((_, code) => (isNumbered(font, code) ? [code] : []));
+  const codes = usedCodes(font);
+  if (codes.length > 4 && codes.at(-1) === codes.length - 1) return new Map(codes.map((code) => [code, unknownSign]));
   const isText = /[a-z]{3}|[A-Z]{3}/.test(text) || (codes.includes(0x2e) && codes.includes(0x65));
   if (!isText) return undefined;
   const isTypewriter = codes.length > 3 && new Set(codes.map((code) => font.widths?.[code])).size === 1;

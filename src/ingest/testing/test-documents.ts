@@ -52,13 +52,13 @@ export function docxOf(body: string): Buffer {
 export type PlacedText = readonly [x: number, y: number, size: number, text: string];
 
 /**
- * A font of bitmaps as TeX makes them, whose signs have numbers for names. Each is about half as wide as it is high. The
- * codes of `unused` signs tell in which of TeX's orders the others stand.
+ * A font of bitmaps as TeX makes them, whose signs have numbers for names. Each is about half as wide as it is high. It
+ * holds those from the first code to the last.
  */
-export function bitmapFont(unused: (code: number) => boolean): string {
+export function bitmapFont(first: number, last: number): string {
   const codes = Array.from({ length: 256 }, (_, code) => code);
-  const names = codes.map((code) => (unused(code) ? '/.notdef' : `/a${code}`)).join('');
-  const widths = codes.map((code) => 500 + (code % 2)).join(' ');
+  const names = codes.map((code) => `/a${code}`).join('');
+  const widths = codes.map((code) => (code < first || code > last ? 0 : 500 + (code % 2))).join(' ');
   return `<</Type/Font/Subtype/Type3/FontMatrix[.001 0 0 .001 0 0]/FontBBox[0 0 0 0]/CharProcs<<>>
     /FirstChar 0/LastChar 255/Widths[${widths}]/Encoding<</Differences[0${names}]>>>>`;
 }

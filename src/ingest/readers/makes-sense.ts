@@ -1,0 +1,30 @@
+/** Signs whose letter nobody knows. Some fonts keep pictures in the private ones. */
+const unknown = '[\\uFFFD\\x03-\\x08\\x0E-\\x1F\\x7F-\\x9F]';
+const tornWord = new RegExp(
+  `\\p{L}{2}${unknown}|${unknown}\\p{L}{2}|(?:(${unknown})(?!\\1)){3}|\\p{L}[\\uE000-\\uF8FF]+\\p{L}`,
+  'u',
+);
+
+/** Whether a word of a text holds a sign whose letter nobody knows. */
+export const hasTornWords = (text: string): boolean => tornWord.test(text);
+
+/** Takes out the signs that belong to no word, such as bullets. */
+export const withoutUnknownSigns = (text: string): string => text.replace(new RegExp(unknown, 'g'), ' ').trim();
+
+const enoughWords = 40;
+
+/**
+ * Whether a text can be one that people wrote. Some PDFs hold one of wrong letters behind a page that looks right. Only
+ * Latin letters are judged: in any language over a third of them are vowels, and few stand alone.
+ */
+export function makesSense(text: string): boolean {
+  if (count(text, new RegExp(unknown, 'g')) > text.length / 5) return false;
+  const words = text.normalize('NFD').match(/\p{Script=Latin}[\p{Script=Latin}\p{M}]*/gu) ?? [];
+  if (words.length < enoughWords) return true;
+  const letters = words.join('');
+  if (letters.length < count(text, /\p{L}/gu) / 2) return true;
+  if (count(letters, /[aeiouyæøœı]/gi) < 0.2 * count(letters, /\p{L}/gu)) return false;
+  return words.filter((word) => word.length === 1).length < 0.6 * words.length;
+}
+
+const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
