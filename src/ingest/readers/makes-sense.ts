@@ -5,11 +5,13 @@ const tornWord = new RegExp(
   'u',
 );
 
+const unknownSigns = new RegExp(unknown, 'g');
+
 /** Whether a word of a text holds a sign whose letter nobody knows. */
 export const hasTornWords = (text: string): boolean => tornWord.test(text);
 
 /** Takes out the signs that belong to no word, such as bullets. */
-export const withoutUnknownSigns = (text: string): string => text.replace(new RegExp(unknown, 'g'), ' ').trim();
+export const withoutUnknownSigns = (text: string): string => text.replace(unknownSigns, ' ').trim();
 
 const enoughWords = 40;
 
@@ -18,7 +20,7 @@ const enoughWords = 40;
  * Latin letters are judged: in any language over a third of them are vowels, and few stand alone.
  */
 export function makesSense(text: string): boolean {
-  if (count(text, new RegExp(unknown, 'g')) > text.length / 5) return false;
+  if (count(text, unknownSigns) > text.length / 5) return false;
   const words = text.normalize('NFD').match(/\p{Script=Latin}[\p{Script=Latin}\p{M}]*/gu) ?? [];
   if (words.length < enoughWords) return true;
   const letters = words.join('');
