@@ -48,16 +48,22 @@ export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
     previous = sign;
     hasBlank = false;
   }
-  return pieces.map(itemOf);
+  const isSpacedOut = pieces.some((piece) => spacedOut.test(textOf(piece)));
+  return pieces.map((piece) => itemOf(piece, isSpacedOut));
 }
 
-function itemOf(steps: readonly Step[]): TextItem {
-  const textWith = (isApart: (step: Step) => boolean) =>
-    steps.map((step, at) => (at && isApart(step) ? ' ' : '') + step.sign.text).join('');
-  const text = textWith(({ gap, hasBlank }) => gap > 0.1 || (hasBlank && gap > 0.03));
+const isApart = ({ gap, hasBlank }: Step): boolean => gap > 0.1 || (hasBlank && gap > 0.03);
+const isFarApart = ({ gap }: Step): boolean => gap > 0.45;
+const textOf = (steps: readonly Step[], isBlankBefore = isApart): string =>
+  steps.map((step, at) => (at && isBlankBefore(step) ? ' ' : '') + step.sign.text).join('');
+
+/** Where words are spaced out, a short one such as "t h e" is told by standing among them. */
+function itemOf(steps: readonly Step[], amongSpacedOut: boolean): TextItem {
+  const text = textOf(steps);
+  const isSpacedOut = amongSpacedOut && (spacedOut.test(text) || /^\P{L}*(?:\p{L} )+\p{L}\P{L}*$/u.test(text));
   const [first, last] = [steps[0]!.sign, steps.at(-1)!.sign];
   return {
-    str: spacedOut.test(text) ? textWith(({ gap }) => gap > 0.45) : text,
+    str: isSpacedOut ? textOf(steps, isFarApart) : text,
     width: distance(first, last)[0] + last.width,
     height: first.height,
     transform: first.transform,

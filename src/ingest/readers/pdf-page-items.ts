@@ -38,4 +38,4 @@ async function writtenItems(page: PDFPageProxy): Promise<TextItem[]> {
 }
 
 /** Signs that no text has, and accents that stand apart from their letters. */
-const isUnsure = /[\x01-\x08\x0E-\x1F\x7F-\x9F\uE000-\uF8FF´¨ˆ˜ˇ˘˙˚˝¸˛¯]|`(?=\p{L})|(?<=\p{L})`/u;
+const isUnsure = /[\x01-\x08\x0E-\x1F\x7F-\x9F\uE000-\uF8FF´¨ˆ˜ˇ˘˙˚˝¸˛¯]|`\p{L}|\p{L}`/u;
