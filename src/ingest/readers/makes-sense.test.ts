@@ -7,9 +7,8 @@ it.each([
   ['a letter', repeat('Sehr geehrter Herr Müller, wir schreiben Ihnen wegen des Vertrags.'), true],
   ['Czech words without vowels', repeat('Pan Dvořák z Brna napsal, že vlk zmrzl.'), true],
   ['Greek', repeat('Ο κύριος Παπαδόπουλος'), true],
-  ['a few short cells', 'A B C D 1 2 3', true],
+  ['a table of codes', repeat('A 440 B 493 lll'), true],
   ['letters of another order', repeat('Wklv frqwdfw lv vljqhg kjkl mxmw'), false],
-  ['letters that stand alone', repeat('U O L K N U S'), false],
   ['signs without names', repeat('\u0003\u0005\u0007 \u0004'), false],
 ])('tells whether %s makes sense', (_, text, expected) => {
   expect(makesSense(text)).toBe(expected);

@@ -13,20 +13,18 @@ export const hasTornWords = (text: string): boolean => tornWord.test(text);
 /** Takes out the signs that belong to no word, such as bullets. */
 export const withoutUnknownSigns = (text: string): string => text.replace(unknownSigns, ' ').trim();
 
-const enoughWords = 40;
+const enoughLetters = 100;
 
 /**
  * Whether a text can be one that people wrote. Some PDFs hold one of wrong letters behind a page that looks right. Only
- * Latin letters are judged: in any language over a third of them are vowels, and few stand alone.
+ * words in Latin letters are judged: in any language over a third of these are vowels. Plots have marks such as "lll".
  */
 export function makesSense(text: string): boolean {
   if (count(text, unknownSigns) > text.length / 5) return false;
-  const words = text.normalize('NFD').match(/\p{Script=Latin}[\p{Script=Latin}\p{M}]*/gu) ?? [];
-  if (words.length < enoughWords) return true;
-  const letters = words.join('');
-  if (letters.length < count(text, /\p{L}/gu) / 2) return true;
-  if (count(letters, /[aeiouyæøœı]/gi) < 0.2 * count(letters, /\p{L}/gu)) return false;
-  return words.filter((word) => word.length === 1).length < 0.6 * words.length;
+  const words = text.normalize('NFD').match(/\p{Script=Latin}[\p{Script=Latin}\p{M}]{2,}/gu) ?? [];
+  const letters = words.filter((word) => !/^(.)\1*$/.test(word)).join('');
+  if (letters.length < enoughLetters || letters.length < count(text, /\p{L}/gu) / 2) return true;
+  return count(letters, /[aeiouyæøœı]/gi) > 0.2 * count(letters, /\p{L}/gu);
 }
 
 const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
