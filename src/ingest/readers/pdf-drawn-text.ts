@@ -16,8 +16,8 @@ interface Step {
 /** What the PDF library gives as one sign, though it is a ligature or another form of a letter. */
 const otherForms = /[\u00A0\u00B5\u2126\uFB00-\uFB06]/g;
 
-/** Letters that stand alone one after the other: the words are spaced out. */
-export const spacedOut = /(?:(?<!\p{L})\p{L} ){4}/u;
+/** Letters that stand alone one after the other: the words are spaced out. An alphabet mixes large and small ones. */
+export const spacedOut = /(?<!\p{L})(?:(?:\p{Lu} ){4}|(?:\p{Ll} ){4})/u;
 
 /**
  * The text of a page by its drawn signs: slower to have than what the PDF library makes of them, and right where that
@@ -32,7 +32,7 @@ export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
   let previous: DrawnSign | undefined;
   let hasBlank = false;
   for (const joined of joinAccents(signs)) {
-    const text = withoutMixedUp(joined.text.replace(otherForms, (form) => form.normalize('NFKC')));
+    const text = joined.text.replace(otherForms, (form) => form.normalize('NFKC'));
     const sign = { ...joined, text };
     if (!text.trim()) {
       if (previous && rightToLeft.test(previous.text)) pieces.push([{ sign, gap: 0, hasBlank }]);
@@ -53,7 +53,7 @@ export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
 }
 
 const isApart = ({ gap, hasBlank }: Step): boolean => gap > 0.1 || (hasBlank && gap > 0.03);
-const isFarApart = ({ gap }: Step): boolean => gap > 0.45;
+const isFarApart = ({ gap }: Step): boolean => gap > 0.3;
 const textOf = (steps: readonly Step[], isBlankBefore = isApart): string =>
   steps.map((step, at) => (at && isBlankBefore(step) ? ' ' : '') + step.sign.text).join('');
 
@@ -63,7 +63,7 @@ function itemOf(steps: readonly Step[], amongSpacedOut: boolean): TextItem {
   const isSpacedOut = amongSpacedOut && (spacedOut.test(text) || /^\P{L}*(?:\p{L} )+\p{L}\P{L}*$/u.test(text));
   const [first, last] = [steps[0]!.sign, steps.at(-1)!.sign];
   return {
-    str: isSpacedOut ? textOf(steps, isFarApart) : text,
+    str: withoutMixedUp(isSpacedOut ? textOf(steps, isFarApart) : text),
     width: distance(first, last)[0] + last.width,
     height: first.height,
     transform: first.transform,

@@ -1,6 +1,7 @@
 import { type DrawnSign, distance } from './pdf-drawn-signs';
 
-export const rightToLeft = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
+/** Not the digits, which run from left to right in Arabic too. */
+export const rightToLeft = /(?!\p{Nd})[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/u;
 
 /** An Arabic alef that takes no room is the second half of a ligature. */
 const isMark = ({ text, width }: DrawnSign): boolean =>
