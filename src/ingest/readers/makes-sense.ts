@@ -23,8 +23,8 @@ export function makesSense(text: string): boolean {
   if (count(text, unknownSigns) > text.length / 5) return false;
   const words = text.normalize('NFD').match(/\p{Script=Latin}[\p{Script=Latin}\p{M}]{2,}/gu) ?? [];
   const letters = words.filter((word) => !/^(.)\1*$/.test(word)).join('');
-  if (letters.length < enoughLetters || letters.length < count(text, /\p{L}/gu) / 2) return true;
-  return count(letters, /[aeiouyæøœı]/gi) > 0.2 * count(letters, /\p{L}/gu);
+  if (letters.length < enoughLetters || letters.length < text.length / 3) return true;
+  return count(letters, /[aeiouyæøœı]/gi) > 0.2 * letters.length;
 }
 
 const count = (text: string, pattern: RegExp): number => text.match(pattern)?.length ?? 0;
