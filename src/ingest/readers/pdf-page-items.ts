@@ -37,5 +37,5 @@ async function writtenItems(page: PDFPageProxy): Promise<TextItem[]> {
   return isWrong ? drawnText(page) : written;
 }
 
-/** Signs that no text has, and accents that stand apart from their letters. */
-const isUnsure = /[\x01-\x08\x0E-\x1F\x7F-\x9F\uE000-\uF8FF´¨ˆ˜ˇ˘˙˚˝¸˛¯]|`\p{L}|\p{L}`/u;
+/** Signs that no text has, and accents and marks that stand apart from their letters. */
+const isUnsure = /^\p{M}|[\x01-\x08\x0E-\x1F\x7F-\x9F\uE000-\uF8FF´¨ˆ˜ˇ˘˙˚˝¸˛¯]|`\p{L}|\p{L}`/u;

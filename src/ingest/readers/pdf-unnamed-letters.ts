@@ -36,8 +36,17 @@ function texEncoding(signs: Readonly<Record<number, string | readonly string[]>>
 const numbered = /^(?:[A-Za-z]{1,2}\d+|[A-Z][A-Z\d])$/;
 const usedCodes = ({ widths = {} }: PageFont): number[] =>
   Object.entries(widths).flatMap(([code, width]) => (width ? [Number(code)] : []));
-/** Some old files number the signs as they come: nothing tells what they are. */
 const unknownSign = '\uFFFD';
+
+/**
+ * Whether the codes say nothing, since the file numbers the signs as they come, or at random: a large font of Latin text
+ * has most of the small letters in their places.
+ */
+function isArbitrary(codes: readonly number[]): boolean {
+  const smallLetters = codes.filter((code) => code >= 0x61 && code <= 0x7a);
+  return codes.length > 4 && (codes.at(-1) === codes.length - 1 || (codes.length > 60 && smallLetters.length < 18));
+}
+
 /** TeX's own fonts, of which some files hold a copy without names. */
 const texFont = /\+(?:CM|MSAM|MSBM)[A-Z]*\d+$/;
 const oldTexFont = /\+CM(?:R|B|BX|BXTI|BXSL|CSC|SL|SS|SSBX|SSDC|SSI|TI)\d+$/;
@@ -76,7 +85,7 @@ function thaiLetter({ differences = [] }: PageFont, name: string): string | unde
 function texEncodingOf(font: PageFont, text: string): ReadonlyMap<number, string> | undefined {
   if (!font.isType3Font) return oldTexFont.test(font.name) ? oldTexText : undefined;
   const codes = usedCodes(font);
-  if (codes.length > 4 && codes.at(-1) === codes.length - 1) return new Map(codes.map((code) => [code, unknownSign]));
+  if (isArbitrary(codes)) return new Map(codes.map((code) => [code, unknownSign]));
   const isText = /[a-z]{3}|[A-Z]{3}/.test(text) || (codes.includes(0x2e) && codes.includes(0x65));
   if (!isText) return undefined;
   const isTypewriter = codes.length > 3 && new Set(codes.map((code) => font.widths?.[code])).size === 1;
