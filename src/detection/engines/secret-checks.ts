@@ -17,7 +17,7 @@ export const codeWord =
 /** No name or password, but a word of the program text around it: a type, a call, a constant, a path. */
 export const isCode = (value: string): boolean =>
   codeWord.test(value) ||
-  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^(?:[A-Z][a-z]+){3,}$|_\w*\.[a-z]|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|get\w*)$/.test(
+  /\w\(|[[\]{}]|^\$|^[a-z]+(?:[A-Z][a-z]+)+$|^(?:[A-Z][a-z]+){3,}$|_\w*\.[a-z]|^[A-Z][A-Z_]+$|^[~/.!%]|\.(?:\w*user_?name|name|user|login|handle|get\w*)$/.test(
     value,
   );
 

@@ -20,6 +20,6 @@ export const products = wordSet(`
   Booking Airbnb Uber Bolt Wolt Glovo Spotify YouTube TikTok LinkedIn Twitter Discord Steam Mapfre Revolut PayPal Visa Lidl
   Kaufland Tesco Biedronka Żabka Ikea Decathlon Rossmann Orlen Shell Bosch Siemens Whirlpool Electrolux Beko Gorenje
   Miele Philips Sony Xiaomi Huawei Nokia Motorola Canon Epson Brother Makita Stihl Husqvarna Karcher Protherm Vaillant
-  API AES PAM LDAP SASL SMB CIFS Samba Arial Helvetica Verdana Tahoma Garamond Bookman Courier Lucida Palatino Serif Sans Bold Italic Oblique Demibold Condensed
+  API AES HD PAM LDAP SASL SMB CIFS Samba Arial Helvetica Verdana Tahoma Garamond Bookman Courier Lucida Palatino Serif Sans Bold Italic Oblique Demibold Condensed
   Junkers Viessmann Buderus Ariston Baxi Candy Indesit Zanussi Amica Zelmer Tefal Dyson Logitech Garmin
 `);

@@ -1,4 +1,4 @@
-import type { KnownNames } from './known-names';
+import { type KnownNames, withoutVowels } from './known-names';
 import type { Row } from './read-rows';
 
 /** "Annexe B. Automatisation" */
@@ -22,16 +22,19 @@ export class ThingTest {
     this.#isManual = isManual;
   }
 
-  /** "the Hickman line", and in a manual "a Gerber viewer": there it is no name, wherever it stands. */
+  /** "the Hickman line", "Роза «Глория Дей»", and in a manual "a Gerber viewer": there it is no name, wherever it stands. */
   isNoun(index: number): boolean {
     const { cues, words } = this.#known;
-    const { end, word } = words.tokens[index]!;
-    if (instrument.test(words.text.slice(end, end + 20))) return true;
+    const { start, end, word } = words.tokens[index]!;
+    const behind = words.text.slice(end, end + 20);
+    const isQuoted = words.text[start - 1] === '«' && behind.startsWith('»');
+    if (instrument.test(behind) || isQuoted || behind.startsWith(' «')) return true;
     return this.#isManual && !!cues && words.nounsBehind(cues.determiner).has(word.norm);
   }
 
-  /** "NAT", "SIGNO DE CALDERÓN": in a manual capitals alone tell no name, unless it is a whole one. */
+  /** "Colesterol LDL", and in a manual "SIGNO DE CALDERÓN": there capitals alone tell no name, unless it is a whole one. */
   isAbbreviation({ words: [first, ...others] }: Row): boolean {
+    if (this.#known.isRomance && others.some((word) => withoutVowels.test(word.text) && !word.isSurname)) return true;
     if (!this.#isManual || ![first!, ...others].some((word) => word.allCaps)) return false;
     return !first!.isFirstName || (first!.allCaps && !others.some((word) => word.isSurname));
   }

@@ -4,6 +4,7 @@
  */
 
 const sites = `
+  canada.ca delorie.com developer.samsung.com libvips.org scn.sap.com spotlightjs.com
   access.redhat.com acm.org activestate.com ams.org angular.io ansible.com apache.org api.cloudflare.com appveyor.com
   archive.org archlinux.org arxiv.org askubuntu.com austingroupbugs.net avahi.org aws.amazon.com/about-aws
   aws.amazon.com/apache2.0 awstats.org babel.dev babeljs.io badge.fury.io badgen.net barracudacentral.org biomejs.dev
