@@ -72,7 +72,7 @@ export const logins: readonly Rule[] = [
     pattern:
       /(?<=[\s("'„:])(?:[a-z]{2,20}(?:[._-][a-z]{2,20})?\d{1,4}|[a-z]{1,20}[._][a-z]{1,20}|\d{1,2}[a-z]{1,3}_[a-z\d]{2,20})(?<!\.(?:conf|exe|txt|html|json|xml|log|sh|js|py|[ch]))(?!\.?\w|[([])/u,
     after: looseUserNameWords,
-    check: (value) => !/\.(?:user_?name|name|user|login|password)$/.test(value),
+    check: (value) => !/\.(?:user_?name|name|user|login|password|handle)$/.test(value),
     languages: ['en', 'de', 'nl', 'fr', 'it', 'pl', 'cs', 'sk', 'ru', 'uk'],
     confidence: 0.8,
   },
