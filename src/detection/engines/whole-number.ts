@@ -2,11 +2,13 @@ import { wordEnd } from './compile-rules';
 import type { EngineSpan } from './pii-engine';
 import { units } from './rules/label-words';
 
-/** A further group of digits, but no year, no amount and no time. */
-const group = `(?!(?:19|20)\\d{2}(?!\\d))\\d{2,12}(?![\\d/%€$£]|[.,:]\\d| ?(?:${units.join('|')})${wordEnd})`;
-const groups = { ' ': new RegExp(`(?: ${group})+`, 'uy'), '-': new RegExp(`(?:-${group})+`, 'uy') };
+/** Further groups of digits, but no year, no amount and no time. */
+const groups = (separator: string, fewestDigits: number) =>
+  `(?:${separator}(?!(?:19|20)\\d{2}(?!\\d))\\d{${fewestDigits},12}(?![\\d/%€$£]|[.,:]\\d| ?(?:${units.join('|')})${wordEnd}))`;
 const extension =
-  /(?:,? ?\(?(?:ext(?:ension|n)?|x|Durchwahl|DW|Nst|poste|interno|int|toestel|wewn?|wew|linka|kl|ramal|anexo|доб|вн)\.?:? ?\d{1,6})(?!\d)/iuy;
+  '(?:,? ?\\(?(?:ext(?:ension|n)?|x|Durchwahl|DW|Nst|poste|interno|int|toestel|wewn?|wew|linka|kl|ramal|anexo|доб|вн)\\.?:? ?\\d{1,6})(?!\\d)';
+const ofPhone = new RegExp(`${groups(' ', 3)}+|${extension}`, 'iuy');
+const ofNumber = { ' ': new RegExp(`${groups(' ', 2)}+`, 'uy'), '-': new RegExp(`${groups('-', 2)}+`, 'uy') };
 
 /**
  * The span with all of its number: a rule that knows the form of its first groups leaves the last ones, which tell most.
@@ -14,10 +16,11 @@ const extension =
  */
 export function withWholeNumber(text: string, span: EngineSpan, isTaken: (start: number) => boolean): EngineSpan {
   const { label, end } = span;
-  const separator = /\d([ -])[\d -]*\d$/.exec(span.text)?.[1] as ' ' | '-' | undefined;
   const isNumber = label === 'private_id' || label === 'account_number';
-  const rest = label === 'private_phone' ? extension : isNumber && separator && groups[separator];
-  if (!rest || isTaken(end + 1)) return span;
+  if ((!isNumber && label !== 'private_phone') || isTaken(end + 1)) return span;
+  const separator = /\d([ -])[\d -]*\d$/.exec(span.text)?.[1] as ' ' | '-' | undefined;
+  const rest = isNumber ? separator && ofNumber[separator] : ofPhone;
+  if (!rest) return span;
   rest.lastIndex = end;
   const more = rest.exec(text)?.[0].length ?? 0;
   return more > 0 ? { ...span, end: end + more, text: text.slice(span.start, end + more) } : span;
