@@ -2,7 +2,7 @@ import type { EchoStrategy } from '../../profiles/echo-strategy';
 import type { NameWords } from '../../vocabulary/name-words';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
-import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
+import { hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 import type { NameSurroundings } from './name-surroundings';
 import type { Row } from './read-rows';
 import { ThingTest } from './thing-test';
@@ -10,11 +10,14 @@ import { ThingTest } from './thing-test';
 /** Behind these a person never stands, whatever the form: "w Annie". */
 const inPlace = /^(?:we?|v[eo]?|во?)$/iu;
 
+/** "in Poreč" */
+const beforeTown = /^(?:in|aus|nach)$/;
+
+/** "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
+const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
+
 /** The shortest word that may be another form of a first name, where no surname follows. */
 const shortestForm = 5;
-
-/** "Ctrl-C. Then", "z. B. Patches", "36 °C. Labor": the letter before the dot begins no first name. */
-const noInitialBehind = /(?:[\p{L}\d.°-]|(?<!\p{L})\p{Ll}\. )$/u;
 
 /** "St. Bartholomew Hospital", "San Francisco" */
 const saint = /(?<!\p{L})(?:S(?:t|T|aint)\.? |San\s{1,20})$/u;
@@ -25,15 +28,6 @@ const illness = /(?<!\p{L})(?:maladie|syndrome|signe|thyroïdite) (?:de |d['’]
 /** "Mark the box" */
 const object = /^\s{1,3}(?:the|an?|your|this|all|any|each|which|as) /;
 
-/** "02:30 Llama Graciela": a sentence begins behind the time. */
-const behindTime = /(?:^|\n)[^\p{L}\n]{0,3}\d{1,2}[:h.]\d{2}[^\p{L}\n]{1,4}$/u;
-
-/** "г. Киров", "ul. Kowalskiego", "in Poreč" */
-const townBefore = /(?<!\p{L})(?:(?:[гмсдп]|пос|ул|вул|пл|пр|ul|pl|al|os|nám|tř)\. ?|(?:in|aus|nach) )$/iu;
-
-/** Where an item of a numbered list begins: "2 Bator Krzysztof" */
-const numberBefore = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)]?[ \t]{1,4}$/u;
-
 /** Tells names from other capitalised words by first names and surnames, and by the words around them. */
 export class NameTest {
   readonly #known: KnownNames;
@@ -43,7 +37,6 @@ export class NameTest {
   readonly #cues: NameCues | undefined;
   readonly #surroundings: NameSurroundings;
   readonly #things: ThingTest;
-  readonly #isManual: boolean;
 
   constructor(known: KnownNames, surroundings: NameSurroundings, isManual: boolean) {
     this.#known = known;
@@ -53,7 +46,6 @@ export class NameTest {
     this.#cues = known.cues;
     this.#surroundings = surroundings;
     this.#things = new ThingTest(known, isManual);
-    this.#isManual = isManual;
   }
 
   isName(row: Row): boolean {
@@ -84,23 +76,14 @@ export class NameTest {
     if (this.#strategy.alsoNames.has(first!.norm) && /^(?: {1,3}\p{Ll}+){1,2}:/u.test(behind)) return false; // "Max Swap size: 0"
     if (this.#nameWords.isFirstName(first!.text)) return true;
     if (this.#isInPhrase(row)) return false;
+    const isSurnameFirst =
+      first!.looksLikeSurname || this.#known.isRomance || this.#known.isListItem(row.first, row.last);
     return (
       first!.allCaps !== others[0]!.allCaps ||
       (first!.isFirstName && !this.#words.startsSentence(row.first) && !this.#isInPlace(row)) ||
-      (others.length === 1 &&
-        (first!.looksLikeSurname ||
-          (first!.allCaps && others[0]!.cap) || // "OKAFOR Blessing"
-          (!this.#strategy.strictSuffixes && this.#isNumbered(row.first))) &&
-        this.#known.isKnownFirstName(this.#words.tokens[row.last])) ||
-      (others.at(-1)!.isSurname && (!this.#known.isGerman || firstNameEnding.test(first!.text))) ||
-      (this.#known.isGerman &&
-        !this.#isManual &&
-        others.at(-1)!.looksLikeSurname &&
-        firstNameEnding.test(first!.text)) ||
-      (this.#known.isGerman && this.#known.isListItem(row.first, row.last)) ||
-      (this.#known.isRomance &&
-        row.words.some((word) => word.isFirstName) &&
-        (others.some((word) => word.isSurname) || this.#known.isKnownFirstName(this.#words.tokens[row.last])))
+      (isSurnameFirst && this.#known.isKnownFirstName(this.#words.tokens[row.last])) ||
+      (!this.#known.isGerman && others.at(-1)!.isSurname) ||
+      (this.#known.isRomance && others.some((word) => word.isSurname) && row.words.some((word) => word.isFirstName))
     );
   }
 
@@ -109,21 +92,15 @@ export class NameTest {
     return !this.#strategy.strictSuffixes && inPlace.test(this.#words.tokens[first - 1]?.word.text ?? '');
   }
 
-  #isNumbered(index: number): boolean {
-    const { start } = this.#words.tokens[index]!;
-    return numberBefore.test(this.#words.text.slice(Math.max(0, start - 18), start));
-  }
-
   /** "J. Nowak", but not as the beginning of a list's item: "A. Scope of the agreement" */
   #isInitialAndSurname(row: Row): boolean {
-    const { words, first, last, hasInitial } = row;
     const { text, tokens } = this.#words;
+    const { words, first, last, hasInitial } = row;
     if (!hasInitial || !words[0]!.cap || this.#things.isNoInitial(row)) return false;
     const behind = text.slice(tokens[last]!.end, tokens[last]!.end + 9);
     if (this.#words.startsLine(first) && !restOfLine.test(behind) && !/^ \p{Lu}\. ?\p{Lu}\p{Ll}/u.test(behind))
       return false;
     const { start, end } = tokens[first]!;
-    if (/^(?:\p{Lu}\.){3}/u.test(text.slice(tokens[first]!.start)) && this.#known.isRomance) return false; // "P.R.I. Quixadá"
     const isHost = /^\.\p{Lu}\p{Ll}/u.test(text.slice(end, end + 3)); // "X.Org"
     return !isHost && !noInitialBehind.test(text.slice(Math.max(0, start - 4), start));
   }
@@ -132,69 +109,37 @@ export class NameTest {
     const { tokens, text } = this.#words;
     const token = tokens[row.last]!;
     const { word, end } = token;
-    if (row.words.length > 1 || word.allCaps || !this.#words.mayStandInRun(token) || this.#isInPhrase(row))
-      return false;
+    if (row.words.length > 1 || !this.#words.mayStandInRun(token) || this.#isInPhrase(row)) return false;
     if (this.#words.isMonth(token) || this.#things.isNoun(row.first)) return false;
     if (/^\. ?\p{Ll}/u.test(text.slice(end, end + 3)) && this.#strategy.alsoNames.has(word.norm)) return false; // "Max. flow"
     if (object.test(text.slice(end, end + 12)) && this.#words.startsSentence(row.first)) return false;
-    if (/^ \d{1,2}(?![\d:./-]|\p{L}| (?:jaar|mnd|maanden|Jahre|Monate))/u.test(text.slice(end, end + 12))) return false; // "Jan 4", but not "Marguerite 14:02"
-    if (this.#known.isRomance && /^, (?:a )?\d{1,2}(?: de |[./-]\d)/.test(text.slice(end, end + 9))) return false; // "Santiago, 3 de marzo"
-    if (this.#known.isKnownFirstName(token) || this.#isOwner(row.last)) return true;
+    if (this.#known.isKnownFirstName(token)) return true;
     const mayBeInflected = !this.#strategy.strictSuffixes && word.text.length >= shortestForm && !this.#isInPlace(row);
     return mayBeInflected && !this.#words.startsSentence(row.first) && this.#nameWords.isFirstName(word.text);
   }
 
-  /** "Friedas Turnier", in the languages that give each noun a capital */
-  #isOwner(index: number): boolean {
-    const [owner, thing] = [this.#words.tokens[index]!, this.#words.tokens[index + 1]];
-    return (
-      this.#known.isGerman &&
-      hasCapital(thing) &&
-      this.#words.areSpaced(owner, thing) &&
-      /.{4}s$/.test(owner.word.text) &&
-      this.#nameWords.isFirstName(owner.word.text.slice(0, -1))
-    );
-  }
-
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
   #isSurnameAlone(row: Row): boolean {
-    if (this.#things.isNoun(row.first)) return false;
-    const { words, first, last } = row;
-    const places = this.#cues?.places;
-    const { tokens, text } = this.#words;
-    if (!places) {
-      const { end } = tokens[last]!;
-      const isListed = text.startsWith(', ', end) && this.#known.isKnownFirstName(tokens[last + 1]); // "OKONKWO, Daniel"
-      const { start } = tokens[first]!;
-      return (
-        words.length === 1 &&
-        words[0]!.isSurname &&
-        text[end] !== '-' &&
-        !isListed &&
-        !townBefore.test(text.slice(Math.max(0, start - 6), start)) &&
-        !this.#isInPhrase(row)
-      );
-    }
-    const { cap, norm } = tokens[last]!.word;
-    if (!cap || !this.#known.isListedSurname(tokens[last]) || this.#isInPhrase(row)) return false;
-    if (!this.#cues!.sureSurnames && this.#words.startsSentence(first)) return false;
-    return words.length > 1 || !(this.#strategy.alsoNames.has(norm) || places.test(tokens[first - 1]?.word.norm ?? ''));
+    if (this.#things.isNoun(row.first) || this.#isInPhrase(row)) return false;
+    const { tokens } = this.#words;
+    const { places, sureSurnames } = this.#cues ?? {};
+    if ((places ?? beforeTown).test(tokens[row.first - 1]?.word.norm ?? '')) return false;
+    if (!places) return row.words.length === 1 && row.words[0]!.isSurname;
+    return this.#known.isListedSurname(tokens[row.last]) && (!!sureSurnames || !this.#words.startsSentence(row.first));
   }
 
   /** Whether a capitalised word beside them makes the words a part of something else: "West Virginia", "Victoria Station". */
   #isInPhrase({ first, last }: Row): boolean {
-    const { tokens, text } = this.#words;
+    const { tokens } = this.#words;
     const [before, behind] = [tokens[first - 1], tokens[last + 1]];
     // A language with articles for this gives every noun a capital.
     if (this.#known.isGerman) return false;
     const isPhraseBefore =
       hasCapital(before) &&
-      !withoutVowels.test(before!.word.text) &&
       this.#words.areSpaced(before, tokens[first]) &&
       !before!.word.isTitle &&
       !before!.word.isRole &&
-      !this.#words.startsSentence(first - 1) &&
-      !behindTime.test(text.slice(Math.max(0, before!.start - 14), before!.start));
+      !this.#words.startsSentence(first - 1);
     return isPhraseBefore || (hasCapital(behind) && this.#words.areSpaced(tokens[last], behind));
   }
 }

@@ -10,9 +10,6 @@ const beforeAnyName = /^(?:Marie|Jean|Anne|Pierre|Ange|Luc|Rose|Lou)-\p{Lu}\p{Ll
 
 export const longestName = 4;
 
-/** "SSL" */
-export const withoutVowels = /^[B-DF-HJ-NP-TV-XZ]{3,}$/;
-
 /** German nouns seldom end so: "Jolina", "Enzo", "Toni". */
 export const firstNameEnding = /[aioy]$/u;
 
@@ -42,10 +39,13 @@ export class KnownNames {
     this.#firstNames = firstNamesIn(strategy.language);
   }
 
-  /** "Anna", "Hans-Peter" */
+  /** "Anna", "Hans-Peter", and in German "Annas Jacke" */
   isKnownFirstName(token: WordToken | undefined): boolean {
     const name = token?.word.text ?? '';
-    if (!name.includes('-')) return this.#firstNames.has(name);
+    if (!name.includes('-'))
+      return (
+        this.#firstNames.has(name) || (this.isGerman && /.{4}s$/.test(name) && this.#firstNames.has(name.slice(0, -1)))
+      );
     return beforeAnyName.test(name) || name.split('-').every((part) => this.#firstNames.has(part));
   }
 

@@ -5,7 +5,7 @@ import { isParticle } from '../../vocabulary/particles';
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
 import type { NameCues } from '../rules/name-cues';
-import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine, withoutVowels } from './known-names';
+import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 
 const mostParticles = 2;
 
@@ -14,12 +14,6 @@ const behindInitial = /^(?:[.,):]|['’]s| [\p{Ll}\d(]|[ \t]*\n|$)/u;
 
 /** Russian lists have no letters that look like initials, as "Stawka A." does. */
 const cyrillic = /^\p{Script=Cyrillic}/u;
-
-/** "Quitterer T.   30.08.1957" */
-const beforeBirthday = /^\.?[ \t|,]{1,40}\d{1,2}[./]\d{1,2}[./](?:19|20)?\d{2}(?!\d)/;
-
-/** "1) Pribyl L., ..." */
-const listNumber = /(?:^|\n)[ \t]{0,9}\d{1,3}[.)][ \t]{1,4}$/;
 
 /** "Amparo C. L." */
 const secondInitial = /^\. ?\p{Lu}\.(?!\p{L})/u;
@@ -115,8 +109,6 @@ export class RowReader {
       (first!.isFirstName ||
         first!.isSurname ||
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
-        beforeBirthday.test(text.slice(initial?.end, (initial?.end ?? 0) + 55)) ||
-        this.#isPatientInList(index) ||
         this.#known.isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       hasCapital(initial) &&
@@ -124,12 +116,6 @@ export class RowReader {
       behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
       this.#words.areSpaced(tokens[index - 1], initial)
     );
-  }
-
-  #isPatientInList(initial: number): boolean {
-    const { tokens, text } = this.#words;
-    const [{ start }, end] = [tokens[initial - 1]!, tokens[initial]?.end ?? 0];
-    return /^\.[,:]/.test(text.slice(end, end + 2)) && listNumber.test(text.slice(Math.max(0, start - 18), start));
   }
 
   /** Where the bare initials before a name begin: "Mr A Popescu", "Signature: R J Colquhoun". */
@@ -209,23 +195,11 @@ export class RowReader {
     return this.#words.text[start - 1] !== '-' && this.#nameWords.isRole(`${word.text}.`);
   }
 
-  /** The "SSL" of "versions of SSL Abigail's browser knows". Where names are declined, there are some like "VLK". */
-  #isAbbreviation(index: number): boolean {
-    const { word } = this.#words.tokens[index]!;
-    return (
-      this.#strategy.strictSuffixes &&
-      withoutVowels.test(word.text) &&
-      !word.isSurname &&
-      this.#known.isKnownFirstName(this.#words.tokens[index + 1])
-    );
-  }
-
   /** A first name also counts when it stands somewhere in small letters, as user names do, but not in "UID_MAX". */
   #isPart(index: number): boolean {
     const { text, tokens } = this.#words;
     const token = tokens[index];
     if (token?.word.allCaps && (text[token.start - 1] === '_' || text[token.end] === '_')) return false;
-    if (this.#isAbbreviation(index)) return false;
     if (this.#words.isNameLike(token) && (this.#known.isKnownFirstName(token) || this.#words.mayStandInRun(token)))
       return true;
     return this.#isSurnameInCapitals(index);
@@ -263,9 +237,7 @@ export class RowReader {
     if (isMixed && !isSurnameFirst && !this.#isNameWithCapitals(at, next)) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
-      (this.#known.isKnownFirstName(tokens[at]) ||
-        this.#isBehindTitle(at) ||
-        this.#known.isListedSurname(tokens[at])) &&
+      (this.#known.isKnownFirstName(tokens[at]) || this.#known.isListedSurname(tokens[at])) &&
       ((token.word.cap && (this.#strategy.alsoNames.has(token.word.norm) || token.word.looksLikeSurname)) ||
         this.#known.isListedSurname(token)) &&
       this.#words.isFree(token) &&
@@ -280,16 +252,6 @@ export class RowReader {
       word.endsWith('s') &&
       !possibleFirstNames.has(word) &&
       possibleFirstNames.has(word.slice(0, -1))
-    );
-  }
-
-  #isBehindTitle(at: number): boolean {
-    const { tokens, text } = this.#words;
-    const before = tokens[at - 1];
-    return (
-      !!before &&
-      (before.word.isTitle || before.word.isRole) &&
-      /^(?:,? |\. )$/.test(text.slice(before.end, tokens[at]!.start))
     );
   }
 }
