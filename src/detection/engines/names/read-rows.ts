@@ -4,7 +4,6 @@ import type { NameWords } from '../../vocabulary/name-words';
 import { isParticle } from '../../vocabulary/particles';
 import { possibleFirstNames } from '../../vocabulary/possible-first-names';
 import type { TextWords } from '../../vocabulary/text-words';
-import type { NameCues } from '../rules/name-cues';
 import { firstNameEnding, hasCapital, type KnownNames, longestName, restOfLine } from './known-names';
 
 const mostParticles = 2;
@@ -39,14 +38,12 @@ export class RowReader {
   readonly #words: TextWords;
   readonly #strategy: EchoStrategy;
   readonly #nameWords: NameWords;
-  readonly #cues: NameCues | undefined;
 
   constructor(known: KnownNames) {
     this.#known = known;
     this.#words = known.words;
     this.#strategy = known.strategy;
     this.#nameWords = known.nameWords;
-    this.#cues = known.cues;
   }
 
   *rows(): Generator<Row> {
@@ -79,24 +76,20 @@ export class RowReader {
   /** "Ergotherapie Arslan Yildirim", "Akte Lindner": a German noun and the name behind it stand in one row. So do "Firma Begoña Ruiz". */
   #beginsName(index: number, before: readonly DescribedWord[]): boolean {
     if (before.length > longestName) return false;
-    const [first, ...others] = before;
+    const token = this.#words.tokens[index]!;
     const hasPlainStart = this.#known.isRomance || this.#strategy.language === 'nl';
-    const isInPlace = /^e[nm]$/.test(this.#words.tokens[index - 2]?.word.norm ?? ''); // "En Cusco Mila durmió"
-    if (hasPlainStart && others.length === 0 && (isInPlace || this.#words.startsSentence(index - 1)))
+    if (hasPlainStart && before.length === 1 && this.#words.startsSentence(index - 1))
       return (
-        this.#known.isKnownFirstName(this.#words.tokens[index]) &&
-        !first!.isFirstName &&
-        !first!.looksLikeSurname &&
-        !this.#isSurnameInCapitals(index - 1)
+        this.#known.isKnownFirstName(token) &&
+        !before.some((word) => word.isFirstName || word.looksLikeSurname || word.allCaps) // "PETIT Marie"
       );
     if (!this.#known.isGerman || before.some((word) => word.isFirstName || firstNameEnding.test(word.text)))
       return false;
-    const token = this.#words.tokens[index]!;
     const next = this.#next(index);
     return next > 0
       ? token.word.isFirstName && !this.#words.tokens[next]!.word.isFirstName
-      : !before.some((word) => word.looksLikeSurname) &&
-          (token.word.isSurname || this.#known.isKnownFirstName(token)) &&
+      : (token.word.isSurname || this.#known.isKnownFirstName(token)) &&
+          !before.some((word) => word.looksLikeSurname) &&
           !this.#known.isListItem(index - before.length, index);
   }
 
@@ -107,12 +100,10 @@ export class RowReader {
       (others.length === 0 || (others.length < 3 && this.#known.isRomance)) &&
       (first!.cap || first!.isFirstName) &&
       (first!.isFirstName ||
-        first!.isSurname ||
         (first!.looksLikeSurname && cyrillic.test(first!.text)) ||
         this.#known.isKnownFirstName(tokens[index - 1])) &&
       initial?.word.text.length === 1 &&
       hasCapital(initial) &&
-      initial.word.text !== 'I' &&
       behindInitial.test(text.slice(initial.end, initial.end + 3)) &&
       this.#words.areSpaced(tokens[index - 1], initial)
     );
@@ -132,8 +123,7 @@ export class RowReader {
     const { word } = tokens[name]!;
     const before = text.slice(Math.max(0, initial.start - 3), initial.start);
     const hasTitle = tokens[first - 1]?.word.isTitle && /\p{L}\.? $/u.test(before);
-    const isClear = word.isSurname || name - first > 1 || /^[^AI].*-/.test(initial.word.text + word.text);
-    return hasTitle || (isClear && /^$|\n|[:/] $| {2}$|\t$/.test(before)) ? first : name;
+    return hasTitle || ((word.isSurname || name - first > 1) && /^$|\n|[:/] $| {2}$|\t$/.test(before)) ? first : name;
   }
 
   /** "Ask Daniel", "Zadzwoniła Anna Lis" */
@@ -153,7 +143,6 @@ export class RowReader {
     const name = tokens[index + 1];
     return (
       !this.#strategy.strictSuffixes &&
-      !this.#cues?.sureSurnames &&
       !word.isFirstName &&
       !word.looksLikeSurname &&
       !!name &&
@@ -168,9 +157,7 @@ export class RowReader {
   #isNameWithCapitals(one: number, other: number): boolean {
     const { tokens, text } = this.#words;
     const [first, last] = [tokens[one]!, tokens[other]!];
-    const isKnown = this.#known.isKnownFirstName(first) || this.#known.isKnownFirstName(last);
-    if (this.#known.isGerman || (!isKnown && ![first, last].every((token) => this.#words.mayStandInRun(token))))
-      return false;
+    if (this.#known.isGerman) return false;
     if (first.word.allCaps) return last.word.isFirstName;
     const isAlone = this.#words.startsLine(one) && restOfLine.test(text.slice(last.end, last.end + 9));
     return isAlone || first.word.isFirstName;
@@ -230,11 +217,8 @@ export class RowReader {
       next++;
     }
     const token = tokens[next];
-    if (!token || (tokens[next - 1]!.word.isArticle && !this.#known.isKnownFirstName(tokens[at]))) return -1;
-    const isSurnameFirst =
-      tokens[at]!.word.allCaps && tokens[at]!.word.text.length > 3 && this.#known.isKnownFirstName(token);
-    const isMixed = token.word.allCaps !== tokens[at]!.word.allCaps;
-    if (isMixed && !isSurnameFirst && !this.#isNameWithCapitals(at, next)) return -1;
+    if (!token) return -1;
+    if (token.word.allCaps !== tokens[at]!.word.allCaps && !this.#isNameWithCapitals(at, next)) return -1;
     // "Peter Long", "Frau Sabine Richter": behind a first name an ordinary word is a surname too.
     const isSurname =
       (this.#known.isKnownFirstName(tokens[at]) || this.#known.isListedSurname(tokens[at])) &&

@@ -1,4 +1,3 @@
-import { firstNamesIn } from '../../profiles/names/first-names';
 import { getEchoStrategy } from '../../profiles/registry';
 import type { DescribeWord } from '../../vocabulary/describe-word';
 import { isParticle } from '../../vocabulary/particles';
@@ -7,12 +6,6 @@ import type { EngineSpan } from '../pii-engine';
 import { withoutOrigin } from './person-name';
 
 const firstWord = /^(M(?=\. )|\p{L}[\p{L}\p{M}'’-]+)[.,]?[ \t]+(?=\p{L})/u;
-
-/** "Tyrell Oakes, Employee Relations": two words before a comma are no family name when the first is a first name. */
-const withoutPost = (text: string, language: string): string => {
-  const [whole = '', first] = /^(\p{Lu}[\p{L}\p{M}'’-]+) \p{Lu}[^,]*(?=, )/u.exec(text) ?? [];
-  return first && firstNamesIn(language).has(first) ? whole : text;
-};
 
 /**
  * A name without the titles and roles before it: "Anna Reed" of "Tenant Anna Reed". The last word stays,
@@ -23,7 +16,7 @@ export function withoutRoles(span: EngineSpan, language: string, describe: Descr
   if (span.label !== 'private_person') return [span];
   const strategy = getEchoStrategy(language);
   let { start } = span;
-  let text = withoutOrigin(withoutPost(span.text, language));
+  let text = withoutOrigin(span.text);
   const written = (text.match(/[\p{L}\p{M}-]+/gu) ?? []).map(describe);
   if (written[0]?.isArticle || written.every(({ isNoun }) => isNoun)) return [];
   // "Linux Kernel", but also "Ford Harrison"
@@ -39,7 +32,6 @@ export function withoutRoles(span: EngineSpan, language: string, describe: Descr
       !strategy.alsoNames.has(norm) &&
       (text.includes(' ', lead[0].length) || strategy.openers?.has(norm)); // "Thanks Sean"
     if (!isTitle && !isRole && !isOrdinary) break;
-    if (lead[0].includes(',') && strategy.alsoNames.has(norm)) break; // "Baker, Olivia"
     isSentence ||= !!isOrdinary;
     start += lead[0].length;
     text = text.slice(lead[0].length);
