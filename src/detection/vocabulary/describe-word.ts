@@ -146,13 +146,24 @@ export type DescribeWord = (text: string) => DescribedWord;
 
 const known = new Map<string, WordTests>();
 
+function testsOf(language: string): WordTests {
+  const tests = known.get(language) ?? testsFor(language);
+  known.set(language, tests);
+  return tests;
+}
+
+/** Whether a folded word tells what somebody is: "tenant", "frau". */
+export function isRoleIn(language: string, norm: string): boolean {
+  const { isTitle, isParty, isRole } = testsOf(language);
+  return isTitle(norm) || isParty(norm) || isRole(norm);
+}
+
 /**
  * What describes the words of a language. In some modes more words are known as roles. It remembers them, so keep it no
  * longer than the text.
  */
 export function wordDescriber(language: string, mode?: RedactionMode): DescribeWord {
-  const tests = known.get(language) ?? testsFor(language);
-  known.set(language, tests);
+  const tests = testsOf(language);
   const roleWords = roleWordsFor(language, mode);
   const inMode = roleWords
     ? { ...tests, isOrdinary: (norm: string, text: string) => roleWords.has(norm) || tests.isOrdinary(norm, text) }

@@ -1,18 +1,12 @@
 import { joinBrokenWords } from '../../shared/join-broken-words';
-import { nameWords, partyWords, relativeWords } from '../engines/rules/people-words';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { firstNamesIn } from '../profiles/names/first-names';
 import { shortNamesOf } from '../profiles/names/short-names';
+import { isRoleIn } from './describe-word';
 import { NameForms } from './name-forms';
 import { isParticle } from './particles';
-import { leadingRoleWords } from './words/lead-words';
 import { offices, titleWordsFor } from './words/title-words';
-
-const roleWords = [nameWords, partyWords, relativeWords]
-  .flat()
-  .map((word) => word.replace(/^\*|[:*]+$/g, ''))
-  .filter((word) => !word.includes(' '));
 
 export const isPatronymic = /(?:[оеії]вич|ьич|[оеії]вн)\p{L}{0,3}$/u;
 
@@ -30,7 +24,6 @@ export class NameWords {
   readonly strategy: EchoStrategy;
   readonly #firstNames: NameForms<true>;
   readonly #shortForms: NameForms<readonly string[]>;
-  readonly #roles: ReadonlySet<string>;
   readonly #title: RegExp;
 
   constructor(strategy: EchoStrategy) {
@@ -41,7 +34,6 @@ export class NameWords {
     this.#shortForms = new NameForms(strategy);
     for (const [name = '', ...shortForms] of shortNamesOf(strategy.language))
       this.#shortForms.add(this.fold(name), shortForms.map(this.fold));
-    this.#roles = new Set([...roleWords, ...(leadingRoleWords[strategy.language] ?? [])].map(this.fold));
     this.#title = new RegExp(`^(?:${[...titleWordsFor(strategy.language), ...offices].join('|')})$`, 'u');
   }
 
@@ -54,7 +46,11 @@ export class NameWords {
   /** Whether a word tells what somebody is, such as "Tenant", "Frau" or "świadek". */
   readonly isRole = (word: string): boolean =>
     this.#title.test(word) || // "p." is a title, "P." is an initial
-    (!word.endsWith('.') && (this.#title.test(word.toLowerCase()) || this.#roles.has(this.fold(word))));
+    (!word.endsWith('.') && (this.#title.test(word.toLowerCase()) || this.#isRoleAlone(this.fold(word))));
+
+  /** "Tom Lord": what people are called by as well tells no role. */
+  readonly #isRoleAlone = (folded: string): boolean =>
+    isRoleIn(this.strategy.language, folded) && !this.strategy.alsoNames.has(folded);
 
   /** Whether a word of a name is an ordinary word as well. */
   readonly isOrdinary = (folded: string): boolean => {

@@ -121,10 +121,14 @@ export class NameTest {
   /** "Zimmer 4: Lindner, Fieber" In Romance languages, "según Quintanilla" and "Sorne Beitia", but not "en Quintanilla". */
   #isSurnameAlone(row: Row): boolean {
     if (this.#things.isNoun(row.first) || this.#isInPhrase(row)) return false;
-    const { tokens } = this.#words;
+    const { text, tokens } = this.#words;
     const { places, sureSurnames } = this.#cues ?? {};
     if ((places ?? beforeTown).test(tokens[row.first - 1]?.word.norm ?? '')) return false;
-    if (!places) return row.words.length === 1 && row.words[0]!.isSurname;
+    if (!places) {
+      const isBeforeFirstName =
+        text.startsWith(', ', tokens[row.last]!.end) && this.#known.isKnownFirstName(tokens[row.last + 1]); // "OKONKWO, Daniel"
+      return row.words.length === 1 && row.words[0]!.isSurname && !isBeforeFirstName;
+    }
     return this.#known.isListedSurname(tokens[row.last]) && (!!sureSurnames || !this.#words.startsSentence(row.first));
   }
 

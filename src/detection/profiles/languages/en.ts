@@ -40,7 +40,7 @@ export const english = createEchoStrategy({
     california texas florida america england
   `),
   alsoNames: wordSet(`
-    will may price post jan long north west art white tim little low june april august park field hand green close
+    lord duke constable judge squire will may price post jan long north west art white tim little low june april august park field hand green close
     miles bill mark rock lake church king bay river cross hope silver summer brown hill christian hall max van german
     wood block worth grant royal guy justice chance stone diamond rose urban faith golden gene battle hunter crystal
     don angel bell sister lane prince buddy dean sugar sterling rice pearl grace roman sid valentine temple joy waters
