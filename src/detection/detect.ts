@@ -7,7 +7,8 @@ import type { FailedEngines } from '../shared/review';
 import { createEngines, validEngineIds } from './create-engines';
 import type { PiiEngine } from './engines/pii-engine';
 import { loadEngines } from './load-engines';
-import { countBy, PiiDetector } from './pipeline/detector';
+import { countBy } from './pipeline/count-by';
+import { PiiDetector } from './pipeline/detector';
 import { presetForRequest, selectEngines } from './pipeline/mode-presets';
 import { workerLog } from './worker-log';
 

@@ -8,6 +8,7 @@ import { findBelowHeads } from './find-in-columns';
 import { findInJoinedWords } from './find-in-joined-words';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
+import { findScriptNames } from './name-scripts/find-script-names';
 import { findNames } from './names/find-names';
 import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
@@ -81,6 +82,7 @@ export class RegexEngine implements PiiEngine {
       ...findPayees(signs),
     ];
     const languages = [main ?? 'en', ...otherLanguages];
+    spans.push(...languages.flatMap((code) => findScriptNames(plain, code, spans)));
     const plainIn = onlyInLanguage(plain, languages);
     const all = languages.reduce((known, code) => {
       const describe = wordDescriber(code, mode);

@@ -6,6 +6,7 @@ import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeho
 import type { EngineRunInfo } from '../../shared/review';
 import type { PiiEngine } from '../engines/pii-engine';
 import { ensureStrategiesLoaded } from '../profiles/registry';
+import { countBy } from './count-by';
 import type { EchoStats } from './echo';
 import { joinFinds } from './join-finds';
 import { defaultEchoSettings, type EchoSettings, type EngineLanguages, enginesToSkip } from './mode-presets';
@@ -29,13 +30,6 @@ interface DetectorOutput {
   readonly redactedText: string;
   readonly detectedSpans: readonly DetectedSpan[];
   readonly summary: DetectionSummary;
-}
-
-/** How often each key occurs. */
-export function countBy(keys: Iterable<string>): Record<string, number> {
-  const counts: Record<string, number> = {};
-  for (const key of keys) counts[key] = (counts[key] ?? 0) + 1;
-  return counts;
 }
 
 /** Runs engines over a text and makes of their finds one list of numbered spans that do not overlap. */

@@ -1,13 +1,13 @@
+import { scriptOf } from '../engines/name-scripts/scripts';
 import type { EngineSpan } from '../engines/pii-engine';
 import { overlapsAny, placeOf, type Range } from '../ranges';
 import { findNamesAgain } from './find-names-again';
+import { findScriptNamesAgain } from './find-script-names-again';
 import { findStreetsAgain } from './find-streets-again';
 import { findValuesAgain } from './find-values-again';
 import type { SpanHit } from './merge-spans';
 import type { NameText } from './name-text';
-import { propagateStems } from './propagate-stems';
 
-const persons = new Set(['private_person'] as const);
 const isPerson = ({ label }: EngineSpan) => label === 'private_person';
 const hasCase = ({ text }: EngineSpan) => /\p{Lu}|\p{Ll}/u.test(text);
 
@@ -22,17 +22,22 @@ export function findAgain(nameText: NameText, hits: readonly SpanHit[]): SpanHit
     !known.has(placeOf(place)) &&
     !(overlapsOther(place.start, place.start + 1) && overlapsOther(place.end - 1, place.end));
   const people = distinct(found.filter((span) => isPerson(span) && hasCase(span)));
-  const values = found.filter((span) => !(isPerson(span) && hasCase(span)) && span.label !== 'private_url');
+  const script = scriptOf(strategy.language);
+  const isInScript = (span: EngineSpan) => !!script && isPerson(span) && !hasCase(span);
+  const values = found.filter(
+    (span) => !(isPerson(span) && hasCase(span)) && !isInScript(span) && span.label !== 'private_url',
+  );
   const addresses = strategy.strictSuffixes ? [] : found.filter(({ label }) => label === 'private_address');
   const again = [
     ...findPeopleAgain(nameText, people, isNew),
     ...findValuesAgain(nameText, values, people, isNew),
     ...(addresses.length > 0 ? [...findStreetsAgain(nameText, addresses)].filter(isNew) : []),
   ].map((span) => ({ span, engineId: 'echo' }));
-  if (!strategy.cjkScan && !strategy.particles) return again;
-  const names = byRules.filter(({ span }) => isPerson(span));
-  const settings = { enabled: true, requireAgreement: false };
-  return [...again, ...propagateStems(nameText, [...names, ...again], settings, persons)];
+  const names = found.filter(isInScript);
+  if (!script || names.length === 0) return again;
+  const covered = [...hits, ...again].map(({ span }) => span);
+  const parts = findScriptNamesAgain(nameText.text, names, covered, script);
+  return [...again, ...parts.map((span) => ({ span, engineId: 'echo' }))];
 }
 
 function findPeopleAgain(

@@ -41,6 +41,10 @@ function stemLookup(folded: string, stems: readonly string[]): StemsAt {
   };
 }
 
+/** All places where words stand, in text order and the longest first, be they words of their own or not. */
+export const findPlaces = (text: string, words: readonly string[]): StemPlace[] =>
+  findAnywhere(text, words, stemLookup(text, words));
+
 function findAnywhere(folded: string, stems: readonly string[], stemsAt: StemsAt): StemPlace[] {
   const mayStandAt = beginsLike(stems);
   const found: StemPlace[] = [];

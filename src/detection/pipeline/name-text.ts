@@ -1,5 +1,6 @@
 import { signTable } from '../../shared/sign-table';
 import { beginsLike } from '../begins-like';
+import { scriptOf } from '../engines/name-scripts/scripts';
 import { unwrapLines } from '../engines/unwrap-lines';
 import { getEchoStrategy } from '../profiles/registry';
 import type { Range } from '../ranges';
@@ -73,8 +74,14 @@ export class NameText {
   /** Reads each name once, however often it is asked for. */
   readName(name: string): ReadName {
     let read = this.#names.get(name);
-    if (!read) this.#names.set(name, (read = this.words.readName(name)));
+    if (!read) this.#names.set(name, (read = this.#readParts(name) ?? this.words.readName(name)));
     return read;
+  }
+
+  /** Without capitals, only the lists of a language tell the parts of a name. */
+  #readParts(name: string): ReadName | undefined {
+    const script = /\p{Lu}|\p{Ll}/u.test(name) ? undefined : scriptOf(this.words.strategy.language);
+    return script && { words: [...new Set(script.partsOf(name))], family: new Set(), shortForms: [] };
   }
 
   /** The words that may begin so. The beginnings are folded. */

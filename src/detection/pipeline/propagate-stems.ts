@@ -1,5 +1,4 @@
 import type { PiiLabel } from '../../shared/pii';
-import type { EchoStrategy } from '../profiles/echo-strategy';
 import { overlapsAny } from '../ranges';
 import { findStems, type StemPlace } from './find-stems';
 import { keyOf, type SpanHit } from './merge-spans';
@@ -28,7 +27,7 @@ export function propagateStems(
     text,
     words: { strategy },
   } = nameText;
-  const sources = trustedSources(hits, settings, labels).filter((hit) => !isFoundAgain(hit, strategy));
+  const sources = trustedSources(hits, settings, labels).filter((hit) => !isFoundAgain(hit));
   const stems = collectStems(sources, nameText);
   if (stems.size === 0) return [];
   const overlaps = overlapsAny(hits.map(({ span }) => span));
@@ -56,8 +55,8 @@ export function propagateStems(
 }
 
 /** Names that rules found are looked for in `findAgain`, which tells "der Mensch" from Mr Mensch. */
-const isFoundAgain = ({ engineId, span }: SpanHit, { cjkScan, particles }: EchoStrategy) =>
-  !cjkScan && !particles && span.label === 'private_person' && ['presidio', 'title-rule'].includes(engineId);
+const isFoundAgain = ({ engineId, span }: SpanHit) =>
+  span.label === 'private_person' && ['presidio', 'title-rule'].includes(engineId);
 
 function trustedSources(
   hits: readonly SpanHit[],

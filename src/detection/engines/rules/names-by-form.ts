@@ -1,13 +1,5 @@
 import { firstNames } from '../../profiles/names/first-names';
-import {
-  alphabeticName,
-  arabicWord,
-  chineseSurname,
-  han,
-  hebrewWord,
-  japaneseName,
-  koreanName,
-} from '../names/person-name';
+import { alphabeticName, japaneseName, koreanName } from '../names/person-name';
 import { isFullName, isPerson } from '../person-checks';
 import { foldedText } from '../plain-text';
 import { endingIn, followedBy } from './look-back';
@@ -256,26 +248,5 @@ export const namesByForm: readonly Rule[] = [
     'turkish-polite',
     followedBy('(?<!\\p{L})\\p{Lu}\\p{Ll}{1,20}(?: \\p{Lu}\\p{Ll}{1,20})?', ' (?:Bey|Hanım)'),
     'tr',
-  ),
-  byForm(
-    'japanese',
-    `(?:様|さん|先生|殿|氏(?!名))(?<=(?<value>(?<![客皆神奥])(?![様殿氏])(?:${japaneseName})) ?(?:様|さん|先生|殿|氏))(?<!(?:お客|皆|神|奥|患者|各|同|貴|仕|模|多|一|異|有)(?:様|さん|氏|殿))`,
-    'ja',
-  ),
-  byForm(
-    'korean',
-    `(?:씨|님)(?!\\p{L}{2})(?<=(?<value>(?<!\\p{L})\\p{Script=Hangul}{3,4}) ?(?:씨|님))(?<!(?:고객|선생|손|사장|부장|과장|팀장|원장|교수|담당자|대표|회원|환자|부모)님)`,
-    'ko',
-  ),
-  byForm('chinese', followedBy(`${chineseSurname}${han}{0,2}`, '(?:先生|女士|小姐|太太)'), 'zh'),
-  byForm(
-    'hebrew',
-    `(?<!\\p{L})[להושמבכ]{0,2}(?:מר|גב['׳]|ד["״]ר|פרופ['׳]|עו["״]ד) (?<value>${hebrewWord}(?: (?!את|על|של|לא|עם|אל|כי|היא|הוא)${hebrewWord})?)`,
-    'he',
-  ),
-  byForm(
-    'arabic',
-    `(?:السيد|السيدة|الدكتور|الدكتورة|الأستاذ|الأستاذة|المهندس|المهندسة|المحامي|المحامية|الآنسة)[ /]{1,3}(?<value>(?!ال)${arabicWord}(?:(?: ${arabicWord}){1,5}(?=[،؛,.:()\\n]|$)|(?: (?:بن|بنت|أبو) ${arabicWord}| ال${arabicWord}){0,4}))`,
-    'ar',
   ),
 ];

@@ -1,0 +1,169 @@
+import { beginsLike } from '../../begins-like';
+import type { Range } from '../../ranges';
+import { wordSet } from '../../word-set';
+import { givenSigns, ordinaryWords, rareGivenSigns } from './lists/chinese';
+import type { NameScript, ScoredName } from './name-script';
+import { Signs } from './signs';
+import { isOneWord as isOneWordIn, wordBorders } from './word-borders';
+
+/** Surnames that are hardly anything else, in simplified and traditional signs. */
+const surnames = new Set(
+  `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭曾肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅付姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
+  巩佘邝邢葛樊庄岳欧纪尤尉
+  張劉陳楊趙吳孫羅鄭謝許韓馮鄧蕭葉蔣蘇呂盧譚陸賈韋鄒閻賀龔錢賴湯龐顏聶駱饒繆婁竇閔鄔欒鞏鄺莊歐紀`.replace(/\s/g, ''),
+);
+/** Surnames that are ordinary words as well. */
+const alsoSurnames = new Set(
+  `高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔向常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
+  馬黃鍾龍顧萬嚴溫齊喬魯關蘭寧畢單藍華解陽時農簡車項連蘆麥黨宮費衛應邊師榮叢遲`.replace(/\s/g, ''),
+);
+const longSurnames = wordSet(`
+  欧阳 歐陽 司马 司馬 上官 诸葛 諸葛 东方 東方 皇甫 尉迟 尉遲 公孙 公孫 慕容 令狐 司徒 夏侯 端木 南宫 南宮 长孙 長孫 宇文 轩辕 軒轅 百里 东郭 東郭 呼延 独孤 獨孤 闻人 聞人 澹台 澹臺 公冶 宗政 濮阳 濮陽 淳于 单于 申屠 太史 拓跋 乐正 樂正 西门
+  西門 范姜 張簡 张简
+`);
+
+/** Who has a title, but no name. */
+const nobody = wordSet(`
+  老师 老板 老人 老婆 老公 老乡 老家 老大 老二 老三 老伴 老年 老是 老头 老实 老爷 老太 老外 老总 老虎 老鼠 小学 小时 小心 小说 小组 小区 小孩 小姐 小朋友 小伙 小数 小型 小写 小于 小费 小麦 小吃 小计 小节 小路 小康 小米 小熊 小龙 小白 小曲 小江 阿姨 阿拉
+  老師 老闆 老鄉 老頭 老實 老爺 小學 小時 小說 小組 小區 小夥 小數 小寫 小於 小費 小麥 小計 小節 小龍 各位 这位 那位 這位 大哥 大姐 大爷 大叔 大夫 医生 醫生 护士 護士 经理 經理 师傅 師傅 老先生 老太太
+`);
+
+const roles = `
+  原告 被告 被告人 被害人 受害人 证人 嫌疑人 犯罪嫌疑人 律师 医生 医师 主治医师 护士 患者 病人 联系人 负责人 经办人 代理人 委托代理人 法定代表人 法人代表 代表 主任 经理 总经理 董事长 校长 院长 局长 科长 处长 队长 组长 班长 班主任 老师 教练 教授 博士 法官
+  审判长 审判员 书记员 检察官 民警 警官 记者 作者 司机 保安 收银员 老板 老板娘 房东 租客 租户 业主 住户 邻居 同事 同学 朋友 好友 室友 客户 顾客 乘客 员工 秘书 导游 工程师 设计师 技术员 妻子 丈夫 儿子 女儿 父亲 母亲 哥哥 弟弟 姐姐 妹妹
+  爷爷 奶奶 外公 外婆 叔叔 阿姨 舅舅 姑姑 表哥 表弟 表姐 表妹 其弟 其兄 其妻 其夫 其父 其母 其子 其女
+  證人 律師 醫生 醫師 主治醫師 護士 聯絡人 負責人 經辦人 代表人 經理 總經理 董事長 校長 院長 局長 科長 處長 隊長 組長 班長 老師 教練 書記官 檢察官 記者 司機 老闆 老闆娘 房東 業主 住戶 鄰居 同事 同學 室友 客戶 顧客 員工 秘書 導遊 工程師
+  設計師 兒子 女兒 父親 母親 爺爺 丈夫
+`;
+const fields = `
+  编辑 会计 翻译 顾问 編輯 會計 翻譯 顧問 姓名 名字 户名 收款人 付款人 报警人 报案人 申请人 被申请人 上诉人 被上诉人 签名 签字 签收人 记录 记录人 主持人 主持 到会 出席 参会 参加 列席 请假 缺席 甲方 乙方 丙方 出租方 承租方 出租人 承租人 买方 卖方 担保人 见证人 收件人 寄件人 收件者 寄件者 发件人 抄送 联系方式
+  报告人 审核 审核人 制表 制表人 填表人 经手人 监护人 家长 紧急联系人 投保人 被保险人 受益人 接警民警 承办人 主刀 麻醉师 责任护士
+  戶名 報警人 報案人 申請人 被申請人 上訴人 被上訴人 簽名 簽字 記錄 記錄人 紀錄 參會 參加 請假 出租方 買方 賣方 擔保人 見證人 發件人 報告人 審核 審核人 製表 填表人 經手人 監護人 家長 緊急聯絡人 投保人 被保險人 訂房人 訂購人 聯絡人
+`;
+
+const before = new Signs(
+  [5, `${fields} ${roles}`, ':'],
+  [4, roles],
+  [4, '我先生 您先生 她先生 你先生 我太太 您太太 他太太 老公 老婆'],
+  [4, '自称姓 姓 名叫 叫做 我叫 他叫 她叫 名为 自稱姓 名為'],
+  [3, '我是 由 委托 委託'],
+);
+
+const behind = new Signs(
+  [6, '姐 哥'],
+  [
+    5,
+    `
+    先生 女士 小姐 太太 老师 医生 大夫 护士 经理 总 主任 组长 班长 师傅 律师 法官 教授 博士 同学 同志 校长 院长 局长 科长 处长 队长 部长 厂长 村长 店长 警官 民警 叔 叔叔 姨 婶 嫂 伯 伯伯 爷爷 奶奶 阿姨 大哥 大姐 大爷 大叔 大妈 大娘 师母 师兄 师姐 教练 工程师 某 某某 夫妇
+    一家 老先生 老太太
+    老師 醫生 護士 經理 總 組長 班長 師傅 律師 同學 校長 院長 局長 科長 處長 隊長 部長 廠長 村長 店長 嬸 爺爺 大爺 大媽 師母 師兄 教練 工程師 夫婦 您好 你好
+    `,
+  ],
+  [2, '称 说 道 表示 认为 反映 回忆 问 答 稱 說 認為 問 陈述 辩称 证实 通报 主张 提出 告诉'],
+  [1, `, 。 、 ; : ( ) ⏎ 的 和 与 與 及 或 在 是 了 也 都 于 於 就 把 被 给 給 向 跟 对 對 从 從 因 已 将 將 女 男`],
+  [
+    -6,
+    `
+    市 县 区 省 镇 乡 村 路 街 道 巷 里 弄 山 河 江 湖 海 岛 桥 港 寺 庙 站 机场 公司 集团 大学 学院 中学 小学 医院 银行 饭店 酒店 宾馆 小区 花园 广场 大厦 公园 工厂 厂 店 会 党 国 朝 代 族 语 人 式 性 化 者
+    縣 區 鎮 鄉 橋 島 廟 機場 集團 大學 學院 中學 小學 醫院 銀行 飯店 賓館 社區 花園 廣場 大廈 公園 工廠 廠 會 黨 國 語
+    `,
+  ],
+);
+
+const isBorder = wordBorders('zh');
+const isOneWord = (text: string, place: Range) => isOneWordIn(isBorder, text, place);
+const han = /\p{Script=Han}/u;
+const noGivenSign = /[的了是在和与與及或等们們我你他她它这這那不也都就还還有到说說把被]/;
+const foreignName = /(?:[·・•]\p{Script=Han}{1,7}){1,3}/uy;
+const longestForeignPart = 5;
+
+const surnameEnd = (text: string, start: number): number =>
+  start +
+  (longSurnames.has(text.slice(start, start + 2))
+    ? 2
+    : Number(surnames.has(text[start]!) || alsoSurnames.has(text[start]!)));
+const surnamePoints = (surname: string) => (surname.length > 1 ? 3 : surnames.has(surname) ? 2 : 1);
+const signPoints = (sign: string) => (givenSigns.has(sign) ? 2 : rareGivenSigns.has(sign) ? 1 : 0);
+
+/** One or two signs of a given name. */
+function* givenNamesAt(text: string, start: number): Generator<ScoredName> {
+  let points = 0;
+  for (let end = start + 1; end <= start + 2 && han.test(text[end - 1] ?? ''); end++) {
+    const sign = signPoints(text[end - 1]!);
+    if (!sign) return;
+    points += sign;
+    yield { start, end, points };
+  }
+}
+
+/** A sure surname with any signs behind it that are no word: "隋意". */
+function* unknownGivenNamesAt(text: string, start: number, from: number, points: number): Generator<ScoredName> {
+  for (let end = from + 1; end <= from + 2 && han.test(text[end - 1] ?? '') && !noGivenSign.test(text[end - 1]!); end++)
+    if (isBorder(text, from)) yield { start, end, points, isUnknown: true };
+}
+
+/** "卡洛斯·门德斯", found by its dot. */
+function* foreignNamesAround(text: string, dot: number): Generator<ScoredName> {
+  foreignName.lastIndex = dot;
+  const rest = foreignName.exec(text)?.[0];
+  let start = dot;
+  while (start > dot - longestForeignPart && han.test(text[start - 1] ?? '') && !noGivenSign.test(text[start - 1]!))
+    start--;
+  if (rest && start < dot) yield { start, end: dot + rest.length, points: 6 };
+}
+
+function* namesAt(text: string, start: number): Generator<ScoredName> {
+  yield* foreignNamesAround(text, start);
+  if (/[小老阿]/.test(text[start]!)) {
+    const end = start + 2;
+    const isSurname = surnameEnd(text, start + 1) === end;
+    const points = isSurname ? 6 : 4 + signPoints(text[start + 1] ?? '');
+    if (points > 4) yield { start, end, points, isUnknown: text[start] !== '阿' };
+    return;
+  }
+  const end = surnameEnd(text, start);
+  if (end > start) {
+    const points = surnamePoints(text.slice(start, end));
+    yield { start, end, points };
+    if (points > 1) yield* unknownGivenNamesAt(text, start, end, points);
+    for (const given of givenNamesAt(text, end)) {
+      const isWord =
+        ordinaryWords.has(text.slice(start, given.end)) ||
+        !isBorder(text, end) ||
+        (given.end === end + 2 && isOneWord(text, given));
+      yield { start, end: given.end, points: points + given.points - (isWord ? 2 : 0) };
+    }
+  }
+  for (const given of givenNamesAt(text, start))
+    if (given.points === 4) yield { ...given, points: 2, isUnknown: true };
+    else if (given.end === start + 1) yield { ...given, points: 0.5 };
+}
+
+const mayBeName = beginsLike([...surnames, ...alsoSurnames, ...longSurnames, ...'小老阿·・•']);
+
+export const chinese: NameScript = {
+  namesAt,
+  mayBegin: mayBeName,
+  longest: 4,
+  before,
+  behind,
+  beginsWord: isBorder,
+  endsWord: isBorder,
+  isWord: (text, place) => {
+    const name = text.slice(place.start, place.end);
+    const points = behind.at(text, place.end)?.points ?? 0;
+    if (nobody.has(name) || points < 0 || (name.length === 1 && points < 5 && text[place.start - 1] !== '姓'))
+      return false;
+    if (place.isUnknown && isOneWord(text, place)) return false;
+    return isBorder(text, place.start) && isBorder(text, place.end);
+  },
+  *partsOf(name) {
+    yield name;
+    const parts = name.split(/[·・• ]/);
+    if (parts.length > 1) yield* parts;
+    const end = surnameEnd(name, 0);
+    if (end > 1) yield name.slice(0, end);
+    const given = { start: end, end: name.length };
+    if (name.length - end > 1 && !isOneWord(name, given)) yield name.slice(end);
+  },
+};

@@ -1,0 +1,140 @@
+import type { Range } from '../../ranges';
+import type { EngineSpan } from '../pii-engine';
+import { enoughPoints, type NameScript, type ScoredName } from './name-script';
+import { scriptOf } from './scripts';
+import { leadPoints } from './signs';
+
+/** Between a label and a name. */
+const gap = /^[ \t("'「『“]{0,3}/;
+const gapBefore = /[ \t("'「『“]{0,3}$/;
+const longestGap = 3;
+
+/** What joins people who are named in a row, and how much it tells of one that the other is known. */
+const joint = /^ ?[,、،;・] ?/;
+const jointPoints = 4;
+
+/** Who speaks in an exported chat: "18:02 [tab] 森 [tab]", "[가람] [오후 7:02]". */
+const speakers = [
+  /(?<=(?:^|\n)\d{1,2}:\d{2}(?::\d{2})?[ \t]{1,4})[^\s:\d][^\t\n:]{0,24}(?=\t)/g,
+  /(?<=(?:^|\n)\[)[^\]\n\d]{1,24}(?=\] \[[^\]\n]{0,9}\d{1,2}:\d{2}[^\]\n]{0,9}\])/g,
+];
+
+class NameFinder {
+  readonly #text: string;
+  readonly #script: NameScript;
+  /** The best name that begins at a place. */
+  readonly #best = new Map<number, ScoredName>();
+
+  constructor(text: string, script: NameScript) {
+    this.#text = text;
+    this.#script = script;
+  }
+
+  #pointsBefore(start: number): number {
+    const { length } = gapBefore.exec(this.#text.slice(Math.max(0, start - longestGap), start))![0];
+    const sign = this.#script.before.endingAt(this.#text, start - length);
+    return sign && this.#script.beginsWord(this.#text, sign.start) ? sign.points : 0;
+  }
+
+  #pointsBehind(end: number): number {
+    const sign = this.#script.behind.at(this.#text, this.#text[end] === ' ' ? end + 1 : end);
+    return sign && (sign.points < leadPoints || this.#script.endsWord(this.#text, sign.end)) ? sign.points : 0;
+  }
+
+  /** Tries all that begins here. `known` are the points that the caller gives to the place. */
+  #tryAt(start: number, known = 0): ScoredName | undefined {
+    let before: number | undefined;
+    for (const name of this.#script.namesAt(this.#text, start)) {
+      before ??= known + this.#pointsBefore(start);
+      const points = name.points + before + this.#pointsBehind(name.end);
+      const best = this.#best.get(name.start);
+      const isBetter = !best || points > best.points || (points === best.points && name.end > best.end);
+      if (points >= enoughPoints && isBetter && !this.#isSign(name) && this.#script.isWord(this.#text, name))
+        this.#best.set(name.start, { ...name, points });
+    }
+    return this.#best.get(start);
+  }
+
+  /** "先生" alone is nobody. */
+  #isSign({ start, end }: Range): boolean {
+    const { before, behind } = this.#script;
+    return [before, behind].some((signs) => signs.leadAt(this.#text, start)?.end === end);
+  }
+
+  #tryBeside(at: number): void {
+    const { before, behind, longest } = this.#script;
+    const label = before.leadAt(this.#text, at);
+    if (label) {
+      const { length } = gap.exec(this.#text.slice(label.end, label.end + longestGap))![0];
+      this.#tryAt(label.end + length);
+    }
+    if (behind.leadAt(this.#text, at))
+      for (let start = Math.max(0, at - longest); start < at; start++) this.#tryAt(start);
+  }
+
+  /** Where the next of a row begins: "김민수 팀장, 이영희". */
+  #nextInRow(end: number): number | undefined {
+    const from = this.#text[end] === ' ' ? end + 1 : end;
+    const last = this.#script.behind.leadAt(this.#text, from)?.end ?? end;
+    const found = joint.exec(this.#text.slice(last, last + longestGap));
+    return found ? last + found[0].length : undefined;
+  }
+
+  /** Goes on from everybody who is known to whom stands next in the row. */
+  #tryRows(): void {
+    for (const { end } of [...this.#best.values()]) {
+      let last: number | undefined = end;
+      while (last !== undefined) {
+        const start = this.#nextInRow(last);
+        last = start && !this.#best.has(start) ? this.#tryAt(start, jointPoints)?.end : undefined;
+      }
+    }
+  }
+
+  find(): Range[] {
+    for (let at = 0; at < this.#text.length; at++) {
+      if (this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
+      this.#tryBeside(at);
+    }
+    this.#tryRows();
+    const spoken = speakers.flatMap((pattern) => [...this.#text.matchAll(pattern)]);
+    return withoutOverlaps([
+      ...this.#best.values(),
+      ...spoken.map(({ 0: name, index: start }) => ({ start, end: start + name.length, points: 2 * enoughPoints })),
+    ]);
+  }
+}
+
+function withoutOverlaps(names: readonly ScoredName[]): ScoredName[] {
+  const kept: ScoredName[] = [];
+  for (const name of [...names].sort((a, b) => a.start - b.start)) {
+    const last = kept.at(-1);
+    if (!last || name.start >= last.end) kept.push(name);
+    else if (name.points > last.points) kept[kept.length - 1] = name;
+  }
+  return kept;
+}
+
+/** How the names are read: "佐藤 健（さとう けん）". */
+function* findReadings(text: string, names: readonly Range[], { reading }: NameScript): Generator<Range> {
+  for (const { end } of reading ? names : []) {
+    const found = reading!.exec(text.slice(end, end + 40));
+    const start = end + (found?.[0].search(/[\p{L}]/u) ?? 0);
+    if (found) yield { start, end: end + found[0].length - 1 };
+  }
+}
+
+/** Finds people's names in a language without capitals. `known` are those that were found already. */
+export function findScriptNames(text: string, language: string, known: readonly EngineSpan[]): EngineSpan[] {
+  const script = scriptOf(language);
+  if (!script) return [];
+  const names = new NameFinder(text, script).find();
+  const all = [...names, ...known.filter(({ label }) => label === 'private_person')];
+  return [...names, ...findReadings(text, all, script)].map(({ start, end }) => ({
+    start,
+    end,
+    text: text.slice(start, end),
+    label: 'private_person',
+    confidence: 0.8,
+  }));
+}

@@ -1,0 +1,132 @@
+import type { Range } from '../../ranges';
+import { wordSet } from '../../word-set';
+import { familyNames, givenNames, ordinaryWords } from './lists/korean';
+import type { NameScript, ScoredName } from './name-script';
+import { Signs } from './signs';
+
+/** Family names of one syllable that many people have. */
+const commonFamilyNames = new Set(
+  '김이박최정강조윤장임한오서신권황안송류유홍전고문손양배백허남심노하곽성차주우구민진엄채원천방공현함변염추탁피제표명',
+);
+const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서문 동방');
+
+/** Who has a title, but no name. */
+const nobody = wordSet(`
+  고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+`);
+
+const roles = `
+  원고 피고 피고인 피해자 가해자 증인 참고인 고소인 피고소인 신청인 피신청인 변호사 변호인 소송대리인 대리인 판사 재판장 의사 간호사 주치의 담당의 환자 담당자 담당 대표 대표이사 사장 부장 차장 과장 대리 팀장 실장 원장 교장 교감 교수 지도교수 조교 강사 목사 신부 경위 경감
+  경사 순경 형사 기자 작가 감독 코치 직원 사원 인턴 신입 동료 친구 선배 후배 집주인 임대인 임차인 매도인 매수인 보증인 연대보증인 상속인 보호자 남편 아내 아들 딸 아버지 어머니 할머니 할아버지 형 누나 오빠 언니 동생 남동생 여동생 이모 고모 삼촌 외삼촌 조카 며느리 사위 손자 손녀 아빠 엄마
+  운전기사 배달원 경비원 통역사 물리치료사 약사 사회복지사 요양보호사
+`;
+const fields = `
+  성명 이름 성함 예금주 보낸_사람 받는_사람 보낸이 받는이 발신자 수신자 수신 참조 참석 참석자 불참 불참자 작성 작성자 기록 기록자 보고자 승인자 검토자 발표 발표자 추천인 신청자 계약자 가입자 피보험자 수익자 환자명 보호자명 비상연락처 주문자 수령인 받는_분 보내는_분 입회자 진행 사회 서기
+`;
+
+const before = new Signs([5, `${fields} ${roles}`, ':'], [5, `${fields} ${roles}`, '_:'], [5, `${roles} 예금주`]);
+
+const behind = new Signs(
+  [6, '씨 님'],
+  [
+    5,
+    `
+    군 선생님 선생 고객님 사장 사장님 부장 부장님 차장 차장님 과장 과장님 대리 대리님 팀장 팀장님 실장 실장님 소장 소장님 원장 원장님 교장 교수 교수님 박사 변호사 판사 검사님 의사 간호사 대표 대표님 이사님 회장 회장님 국장 국장님 점장 점장님 매니저 주임 주임님 형사 경위 경감 경사 순경
+    목사 목사님 신부님 여사 여사님 할머니 할아버지 아주머니 아저씨 언니 오빠 누나 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상
+    `,
+  ],
+  [0.5, ', . ( ) / ⏎'],
+);
+
+/** What is written together with a name: "민수는", "가람이가", "민준아". */
+const particles = wordSet(`
+  은 는 이 가 을 를 의 에 에게 에게서 한테 한테서 께 께서 께서는 와 과 랑 이랑 하고 도 만 로 으로 부터 까지 아 야 이는 이가 이를 이의 이에게 이한테 이도 이와 이랑 이야 이네 네 입니다 이다 이며 이고 인데 씨 씨가 씨는 씨를 씨의 씨에게 씨도 씨와 님 님이 님은 님께 님께서 님의 님도 에게는 에게도
+  과의 와의 이나 보다 처럼 에서 에서는 에서도 라고 이라고 라는 이라는 이란 란
+`);
+
+/** How no name ends, but verbs and nouns with what is written together with them. */
+const ordinaryEnding =
+  /(?:[를는의과와도만로된될할한함]|[^가노]을|에서|으로|니다|세요|지만|면서|하고|하기|이나|하며|해서|하여|라고|지요|어요|아요)$/;
+
+const hangul = /[가-힣]/;
+const hangulRun = /[가-힣]{1,12}/y;
+/** What the syllables of given names are, at their first and at their second place. */
+const [firstSyllables, secondSyllables] = [0, 1].map(
+  (at) => new Set(Array.from(givenNames, (name) => (name.length === 2 ? name[at]! : '')).filter(Boolean)),
+) as [Set<string>, Set<string>];
+
+const familyEnd = (word: string): number =>
+  longFamilyNames.has(word.slice(0, 2)) ? 2 : Number(familyNames.has(word[0] ?? ''));
+
+function wordAt(text: string, start: number): string {
+  if (hangul.test(text[start - 1] ?? '')) return '';
+  hangulRun.lastIndex = start;
+  return hangulRun.exec(text)?.[0] ?? '';
+}
+
+const endsThere = (word: string, end: number) => end === word.length || particles.has(word.slice(end));
+
+/** Whether a word is an ordinary one with its ending: "정보를", "사용하는". */
+const isOrdinary = (word: string): boolean =>
+  [word.length, 2, 3].some((length) => {
+    const rest = word.slice(length);
+    return ordinaryWords.has(word.slice(0, length)) && (endsThere(word, length) || /^[하되한할함해된들적]/.test(rest));
+  });
+
+function givenPoints(given: string): number {
+  if (givenNames.has(given)) return 3;
+  return given.length === 2 && given[1] !== '기' && firstSyllables.has(given[0]!) && secondSyllables.has(given[1]!)
+    ? 2
+    : 0;
+}
+
+function* namesAt(text: string, start: number): Generator<ScoredName> {
+  const word = wordAt(text, start);
+  if (!word) return;
+  const family = familyEnd(word);
+  const commonness = family === 1 && !commonFamilyNames.has(word[0]!) ? 2 : 3;
+  const ordinary = Number(isOrdinary(word));
+  for (let length = 1; length <= Math.min(5, word.length); length++) {
+    if (!endsThere(word, length)) continue;
+    const end = start + length;
+    const name = word.slice(0, length);
+    const given = name.slice(family);
+    if (!given) {
+      if (word.length === length) yield { start, end, points: length > 1 ? 2 : 1 };
+      continue;
+    }
+    if (ordinaryEnding.test(name) && !givenNames.has(given)) continue;
+    if (family && given.length <= 2) {
+      const points = givenPoints(given);
+      const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
+      yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
+    } else if (length > 1) yield { start, end, points: givenNames.has(name) ? 2 : 0.4, isUnknown: true };
+  }
+}
+
+export const korean: NameScript = {
+  namesAt,
+  mayBegin: (text, at) => familyNames.has(text[at]!) && !hangul.test(text[at - 1] ?? ''),
+  longest: 6,
+  before,
+  behind,
+  reading: /^ ?\((?:\p{Script=Han}{2,5}|[A-Z][A-Za-z]+(?:[ ,-]{1,2}[A-Za-z]+){0,3})\)/u,
+  beginsWord: (text, at) => !hangul.test(text[at - 1] ?? ''),
+  endsWord: (text, at) => {
+    hangulRun.lastIndex = at;
+    const rest = hangulRun.exec(text)?.[0];
+    return !rest || particles.has(rest);
+  },
+  isWord: (text, { start, end }: Range) => {
+    const word = wordAt(text, start);
+    return !!word && !nobody.has(text.slice(start, end)) && endsThere(word, end - start);
+  },
+  *partsOf(name) {
+    yield name;
+    const parts = name.split(' ');
+    if (parts.length > 1) yield* parts;
+    const family = familyEnd(name);
+    if (family > 1) yield name.slice(0, family);
+    if (family && name.length - family > 1) yield name.slice(family);
+  },
+};

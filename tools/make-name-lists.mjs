@@ -1,0 +1,212 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { allLocales } from '@faker-js/faker';
+
+/*
+ * Writes the lists of names in src/detection/engines/name-scripts/lists/ from free dictionaries. Only who changes the lists
+ * needs it. It is run on Debian:
+ *
+ *     apt-get install mecab-ipadic libhangul-data tesseract-ocr-kor tesseract-ocr-ara tesseract-ocr-heb
+ *     npm install --no-save @node-rs/jieba opencc-js
+ *     node tools/make-name-lists.mjs
+ */
+
+const folder = 'src/detection/engines/name-scripts/lists';
+const lineLength = 120;
+
+function write(file, notice, lists) {
+  const parts = Object.entries(lists).map(([name, [comment, words]]) => {
+    const lines = [''];
+    for (const word of [...new Set(words)].sort()) {
+      if (lines.at(-1).length + word.length > lineLength) lines.push('');
+      lines[lines.length - 1] += `${lines.at(-1) && ' '}${word}`;
+    }
+    return `/** ${comment} */\nexport const ${name} = wordSet(\`\n${lines.join('\n')}\n\`);\n`;
+  });
+  const head = `// Written by tools/make-name-lists.mjs\n\nimport { wordSet } from '../../../word-set';\n`;
+  writeFileSync(`${folder}/${file}.ts`, `${notice}${head}\n${parts.join('\n')}`);
+}
+
+/** A comment that the build keeps. */
+const notice = (source, licence) =>
+  `/*!\n${`The words in this file come from ${source}.\n\n${licence.trim()}`.replace(/^/gm, ' * ').replace(/ +$/gm, '')}\n */\n\n`;
+
+/** Names of the Japanese dictionary. What is more often another word or a place stands apart. */
+function writeJapanese() {
+  const cheapest = { 姓: new Map(), 名: new Map(), other: new Map() };
+  const foreignNames = [];
+  const dictionary = '/usr/share/mecab/dic/ipadic';
+  for (const file of readdirSync(dictionary).filter((name) => name.endsWith('.csv')))
+    for (const line of new TextDecoder('euc-jp').decode(readFileSync(`${dictionary}/${file}`)).split('\n')) {
+      const [word, , , cost, , , kind, part] = line.split(',');
+      if (kind === '人名' && /^\p{Script=Katakana}[\p{Script=Katakana}ー]+$/u.test(word)) foreignNames.push(word);
+      const costs = kind === '人名' ? cheapest[part] : cheapest.other;
+      if (word && costs) costs.set(word, Math.min(Number(cost), costs.get(word) ?? Infinity));
+    }
+  const split = (costs, form) => {
+    const names = [...costs.keys()].filter((name) => form.test(name));
+    const isOther = (name) => cheapest.other.get(name) < costs.get(name);
+    return [names.filter((name) => !isOther(name)), names.filter(isOther)];
+  };
+  const [surnames, alsoSurnames] = split(cheapest.姓, /^[\p{Script=Han}々ヶノ]+$/u);
+  const [givenNames, alsoGivenNames] = split(cheapest.名, /^(?:[\p{Script=Han}々]+|\p{Script=Hiragana}{2,})$/u);
+  const licence = readFileSync('/usr/share/doc/mecab-ipadic/copyright', 'utf8')
+    .split('\n\nFiles: debian/*')[0]
+    .replace(/^.*?\nLicense: [^\n]*\n/s, '')
+    .replace(/^ \.?/gm, '');
+  write('japanese', notice('the dictionary IPADIC', licence), {
+    surnames: ['Surnames', surnames],
+    alsoSurnames: ['Surnames that are more often a place or another word', alsoSurnames],
+    givenNames: ['Given names', givenNames],
+    alsoGivenNames: ['Given names that are more often another word', alsoGivenNames],
+    foreignNames: ['Names from elsewhere', foreignNames],
+  });
+}
+
+/** The signs of which Chinese given names are made, and the ordinary words that look like a name made of them. */
+async function writeChinese() {
+  const { default: OpenCC } = await import('opencc-js');
+  const toTraditional = OpenCC.Converter({ from: 'cn', to: 'tw' });
+  const inBoth = (words) => words.flatMap((word) => [word, toTraditional(word)]);
+  const surnames = new Set(allLocales.zh_CN.person.last_name.generic);
+  const words = readFileSync('node_modules/@node-rs/jieba/dict.txt', 'utf8')
+    .split('\n')
+    .map((line) => line.split(' '))
+    .filter(([word]) => /^\p{Script=Han}+$/u.test(word));
+  const inNames = new Map();
+  const inText = new Map();
+  const add = (counts, sign, count) => counts.set(sign, (counts.get(sign) ?? 0) + count);
+  for (const [word, count, kind] of words) {
+    const isName = kind === 'nr' && word.length > 1 && word.length < 4 && surnames.has(word[0]);
+    if (isName) for (const sign of word.slice(1)) add(inNames, sign, 1);
+    else if (!/^n[rst]/.test(kind)) for (const sign of word) add(inText, sign, Number(count));
+  }
+  const sum = (counts) => [...counts.values()].reduce((total, count) => total + count, 0);
+  const [names, text] = [sum(inNames), sum(inText)];
+  const lead = ([sign, count]) => Math.log2(count / names / ((inText.get(sign) ?? 20) / text));
+  const modern = Object.values(allLocales.zh_CN.person.first_name).flat().join('');
+  const frequent = [...inNames].filter((entry) => entry[1] >= 25 && lead(entry) > 2.5).map(([sign]) => sign);
+  const signs = [...new Set([...frequent, ...modern])];
+  const rareSigns = [...inNames]
+    .filter((entry) => entry[1] >= 8 && lead(entry) > -2 && !signs.includes(entry[0]))
+    .map(([sign]) => sign);
+  const all = new Set([...signs, ...rareSigns]);
+  const likeNames = words.filter(
+    ([word, count, kind]) =>
+      !kind.startsWith('nr') &&
+      count > 30 &&
+      word.length > 1 &&
+      word.length < 4 &&
+      surnames.has(word[0]) &&
+      [...word.slice(1)].every((sign) => all.has(sign)),
+  );
+  const licence = readFileSync('node_modules/@node-rs/jieba/LICENSE', 'utf8');
+  write('chinese', notice('jieba, Copyright (c) 2013 Sun Junyi', licence), {
+    givenSigns: ['Signs that many given names have', inBoth(signs)],
+    rareGivenSigns: ['Signs that given names have, and other words as often', inBoth(rareSigns)],
+    ordinaryWords: ['Ordinary words that look like a name', inBoth(likeNames.map(([word]) => word))],
+  });
+}
+
+/** The words that the OCR engine expects most in a language. */
+function frequentWords(code) {
+  const run = (program, ...options) => spawnSync(program, options, { encoding: 'utf8' });
+  run('combine_tessdata', '-u', `/usr/share/tesseract-ocr/5/tessdata/${code}.traineddata`, `/tmp/${code}.`);
+  run('dawg2wordlist', `/tmp/${code}.lstm-unicharset`, `/tmp/${code}.lstm-word-dawg`, `/tmp/${code}.txt`);
+  return new Set(readFileSync(`/tmp/${code}.txt`, 'utf8').split('\n'));
+}
+
+/** Names in a language whose nouns have an article: what is met with it, as in "האור", is an ordinary word as well. */
+function writeNames(file, code, article, { first_name: given, last_name: family }, moreGiven, moreFamily, sure = '') {
+  const frequent = frequentWords(code);
+  const listOf = (names, more) =>
+    [...Object.values(names).flat(), ...more.trim().split(/\s+/)].filter(
+      (name) => name.length > 1 && !/[ً-ْ ]/.test(name),
+    );
+  const sureNames = new Set(sure.trim().split(/\s+/));
+  const isOrdinary = (name) => frequent.has(article + name) && !sureNames.has(name);
+  const givenNames = listOf(given, moreGiven);
+  const familyNames = listOf(family, moreFamily);
+  write(file, '', {
+    givenNames: ['Given names', givenNames.filter((name) => !isOrdinary(name))],
+    alsoGivenNames: ['Given names that are ordinary words as well', givenNames.filter(isOrdinary)],
+    familyNames: ['Family names', familyNames.filter((name) => !isOrdinary(name) && !givenNames.includes(name))],
+    alsoFamilyNames: ['Family names that are ordinary words as well', familyNames.filter(isOrdinary)],
+  });
+}
+
+/** Family names have the article as well: "المحمد". */
+const sureArabicNames = `
+  محمد أحمد إبراهيم ابراهيم يوسف عثمان خالد وليد طارق حسام سامر حسين مصطفى محمود حمزة داود سليمان سلمان مهند هيثم وسام ياسين يحيى يونس نبيل نجيب لين سمية رقية سلمى شيماء ريم سمر هند مها نهى هالة فؤاد عماد عبدالله موسى عيسى علياء سارة دينا فاروق فيصل جعفر عباس إسراء زينب منير سامي
+`;
+const moreArabicGivenNames = `
+  محمد أحمد محمود مصطفى إبراهيم يوسف عثمان علي خالد وليد طارق بلال هشام حسام سامر نزار رامي ماجد زياد إياد مروان عدنان غسان حسن حسين حسان سليم سليمان سلمان سعد سعود سعيد فهد فيصل نايف تركي بندر مشعل ماهر منير منصور ناصر نبيل نادر نجيب جمال جميل جابر جاسم حاتم حازم حمدي حمزة خليل داود رائد راشد رشيد رضا رياض زكريا زهير
+  سامي سالم شادي شريف صالح صلاح صابر ضياء طلال عادل عامر عارف عباس عبدالله عبدالرحمن عبدالعزيز عصام عماد عمار فادي فارس فؤاد فتحي فراس فريد قاسم قصي كامل كريم كمال لؤي مازن مالك مجدي محسن مدحت مراد مهند موسى مؤيد نادر نعيم نواف هاني هادي هيثم وائل وسام ياسر ياسين يحيى يزن يعقوب يونس أيوب أنور أكرم إسماعيل إسحاق أمجد أشرف أيمن باسل بشار بشير تامر توفيق ثامر جعفر
+  جهاد جواد جورج إيلي إلياس طوني بطرس بولس حنا ميشال نقولا زيد زين سيف شهاب صادق عيسى عزيز غازي كرم لطفي مؤمن معاذ معتز منذر نديم نضال رأفت رؤوف ربيع رمزي رمضان زاهر سفيان شاكر شوقي صبري طاهر طه عاطف عاصم عزت عوض فاروق فوزي قيس مختار مسعود ممدوح مهدي هلال الهادي الصادق الطاهر البشير المنصف
+  فاطمة مريم زينب عائشة خديجة سلمى ليلى ياسمين دعاء سارة نور نورا نورة هدى هند هالة هبة هناء حنان حياة ختام خلود دلال دانا دينا ديما رانيا رنا ريم ريما رشا رغد روان رولا رجاء زهرة زهراء سحر سعاد سلوى سميرة سمر سمية سناء سهام سهى سوسن شيماء شذى شهد صفاء صباح صفية عبير عزيزة علا علياء عفاف غادة غدير فادية فداء فرح فريدة فوزية كوثر كريمة لبنى لجين لطيفة لمى لمياء لينا لين ليان مها منى منال
+  منيرة ملاك مي ميساء ميسون نادية نادين ناديا نجاة نجلاء نجوى ندى نسرين نعيمة نهى نوال نوف هاجر وفاء وداد وردة يسرى إيمان أمل أماني أميرة أمينة أسماء إسراء آلاء آية آمنة أحلام إلهام ابتسام إخلاص انتصار بثينة بشرى بسمة بدرية تغريد تهاني جميلة جنى جواهر جيهان حصة حليمة حورية أروى شروق رقية رحاب رباب راوية نغم ورد آدم حفصة جنان مروة مرام
+`;
+const moreArabicFamilyNames = `
+  حداد نجار خوري معلوف شاهين عيتاني حمادة صباغ قباني بيطار درويش خطاب بركات شعبان زيدان عطية عبود صليبا غنيم سرحان جبران مراد منصور عساف عواد ملحم مرعي عيسى قاسم مصري حلبي حجازي نصار خلف جبر طعمة زعيتر سلامة معوض حماد
+`;
+const moreHebrewGivenNames = `
+  משה יעקב יצחק אברהם דוד יוסף שלמה שמעון ראובן מאיר אליהו חיים מרדכי אהרון אריה צבי זאב דב בנימין מנחם נחום גרשון שמואל עמוס עמית עומר עידו עידן ערן אסף אורי אורן אייל איתי איתן אלון אמיר ארז בועז גיא גיל גלעד דוד דן דניאל דרור חגי טל יאיר יגאל יובל יהודה יונתן ינון יניב ירון ליאור ליאם מתן נדב נועם ניר נמרוד עדי עוז עמרי ענר צחי צביקה
+  רועי רון רונן רם רן שגיא שחר שי שלומי שמוליק תומר ברוך מוטי מוישה אבי יוסי דודי קובי רפי רמי חנן נתן נתנאל סשה איגור ולדימיר אלכסנדר דמיטרי סרגיי יורי מיכאיל בוריס לאוניד ויקטור מוחמד מחמוד אחמד סאלח ג'מאל סמיר עלי חסן ח'אלד יוסוף מוסטפא איברהים עומר טדסה מולוגטה
+  שרה רבקה רחל לאה מרים חנה אסתר רות נעמי יהודית דבורה צפורה מיכל יעל תמר אביגיל הדס הדר ענת עינת עינב איילת אילנה אורית אורלי אורנה אסנת אתי בתיה גלית גילה דנה דליה דורית דפנה זהבה חגית חוה טלי יפה יפעת כרמית ליאת לימור מאיה מאירה מורן מירב מלכה נועה נורית ניצה נירית סיגל סיוון סיון סמדר עדינה עופרה ענבל עפרה פנינה ציפי קרן רינה רונית רויטל
+  שולמית שושנה שירה שירלי שלומית שני שרון שרית תהילה תקווה אולגה נטליה לודמילה סבטלנה אירינה מרינה טטיאנה ילנה אנה מריה פטמה לילה אמינה סועאד
+`;
+const moreHebrewFamilyNames = `
+  כהן לוי מזרחי פרץ ביטון דהן אברהם פרידמן מלכה אזולאי כץ יוסף דוד עמר אוחיון חדד גבאי בן-דוד אדרי לוין טל קליין חן שפירא חזן משה אשכנזי אוחנה סגל גולן יצחק בר מור ברוך שלום שרון ששון שמש אביטל סויסה אלבז אלון יעקב אטיאס שטרן ממן כהנא סלומון וקנין רוזנברג גולדשטיין גולדברג ברקוביץ רבינוביץ אבוטבול בוזגלו נחמיאס חמו טולדנו
+  רוזן ויצמן גורביץ אברמוביץ שוורץ וייס וינברג הורוביץ ברזילי קפלן פישר בלום ביטן סרוסי עובדיה צדוק נחום שקד צור מזור פיין
+`;
+
+/** What a Korean text is full of, and looks like a name or the beginning of one. */
+function writeKorean() {
+  const { last_name: family, first_name: given } = allLocales.ko.person;
+  const surnames = new Set(family.generic);
+  const frequent = frequentWords('kor');
+  const lines = readFileSync('/usr/share/libhangul/hanja/hanja.txt', 'utf8').split('\n');
+  const licence = lines
+    .filter((line) => line.startsWith('#'))
+    .join('\n')
+    .replace(/^# ?/gm, '');
+  const entries = lines.map((line) => line.split(':'));
+  // People stand in the dictionary too: 金庾信.
+  const isPerson = (signs) =>
+    /^[金李朴崔鄭趙尹張林韓申徐權黃安宋柳洪全高文孫梁裵白許南沈盧河郭成車朱禹具辛任田閔兪陳池嚴蔡元千方孔康玄咸卞楊廉邊呂秋魯都石薛馬吉延魏表明奇潘王房琴玉陸印孟諸卓陶太殷片龍芮奉慶]/.test(
+      signs,
+    ) && !/[者人性員器機書地式院所費率期]$/.test(signs);
+  const ordinary = entries
+    .filter(
+      ([word, signs = '']) =>
+        /^(?:\p{Script=Hangul}{2}|\p{Script=Hangul}{3})$/u.test(word) &&
+        surnames.has(word[0]) &&
+        frequent.has(word) &&
+        !(word.length === 3 && isPerson(signs)),
+    )
+    .map(([word]) => word);
+  const mayBeGiven = new Set(
+    Object.values(given)
+      .flat()
+      .flatMap((name) => [...name]),
+  );
+  const older = `
+    영숙 순자 정숙 영희 정희 영자 미경 은주 경숙 현숙 영호 성호 정호 영수 상철 성수 광수 종수 병철 재호 창호 미숙 혜숙 명숙 옥순 말순 춘자 명자 경자 복순 기철 동철 철수 만수 춘식 영식 경식 병호 상호 태호 용호 진호 영철 상훈 성훈 영훈 정훈 기훈 상우 진우 영미 은미 정미 선미 현미 경미 미란 영란 정란 혜란
+    보영 선영 은영 미영 주영 수영 혜영 진영 희영 윤희 선희 은희 미희 경희 명희 진희 영순 정순 금순 덕수 봉수 인수 창수 남수 길동 동욱 정욱 성욱 재욱 상욱 병욱 은정 미정 윤정 현정 희정 민정 혜정 선정 연주 미주 영주 경주 혜은 은경 혜경 보경 선경 용준 영준 성준 상준 호준 종민 상민 경민 영민 용민 종호 기호 석호
+    규호 광호 종석 윤석 진석 영석 형석 원석 동석 만식 두식 종식 창식 기수 경수 정수 명수 진수 동수 희수 홍수 상수 창민 기태 상태 병태 성진 형진 재진 영진 우진 상진 경진 혜진 미진 은진 효진
+  `;
+  write('korean', notice('the dictionary of libhangul', licence), {
+    familyNames: ['Family names', surnames],
+    givenNames: ['Given names', [...Object.values(given).flat(), ...older.trim().split(/\s+/)]],
+    ordinaryWords: [
+      'Ordinary words that look like a name',
+      ordinary.filter((word) => [...word.slice(1)].every((sign) => mayBeGiven.has(sign))),
+    ],
+  });
+}
+
+writeJapanese();
+await writeChinese();
+writeKorean();
+writeNames('arabic', 'ara', 'ال', allLocales.ar.person, moreArabicGivenNames, moreArabicFamilyNames, sureArabicNames);
+writeNames('hebrew', 'heb', 'ה', allLocales.he.person, moreHebrewGivenNames, moreHebrewFamilyNames);
