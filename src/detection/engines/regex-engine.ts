@@ -9,6 +9,7 @@ import { findInJoinedWords } from './find-in-joined-words';
 import { findNumbers, numberStarts } from './find-numbers';
 import { acceptMatch } from './match-rule';
 import { findScriptNames } from './name-scripts/find-script-names';
+import { loadNameScripts } from './name-scripts/scripts';
 import { findNames } from './names/find-names';
 import { findPayees } from './names/find-payees';
 import { findSpeakers } from './names/find-speakers';
@@ -72,7 +73,8 @@ export class RegexEngine implements PiiEngine {
       (!languages || !spoken || spoken.some((code) => languages.includes(code))) &&
       (!modes || (!!mode && modes.includes(mode)));
     const starts = numberStarts(plain);
-    await ensureStrategiesLoaded();
+    const languages = [main ?? 'en', ...otherLanguages];
+    await Promise.all([ensureStrategiesLoaded(), loadNameScripts(languages)]);
     const spans = [
       ...findNumbers(plain, starts, applies),
       ...findByWords(plain, foldedText(plain), starts, applies),
@@ -81,9 +83,8 @@ export class RegexEngine implements PiiEngine {
       ...findSpeakers(signs),
       ...findPayees(signs),
     ];
-    const languages = [main ?? 'en', ...otherLanguages];
-    spans.push(...languages.flatMap((code) => findScriptNames(plain, code, spans)));
     const plainIn = onlyInLanguage(plain, languages);
+    const found = [...spans, ...languages.flatMap((code) => findScriptNames(plainIn(code), code, spans))];
     const all = languages.reduce((known, code) => {
       const describe = wordDescriber(code, mode);
       const withoutRole = (span: EngineSpan) => withoutRoles(span, code, describe);
@@ -92,7 +93,7 @@ export class RegexEngine implements PiiEngine {
       );
       const named = [...findNames(plainIn(code), trimmed, code, describe, inManual)];
       return [...named, ...findInJoinedWords(plain, named, code, describe, inManual)];
-    }, spans);
+    }, found);
     const withDates = [...all, ...findDates(signs, all)].map((span) => withWeekday(plain, span));
     const taken = new Set(withDates.map(({ start }) => start));
     const whole = withDates.map((span) => withWholeNumber(plain, span, (start) => taken.has(start)));

@@ -4,6 +4,7 @@ import type { DetectedSpan, EngineId, PiiLabel, RedactionMode } from '../../shar
 import { assignPlaceholders } from '../../shared/placeholder-numbering';
 import { findPlaceholderTokens, replaceTokenMatches } from '../../shared/placeholder-tokens';
 import type { EngineRunInfo } from '../../shared/review';
+import { loadNameScripts } from '../engines/name-scripts/scripts';
 import type { PiiEngine } from '../engines/pii-engine';
 import { ensureStrategiesLoaded } from '../profiles/registry';
 import { countBy } from './count-by';
@@ -87,8 +88,8 @@ export class PiiDetector {
         return spans.filter(({ label }) => !kept || kept.has(label)).map((span) => ({ span, engineId: engine.id }));
       }),
     );
-    await ensureStrategiesLoaded();
     const languages = [primarySubtag(language) ?? 'en', ...otherLanguages] as const;
+    await Promise.all([ensureStrategiesLoaded(), loadNameScripts(languages)]);
     const { spans, echoStats, titleStats } = joinFinds(text, found.flat(), languages, mode, this.#echoConfig);
     const detectedSpans = assignPlaceholders(spans);
     return {

@@ -1,4 +1,4 @@
-import { scriptOf } from '../engines/name-scripts/scripts';
+import { nameScriptOf } from '../engines/name-scripts/scripts';
 import type { EngineSpan } from '../engines/pii-engine';
 import { overlapsAny, placeOf, type Range } from '../ranges';
 import { findNamesAgain } from './find-names-again';
@@ -22,7 +22,7 @@ export function findAgain(nameText: NameText, hits: readonly SpanHit[]): SpanHit
     !known.has(placeOf(place)) &&
     !(overlapsOther(place.start, place.start + 1) && overlapsOther(place.end - 1, place.end));
   const people = distinct(found.filter((span) => isPerson(span) && hasCase(span)));
-  const script = scriptOf(strategy.language);
+  const script = nameScriptOf(strategy.language);
   const isInScript = (span: EngineSpan) => !!script && isPerson(span) && !hasCase(span);
   const values = found.filter(
     (span) => !(isPerson(span) && hasCase(span)) && !isInScript(span) && span.label !== 'private_url',

@@ -1,6 +1,6 @@
 import { signTable } from '../../shared/sign-table';
 import { beginsLike } from '../begins-like';
-import { scriptOf } from '../engines/name-scripts/scripts';
+import { nameScriptOf } from '../engines/name-scripts/scripts';
 import { unwrapLines } from '../engines/unwrap-lines';
 import { getEchoStrategy } from '../profiles/registry';
 import type { Range } from '../ranges';
@@ -80,7 +80,7 @@ export class NameText {
 
   /** Without capitals, only the lists of a language tell the parts of a name. */
   #readParts(name: string): ReadName | undefined {
-    const script = /\p{Lu}|\p{Ll}/u.test(name) ? undefined : scriptOf(this.words.strategy.language);
+    const script = /\p{Lu}|\p{Ll}/u.test(name) ? undefined : nameScriptOf(this.words.strategy.language);
     return script && { words: [...new Set(script.partsOf(name))], family: new Set(), shortForms: [] };
   }
 

@@ -1,7 +1,7 @@
 import type { Range } from '../../ranges';
 import type { EngineSpan } from '../pii-engine';
 import { enoughPoints, type NameScript, type ScoredName } from './name-script';
-import { scriptOf } from './scripts';
+import { nameScriptOf } from './scripts';
 import { leadPoints } from './signs';
 
 /** Between a label and a name. */
@@ -24,10 +24,12 @@ class NameFinder {
   readonly #script: NameScript;
   /** The best name that begins at a place. */
   readonly #best = new Map<number, ScoredName>();
+  readonly #isTried: Uint8Array;
 
   constructor(text: string, script: NameScript) {
     this.#text = text;
     this.#script = script;
+    this.#isTried = new Uint8Array(text.length + 1);
   }
 
   #pointsBefore(start: number): number {
@@ -43,6 +45,8 @@ class NameFinder {
 
   /** Tries all that begins here. `known` are the points that the caller gives to the place. */
   #tryAt(start: number, known = 0): ScoredName | undefined {
+    if (!known && this.#isTried[start]) return this.#best.get(start);
+    this.#isTried[start] = 1;
     let before: number | undefined;
     for (const name of this.#script.namesAt(this.#text, start)) {
       before ??= known + this.#pointsBefore(start);
@@ -126,7 +130,7 @@ function* findReadings(text: string, names: readonly Range[], { reading }: NameS
 
 /** Finds people's names in a language without capitals. `known` are those that were found already. */
 export function findScriptNames(text: string, language: string, known: readonly EngineSpan[]): EngineSpan[] {
-  const script = scriptOf(language);
+  const script = nameScriptOf(language);
   if (!script) return [];
   const names = new NameFinder(text, script).find();
   const all = [...names, ...known.filter(({ label }) => label === 'private_person')];

@@ -62,16 +62,21 @@ const longestPart = 4;
 
 const startsSurname = beginsLike([...surnames, ...alsoSurnames].filter(({ length }) => length > 1));
 
-/** Three points for a name that is nothing else, fewer for one that is a word too or has a single letter. */
-const pointsIn = (sure: ReadonlySet<string>, other: ReadonlySet<string>) => (name: string) =>
-  (sure.has(name) ? 3 : other.has(name) ? 2 : 0) - (name.length === 1 || /^\p{Script=Hiragana}/u.test(name) ? 1 : 0);
+/** Three points for a name that is nothing else, fewer for one that is a word too, has a single letter or stands in kana. */
+function pointsIn(sure: ReadonlySet<string>, other: ReadonlySet<string>): ReadonlyMap<string, number> {
+  const isShort = (name: string) => name.length === 1 || /^\p{Script=Hiragana}/u.test(name);
+  const points = new Map<string, number>();
+  for (const name of other) points.set(name, isShort(name) ? 1 : 2);
+  for (const name of sure) points.set(name, isShort(name) ? 2 : 3);
+  return points;
+}
 const surnamePoints = pointsIn(surnames, alsoSurnames);
 const givenPoints = pointsIn(givenNames, alsoGivenNames);
 
-function* partsAt(text: string, start: number, pointsOf: (name: string) => number): Generator<ScoredName> {
+function* partsAt(text: string, start: number, names: ReadonlyMap<string, number>): Generator<ScoredName> {
   for (let end = start + 1; end <= Math.min(text.length, start + longestPart); end++) {
-    const points = pointsOf(text.slice(start, end));
-    if (points > 0) yield { start, end, points };
+    const points = names.get(text.slice(start, end));
+    if (points) yield { start, end, points };
   }
 }
 
@@ -139,7 +144,7 @@ export const japanese: NameScript = {
     if (parts.length > 1) yield* parts;
     for (const surname of partsAt(name, 0, surnamePoints)) {
       const rest = name.slice(surname.end);
-      if (givenPoints(rest) > 0) yield* [name.slice(0, surname.end), rest];
+      if (givenPoints.has(rest)) yield* [name.slice(0, surname.end), rest];
     }
   },
 };

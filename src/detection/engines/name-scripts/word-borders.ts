@@ -7,33 +7,32 @@ const readLength = 400;
 /** Where a reading begins or ends inside a word, the borders nearby are wrong. */
 const margin = 20;
 
-/**
- * Makes what tells whether a word begins or ends at a place of a text without blanks. Only the surroundings of places that
- * are asked for are read, each once.
- */
+/** Makes what tells whether a word begins or ends at a place of a text without blanks. Each place is looked at once. */
 export function wordBorders(language: string): IsBorder {
   const segmenter = new Intl.Segmenter(language, { granularity: 'word' });
   let known = '';
-  let borders = new Uint8Array();
-  let isRead = new Uint8Array();
-  const read = (part: number) => {
-    isRead[part] = 1;
-    const from = part * readLength;
-    const start = Math.max(0, from - margin);
-    const stretch = known.slice(start, from + readLength + margin);
-    for (const { index } of segmenter.segment(stretch))
-      if (start + index >= from && start + index < from + readLength) borders[start + index] = 1;
+  /** 1 for a border, 2 for a place inside a word. */
+  let places = new Uint8Array();
+  let part = -1;
+  let start = 0;
+  let segments = segmenter.segment('');
+  const look = (at: number): boolean => {
+    if (at >= known.length) return true;
+    if (part !== Math.floor(at / readLength)) {
+      part = Math.floor(at / readLength);
+      start = Math.max(0, part * readLength - margin);
+      segments = segmenter.segment(known.slice(start, (part + 1) * readLength + margin));
+    }
+    return segments.containing(at - start)?.index === at - start;
   };
   return (text, at) => {
     if (text !== known) {
       known = text;
-      borders = new Uint8Array(text.length + 1);
-      isRead = new Uint8Array(Math.ceil((text.length + 1) / readLength));
-      borders[text.length] = 1;
+      places = new Uint8Array(text.length + 1);
+      part = -1;
     }
-    const part = Math.floor(at / readLength);
-    if (!isRead[part]) read(part);
-    return borders[at] === 1;
+    places[at] ||= look(at) ? 1 : 2;
+    return places[at] === 1;
   };
 }
 
