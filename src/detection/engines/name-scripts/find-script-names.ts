@@ -47,6 +47,7 @@ class NameFinder {
   #tryAt(start: number, known = 0): ScoredName | undefined {
     if (!known && this.#isTried[start]) return this.#best.get(start);
     this.#isTried[start] = 1;
+    if (this.#text[start] === this.#text[start + 1] && this.#text[start] === this.#text[start + 2]) return undefined;
     let before: number | undefined;
     for (const name of this.#script.namesAt(this.#text, start)) {
       before ??= known + this.#pointsBefore(start);
