@@ -22,7 +22,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
   const { t } = useTranslation();
   const [scan] = useState(() => new ResidualScan(review));
   useEffect(() => scan.start(), [scan]);
-  const { candidates, truncatedRanges, loading, failed, dismissed } = useModel(scan);
+  const { candidates, truncatedRanges, looksForNames, loading, failed, dismissed } = useModel(scan);
   const [expanded, setExpanded] = useState(false);
   const [showWeak, setShowWeak] = useState(false);
   const [scroller, setScroller] = useState<Element | null>(null);
@@ -35,6 +35,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
   const strong = useMemo(() => groups.filter(({ best }) => best.score >= strongScore), [groups]);
   const weakCount = groups.length - strong.length;
   if (!range) return null;
+  const nothingFound = looksForNames ? 'review.residual.empty' : 'review.residual.noNames';
   const truncated = overlapTest(truncatedRanges)(range);
   return (
     <section
@@ -77,7 +78,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
               groups={showWeak ? groups : strong}
               text={originalText}
               scroller={scroller}
-              whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : 'review.residual.empty')}
+              whenEmpty={failed ? '' : t(loading ? 'review.residual.loading' : nothingFound)}
             />
           )}
           <footer className="order-1 flex flex-wrap items-center gap-x-4 gap-y-1 text-ink-2">

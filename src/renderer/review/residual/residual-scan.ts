@@ -1,3 +1,4 @@
+import { hasCapitals } from '../../../shared/language-codes';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ResidualCandidate } from '../../../shared/review';
 import { Model } from '../../model';
@@ -12,13 +13,15 @@ interface ResidualScanState {
   readonly candidates: readonly ResidualCandidate[];
   /** Where that was more than is listed. */
   readonly truncatedRanges: readonly TextRange[];
+  /** False where only numbers, addresses and the like were looked for. */
+  readonly looksForNames: boolean;
   readonly loading: boolean;
   readonly failed: boolean;
   /** The keys of what the user marked as no personal data. */
   readonly dismissed: ReadonlySet<string>;
 }
 
-const nothing = { candidates: [], truncatedRanges: [], failed: false } as const;
+const nothing = { candidates: [], truncatedRanges: [], looksForNames: true, failed: false } as const;
 const delayMs = 600;
 
 /** For each project what the user marked as no personal data, as long as the window lives. */
@@ -100,8 +103,10 @@ export class ResidualScan extends Model<ResidualScanState> {
     const request = this.#request;
     this.update({ loading: true });
     try {
-      const { candidates, truncatedRanges } = await requestResidual(this.#review, range);
-      if (request === this.#request) this.update({ candidates, truncatedRanges, loading: false, failed: false });
+      const { candidates, truncatedRanges, language } = await requestResidual(this.#review, range);
+      const looksForNames = !language || hasCapitals(language);
+      if (request === this.#request)
+        this.update({ candidates, truncatedRanges, looksForNames, loading: false, failed: false });
     } catch (error) {
       console.error('review:residual failed', error);
       if (request === this.#request) this.update({ loading: false, failed: true });

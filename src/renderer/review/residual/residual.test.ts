@@ -26,7 +26,7 @@ function candidatesOf(text: string, value: RegExp, more: Partial<ResidualCandida
 }
 
 async function openScan(sources: readonly ReviewSource[] = []) {
-  const answer = { delayMs: 0, error: null as Error | null };
+  const answer = { delayMs: 0, error: null as Error | null, language: 'en' };
   const fake = await openFakeReview(marked, {
     'review:residual': async ({ spans }) => {
       const { delayMs, error } = answer;
@@ -36,7 +36,7 @@ async function openScan(sources: readonly ReviewSource[] = []) {
       const candidates = [...candidatesOf(text, /ewa\s+wilk/gi), ...candidatesOf(text, /Ola/g)].slice(
         spans!.length - 1,
       );
-      return { candidates, total: 3, truncated: false, truncatedRanges: [], language: 'en' };
+      return { candidates, total: 3, truncated: false, truncatedRanges: [], language: answer.language };
     },
   });
   fake.review.set({ sources });
@@ -60,6 +60,17 @@ it('scans once, shortly after the last change, and tells the spans by their plac
   const spans = [{ start: 0, end: 3, label: 'private_person', decision: 'rejected' }];
   expect(callsOf('review:residual')).toEqual([{ projectId: 'p', spans }]);
   expect(texts()).toEqual(['Ewa Wilk', 'Ola']);
+});
+
+it.each([
+  ['pl', true],
+  ['ja', false],
+  ['hi', false],
+])('tells whether names are looked for in a text in %s', async (language, looksForNames) => {
+  const { answer, wait, scan } = await openScan();
+  answer.language = language;
+  await wait(600);
+  expect(scan.state.looksForNames).toBe(looksForNames);
 });
 
 it('redacts every place of a suggestion, shows the first in the text, and scans again', async () => {
