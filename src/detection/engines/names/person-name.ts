@@ -34,10 +34,8 @@ const surname = `\\p{Lu}(?=[${letters}'’-])${rest}(?: \\p{Lu}${rest})?`;
 /** A name in Latin, Greek or Cyrillic letters, or "SURNAME, Given" at the end of a line or column. */
 export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n")|;(]|, ?\\d|$))|${name})`;
 
-export const han = '[\\p{Script=Han}々]';
+const han = '[\\p{Script=Han}々]';
 export const japaneseName = `${han}{1,4} [\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}々ー]{1,6}|${han}{2,4}`;
-export const chineseSurname =
-  '(?:欧阳|司马|上官|诸葛|[王李张刘陈杨黄赵吴周徐孙马朱胡郭何林罗高郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘蒋蔡余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦付方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵万钱严武戴莫孔向汤張劉陳楊黃趙吳孫馬羅鄭謝許韓馮鄧蕭葉蘇盧鍾譚陸賈鄒龍顧龔萬錢嚴湯])';
 export const koreanName = '\\p{Script=Hangul}{2,5}';
 export const arabicWord = '[\\p{Script=Arabic}\\p{M}]{2,20}';
 export const hebrewWord = '\\p{Script=Hebrew}[\\p{Script=Hebrew}\'"׳״-]{1,20}';

@@ -1,4 +1,4 @@
-import { alphabeticName, capitallessName, chineseSurname, han } from '../names/person-name';
+import { alphabeticName, capitallessName } from '../names/person-name';
 import { isFullName, isNameInField, isPerson } from '../person-checks';
 import {
   closingWords,
@@ -8,7 +8,6 @@ import {
   patientLabels,
   relativeWords,
   tradeWords,
-  unspacedRoles,
 } from './people-words';
 import type { Rule } from './rule';
 import { isField } from './words';
@@ -33,16 +32,6 @@ const named = {
 export const labelledNames: readonly Rule[] = [
   { ...named, id: 'name', after: nameWords.filter(isField) },
   { ...named, id: 'called', after: nameWords.filter((word) => !isField(word)), notInManuals: true },
-  {
-    id: 'name-behind-role', // a surname tells "被告王小明" from "被告承担费用"
-    label: 'private_person',
-    pattern: new RegExp(
-      `(?![曾任方向付钱])${chineseSurname}${han}{1,2}|[김이박최정강조윤장임한오서신권황안송홍전]\\p{Script=Hangul}{2}`,
-      'u',
-    ),
-    after: unspacedRoles,
-    confidence: 0.8,
-  },
   {
     id: 'name-in-record',
     label: 'private_person',

@@ -24,12 +24,6 @@ export const nameWords = words(`
   zh  姓名:, 收件人:, 法定代表人:, 甲方:, 乙方:, 出租方:, 承租方:, 买方:, 卖方:, 紧急联系人:, 联系人:, 户名:, ,户名, 患者:, 患者姓名:, 客户姓名:, 收款人:, 聯絡人:, 戶名:
 `);
 
-/** What stands before a name without any sign between them. Other words follow too. */
-export const unspacedRoles = words(`
-  ko  전문의, 주치의, 담당의, 대표이사, 배우자, 원고, 피고
-  zh  原告, 被告
-`);
-
 /** Whom a paper is about. A name of two words or more follows. */
 export const partyWords = words(`
   en  patient:, client:, customer:, employee:, applicant:, tenant:, landlord:, next of kin:, emergency contact:, contact:, contact person:, attn:, plaintiff:, claimant:, defendant:, respondent:, witness:, reporting party:, victim:, suspect:, signed:, requester:, submitted by:, assigned to:, requested by:, from:, to:, cc:, bcc:, beneficiary:, insured:, policyholder:, re:, resident:, complainant:, injured party:, informant:, caller:, rptd by:, guarantor:, detained person:, detainee:, arresting officer:, appropriate adult:, rn:, lpn:, md:, np:, social worker:, key worker:, keyworker:, case worker:, caseworker:, case manager:, support worker:, care coordinator:, gp:, consultant:, named nurse:, surgeon:, anaesthetist:, anesthesiologist:, midwife:, health visitor:, physician:, provider:, pcp:, therapist:, iro:, nic:, teacher:, class teacher:, form tutor:, tutor:, headteacher:, principal:, head of year:, parent:, parents:, mother:, father:, guardian:, carer:, carers:, foster carer:, foster carers:, nok:, child:, pupil:, student:, learner:, candidate:, deceased:, interviewer:, interviewee:, interpreter:, investigator:, investigating officer:, reporting officer:, officer:, officer in case:, oic:, solicitor:, counsel:, judge:, appellant:, petitioner:, deponent:, executor:, executors:, trustee:, trustees:, testator:, donor:, attorney:, buyer:, seller:, vendor:, purchaser:, driver:, passenger:, registered keeper:, keeper:, manager:, line manager:, supervisor:, reports to:, chair:, chairperson:, secretary:, treasurer:, minutes:, minutes by:, minute taker:, note taker:, prepared by:, written by:, completed by:, reviewed by:, authorised by:, authorized by:, checked by:, taken by:, recorded by:, dictated by:, seen by:, referred by:, referrer:, instructed by:, on behalf of:, lead:, hr:, spouse:, husband:, wife:, son:, daughter:
