@@ -74,7 +74,10 @@ const isBorder = wordBorders('zh');
 const isOneWord = (text: string, place: Range) => isOneWordIn(isBorder, text, place);
 const han = /\p{Script=Han}/u;
 const noGivenSign = /[的了是在和与與及或等们們我你他她它这這那不也都就还還有到说說把被]/;
+/** The word finder joins them with names that it doesn't know: "和志|远". */
+const and = /[和与與跟]/;
 const foreignName = /(?:[·・•]\p{Script=Han}{1,7}){1,3}/uy;
+const stranger = /\p{Script=Han}{2,4}?(?=女士|先生|小姐|太太)/uy;
 const longestForeignPart = 5;
 
 const surnameEnd = (text: string, start: number): number =>
@@ -112,8 +115,17 @@ function* foreignNamesAround(text: string, dot: number): Generator<ScoredName> {
   if (rest && start < dot) yield { start, end: dot + rest.length, points: 6 };
 }
 
+/** "伊藤女士", where a sentence begins or goes on behind a comma */
+function* strangersAt(text: string, start: number): Generator<ScoredName> {
+  stranger.lastIndex = start;
+  const name = stranger.exec(text)?.[0];
+  if (name && !han.test(text[start - 1] ?? '') && !noGivenSign.test(name))
+    yield { start, end: start + name.length, points: 1 };
+}
+
 function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* foreignNamesAround(text, start);
+  yield* strangersAt(text, start);
   if (/[小老阿]/.test(text[start]!)) {
     const end = start + 2;
     const isSurname = surnameEnd(text, start + 1) === end;
@@ -155,7 +167,7 @@ export const chinese: NameScript = {
     if (nobody.has(name) || points < 0 || (name.length === 1 && points < 5 && text[place.start - 1] !== '姓'))
       return false;
     if (place.isUnknown && isOneWord(text, place)) return false;
-    return isBorder(text, place.start) && isBorder(text, place.end);
+    return (isBorder(text, place.start) || and.test(text[place.start - 1]!)) && isBorder(text, place.end);
   },
   *partsOf(name) {
     yield name;

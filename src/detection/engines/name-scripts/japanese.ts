@@ -55,9 +55,12 @@ const behind = new Signs(
 const isBorder = wordBorders('ja');
 const han = /[\p{Script=Han}々ヶ]/u;
 const hanRun = /[\p{Script=Han}々ヶ]{1,4}/uy;
+const hiragana = /\p{Script=Hiragana}/u;
 const hiraganaRun = /\p{Script=Hiragana}{2,6}/uy;
 const kana = /[ァ-ヺー]/;
 const foreignName = /[ァ-ヺー]{2,12}(?:[・=][ァ-ヺー]{1,12}){0,4}/y;
+/** The "こころ" of "薬袋 こころ(みない こころ)" */
+const givenWithReading = /[\p{Script=Han}\p{Script=Hiragana}]{1,4}(?= ?\([ぁ-ゖ]{1,8} [ぁ-ゖ]{1,8}\))/uy;
 const longestPart = 4;
 
 const startsSurname = beginsLike([...surnames, ...alsoSurnames].filter(({ length }) => length > 1));
@@ -106,8 +109,10 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* foreignNamesAt(text, start);
   for (const name of unknownNamesAt(text, start)) {
     yield name;
-    if (text[name.end] === ' ')
-      for (const { end, points } of partsAt(text, name.end + 1, givenPoints)) yield { start, end, points: points + 2 };
+    if (text[name.end] !== ' ') continue;
+    for (const { end, points } of partsAt(text, name.end + 1, givenPoints)) yield { start, end, points: points + 2 };
+    const { length } = matchAt(givenWithReading, text, name.end + 1);
+    if (length) yield { start, end: name.end + 1 + length, points: 6 };
   }
   yield* partsAt(text, start, givenPoints);
   for (const surname of partsAt(text, start, surnamePoints)) {
@@ -122,6 +127,14 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
 const standsAlone = (text: string, { start, end }: Range) =>
   !han.test(text[start - 1] ?? '') && (!han.test(text[end] ?? '') || (behind.at(text, end)?.points ?? 0) > 1);
 
+/** A child may be called by any word of the language, but a known word in Chinese signs is no name. */
+function mayBeUnknownName(text: string, place: Range): boolean {
+  const first = text[place.start]!;
+  if (han.test(first)) return place.end === place.start + 1 || !isOneWord(isBorder, text, place);
+  const isWhole = !hiragana.test(text[place.start - 1] ?? '') && place.end <= place.start + 3;
+  return !hiragana.test(first) || isWhole || isOneWord(isBorder, text, place);
+}
+
 export const japanese: NameScript = {
   namesAt,
   mayBegin: startsSurname,
@@ -134,8 +147,7 @@ export const japanese: NameScript = {
   isWord: (text, place) => {
     const name = text.slice(place.start, place.end);
     if (nobody.has(name) || !isBorder(text, place.start) || !isBorder(text, place.end)) return false;
-    // A child may be called by any word of the language, but who is written in Chinese signs has a name of his own.
-    if (place.isUnknown && name.length > 1 && isOneWord(isBorder, text, place) === han.test(name)) return false;
+    if (place.isUnknown && !mayBeUnknownName(text, place)) return false;
     return (behind.at(text, place.end)?.points ?? 0) >= 0 && (name.length > 1 || standsAlone(text, place));
   },
   *partsOf(name) {

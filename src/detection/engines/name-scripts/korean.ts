@@ -1,8 +1,9 @@
+import { beginsLike } from '../../begins-like';
 import type { Range } from '../../ranges';
 import { wordSet } from '../../word-set';
 import { familyNames, givenNames, ordinaryWords } from './lists/korean';
 import type { NameScript, ScoredName } from './name-script';
-import { Signs } from './signs';
+import { leadPoints, Signs } from './signs';
 
 /** Family names of one syllable that many people have. */
 const commonFamilyNames = new Set(
@@ -44,9 +45,15 @@ const particles = wordSet(`
   과의 와의 이나 보다 처럼 에서 에서는 에서도 라고 이라고 라는 이라는 이란 란
 `);
 
+/** What only people have behind them: "정우가", "정우한테". */
+const personalParticles = wordSet('가 는 이가 이는 야 한테 이한테 에게 에게는 랑 이랑 께서');
+
+/** Words of every sentence that people are called by too. Only a title or a role beside them tells. */
+const everydayWords = wordSet('하나 우리 사랑 하늘 가을 여름 겨울 바다 나라 이제 그대 아름');
+
 /** How no name ends, but verbs and nouns with what is written together with them. */
 const ordinaryEnding =
-  /(?:[를는의과와도만로된될할한함]|[^가노]을|에서|으로|니다|세요|지만|면서|하고|하기|이나|하며|해서|하여|라고|지요|어요|아요)$/;
+  /(?:[를는의에가과와도만로된될할한함]|[^가노]을|에서|으로|니다|세요|지만|면서|하고|하기|이나|하며|해서|하여|라고|지요|어요|아요)$/;
 
 const hangul = /[가-힣]/;
 const hangulRun = /[가-힣]{1,12}/y;
@@ -84,7 +91,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   const word = wordAt(text, start);
   if (!word) return;
   const family = familyEnd(word);
-  const commonness = family === 1 && !commonFamilyNames.has(word[0]!) ? 2 : 3;
+  const commonness = word[0] === '김' ? 6 : family === 1 && !commonFamilyNames.has(word[0]!) ? 2 : 3;
   const ordinary = Number(isOrdinary(word));
   for (let length = 1; length <= Math.min(5, word.length); length++) {
     if (!endsThere(word, length)) continue;
@@ -95,18 +102,27 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       if (word.length === length) yield { start, end, points: length > 1 ? 2 : 1 };
       continue;
     }
+    if (givenNames.has(name)) {
+      const isSubject = !ordinary && !everydayWords.has(name) && personalParticles.has(word.slice(length));
+      yield { start, end, points: isSubject ? 6 : 2, isUnknown: true };
+    }
     if (ordinaryEnding.test(name) && !givenNames.has(given)) continue;
     if (family && given.length <= 2) {
       const points = givenPoints(given);
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
       yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
-    } else if (length > 1) yield { start, end, points: givenNames.has(name) ? 2 : 0.4, isUnknown: true };
+    } else if (length > 1) yield { start, end, points: 0.4, isUnknown: true };
   }
 }
 
+const isBehindRole = (text: string, start: number): boolean =>
+  text[start - 1] === ' ' && (before.endingAt(text, start - 1)?.points ?? 0) >= leadPoints;
+
+const mayBeName = beginsLike([...familyNames, ...givenNames]);
+
 export const korean: NameScript = {
   namesAt,
-  mayBegin: (text, at) => familyNames.has(text[at]!) && !hangul.test(text[at - 1] ?? ''),
+  mayBegin: (text, at) => mayBeName(text, at) && !hangul.test(text[at - 1] ?? ''),
   longest: 6,
   before,
   behind,
@@ -119,7 +135,11 @@ export const korean: NameScript = {
   },
   isWord: (text, { start, end }: Range) => {
     const word = wordAt(text, start);
-    return !!word && !nobody.has(text.slice(start, end)) && endsThere(word, end - start);
+    const name = text.slice(start, end);
+    if (!word || nobody.has(name) || !endsThere(word, end - start)) return false;
+    return (
+      !everydayWords.has(name) || !!behind.leadAt(text, end + Number(text[end] === ' ')) || isBehindRole(text, start)
+    );
   },
   *partsOf(name) {
     yield name;
