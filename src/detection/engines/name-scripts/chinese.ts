@@ -8,13 +8,13 @@ import { isOneWord as isOneWordIn, wordBorders } from './word-borders';
 
 /** Surnames that are hardly anything else, in simplified and traditional signs. */
 const surnames = new Set(
-  `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭曾肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅付姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
+  `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅付姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
   巩佘邝邢葛樊庄岳欧纪尤尉
   張劉陳楊趙吳孫羅鄭謝許韓馮鄧蕭葉蔣蘇呂盧譚陸賈韋鄒閻賀龔錢賴湯龐顏聶駱饒繆婁竇閔鄔欒鞏鄺莊歐紀`.replace(/\s/g, ''),
 );
 /** Surnames that are ordinary words as well. */
 const alsoSurnames = new Set(
-  `高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔向常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
+  `曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔向常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
   馬黃鍾龍顧萬嚴溫齊喬魯關蘭寧畢單藍華解陽時農簡車項連蘆麥黨宮費衛應邊師榮叢遲`.replace(/\s/g, ''),
 );
 const longSurnames = wordSet(`
@@ -64,8 +64,8 @@ const behind = new Signs(
   [
     -6,
     `
-    市 县 区 省 镇 乡 村 路 街 道 巷 里 弄 山 河 江 湖 海 岛 桥 港 寺 庙 站 机场 公司 集团 大学 学院 中学 小学 医院 银行 饭店 酒店 宾馆 小区 花园 广场 大厦 公园 工厂 厂 店 会 党 国 朝 代 族 语 人 式 性 化 者
-    縣 區 鎮 鄉 橋 島 廟 機場 集團 大學 學院 中學 小學 醫院 銀行 飯店 賓館 社區 花園 廣場 大廈 公園 工廠 廠 會 黨 國 語
+    市 县 区 省 镇 乡 村 路 街 巷 里 弄 山 河 江 湖 海 岛 桥 港 寺 庙 站 机场 公司 集团 大学 学院 中学 小学 医院 银行 饭店 酒店 宾馆 小区 花园 广场 大厦 公园 工厂 厂 店 党 国 朝 代 族 语 式 性 化 者
+    縣 區 鎮 鄉 橋 島 廟 機場 集團 大學 學院 中學 小學 醫院 銀行 飯店 賓館 社區 花園 廣場 大廈 公園 工廠 廠 黨 國 語
     `,
   ],
 );
@@ -85,7 +85,7 @@ const surnameEnd = (text: string, start: number): number =>
   (longSurnames.has(text.slice(start, start + 2))
     ? 2
     : Number(surnames.has(text[start]!) || alsoSurnames.has(text[start]!)));
-const surnamePoints = (surname: string) => (surname.length > 1 ? 3 : surnames.has(surname) ? 2 : 1);
+const surnamePoints = (surname: string) => (surname.length > 1 || surnames.has(surname) ? 3 : 1);
 const signPoints = (sign: string) => (givenSigns.has(sign) ? 2 : rareGivenSigns.has(sign) ? 1 : 0);
 
 /** One or two signs of a given name. */

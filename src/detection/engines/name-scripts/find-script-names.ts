@@ -54,7 +54,12 @@ class NameFinder {
       const points = name.points + before + this.#pointsBehind(name.end);
       const best = this.#best.get(name.start);
       const isBetter = !best || points > best.points || (points === best.points && name.end > best.end);
-      if (points >= enoughPoints && isBetter && !this.#isSign(name) && this.#script.isWord(this.#text, name))
+      if (
+        points >= enoughPoints &&
+        isBetter &&
+        (name.points >= enoughPoints || !this.#isSign(name)) &&
+        this.#script.isWord(this.#text, name)
+      )
         this.#best.set(name.start, { ...name, points });
     }
     return this.#best.get(start);

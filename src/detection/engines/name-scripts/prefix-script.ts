@@ -1,5 +1,5 @@
 import { wordSet } from '../../word-set';
-import type { NameScript, ScoredName } from './name-script';
+import { enoughPoints, type NameScript, type ScoredName } from './name-script';
 import type { Signs } from './signs';
 
 /** What the file of a language says that writes words such as "and" and "to" together with the next one. */
@@ -20,6 +20,8 @@ interface PrefixScript extends Pick<NameScript, 'before' | 'behind'> {
   readonly tails?: string;
   /** Words that follow a title and are no name. */
   readonly nobody: string;
+  /** What is a surname behind a given name: "أحمد الخطيب". */
+  readonly formBehindGiven?: RegExp;
   /** Surnames by their form. */
   readonly familyForm?: RegExp;
   readonly lists: {
@@ -108,14 +110,18 @@ export function createPrefixScript(profile: PrefixScript): NameScript {
     if (!beginsWord(text, start)) return;
     let points = 0;
     let isUnknown = false;
+    let previous = '';
     for (const { text: word, end } of wordsFrom(text, start)) {
       const hasParticle = word.includes(' ');
-      if (!hasParticle && !mayBeName(word)) return;
+      const mayBeSurname = points >= enoughPoints && isGiven(previous) && !isWordOfList(word);
+      const isSurname = mayBeSurname && !!profile.formBehindGiven?.test(word);
+      previous = word;
+      if (!hasParticle && !isSurname && !mayBeName(word)) return;
       const isFirst = points === 0;
       if (isFirst) {
         points = hasParticle ? unitPoints(word) : pointsOf(word);
         isUnknown = points < 1;
-      } else if (hasParticle || isKnown(word)) points += 3;
+      } else if (hasParticle || isSurname || isKnown(word)) points += 3;
       else {
         // "אורי שקד,": behind a first name, a single word more is the surname.
         if (!isUnknown && !/^[ \p{L}]/u.test(text.slice(end, end + 1))) yield { start, end, points: points + 1 };
