@@ -1,4 +1,4 @@
-import { type KnownNames, withoutVowels } from './known-names';
+import type { KnownNames } from './known-names';
 import type { Row } from './read-rows';
 
 /** "Annexe B. Automatisation" */
@@ -10,6 +10,9 @@ const diseases = new Set(['Addison', 'Alzheimer', 'Basedow', 'Bechterew', 'Crohn
 /** "the Hickman line", "a Thomas splint" */
 const instrument =
   /^ (?:lines?|splints?|catheters?|tubes?|drains?|forceps|clamps?|needles?|frames?|collars?|stockings?|scores?|scale|sign|test|reflex|criteria|classification|man(?:oeuvre|euver)|position|incision|repair|procedure|syndrome|disease|fracture)(?!\p{L})/u;
+
+/** "LDL" */
+const withoutVowels = /^[B-DF-HJ-NP-TV-XZ]{3,}$/;
 
 /** Tells where words that people are called by name a thing. */
 export class ThingTest {
