@@ -4,7 +4,7 @@ import { wordSet } from '../word-set';
 const months = wordSet('Jan April May June August Maja Marca Avril Abril Mai Mei Juni Juli Julio');
 const inDate = [
   /\d de _/,
-  /_ \d\d?(?![\d:./-]|p{L})/, // "Jan 4"
+  /_ \d\d?(?![\d:./-]|\p{L}| (?:jaar|mnd|Jahre|Monate|let|lat|years))/u, // "Jan 4", but not "Jan 4 jaar"
   /\d\.?[ -]_[.,]?[ -](?:\d\d|(?:19|20)\d\d)(?!\d)/, // "18 Jan 2024"
   /_\.? (?:\d\d?,? )?(?:19|20)\d\d(?!\d)/, // "Jan 18, 2024", "Jan 2024"
   /_ \d\d? \d\d:\d\d|\d\/_\/\d|_-\d\d-\d\d/, // "Jan 29 08:11", "29/Jan/2024", "Jan-29-24" in logs
