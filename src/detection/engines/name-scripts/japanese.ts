@@ -47,7 +47,7 @@ const behind = new Signs(
   [
     -6,
     `
-    市 区 町 村 県 郡 駅 川 山 島 寺 神社 通り 街道 橋 港 湖 温泉 空港 大学 高校 中学 小学校 病院 医院 クリニック 歯科 商店 商会 商事 工業 産業 建設 電機 製作所 銀行 証券 株式会社 有限会社 工務店 酒造 支店 本店 営業所 事務所 地区 地方 丁目 番地 団地 ビル 公園
+    市 区 町 村 県 郡 駅 川 山 島 寺 神社 通り 街道 橋 港 湖 温泉 空港 大学 高校 中学 小学校 病院 医院 クリニック 歯科 商店 商会 商事 工業 産業 建設 電機 製作所 銀行 証券 株式会社 有限会社 工務店 酒造 支店 本店 営業所 事務所 地区 地方 丁目 番地 団地 ビル 公園 不動産 家
     `,
   ],
 );
@@ -63,7 +63,7 @@ const foreignName = /[ァ-ヺー]{2,12}(?:[・=][ァ-ヺー]{1,12}){0,4}/y;
 const givenWithReading = /[\p{Script=Han}\p{Script=Hiragana}]{1,4}(?= ?\([ぁ-ゖ]{1,8} [ぁ-ゖ]{1,8}\))/uy;
 const longestPart = 4;
 
-const startsSurname = beginsLike([...surnames, ...alsoSurnames].filter(({ length }) => length > 1));
+const startsName = beginsLike([...surnames, ...alsoSurnames, ...givenNames].filter(({ length }) => length > 1));
 
 /** Three points for a name that is nothing else, fewer for one that is a word too, has a single letter or stands in kana. */
 function pointsIn(sure: ReadonlySet<string>, other: ReadonlySet<string>): ReadonlyMap<string, number> {
@@ -82,6 +82,9 @@ function* partsAt(text: string, start: number, names: ReadonlyMap<string, number
     if (points) yield { start, end, points };
   }
 }
+
+/** A name that is nothing else needs only a comma or the like behind it. */
+const withSureness = (name: ScoredName): ScoredName => (name.points === 3 ? { ...name, points: 5 } : name);
 
 function matchAt(pattern: RegExp, text: string, start: number): string {
   pattern.lastIndex = start;
@@ -114,12 +117,16 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     const { length } = matchAt(givenWithReading, text, name.end + 1);
     if (length) yield { start, end: name.end + 1 + length, points: 6 };
   }
-  yield* partsAt(text, start, givenPoints);
+  for (const name of partsAt(text, start, givenPoints)) yield withSureness(name);
   for (const surname of partsAt(text, start, surnamePoints)) {
-    yield surname;
+    yield withSureness(surname);
     const next = surname.end + Number(text[surname.end] === ' ');
     for (const { end, points } of partsAt(text, next, givenPoints))
       yield { start, end, points: surname.points + points };
+    // "鍋谷 栄展"
+    const given = { start: next, end: next + matchAt(hanRun, text, next).length };
+    if (next > surname.end && given.end > next && !isOneWord(isBorder, text, given))
+      yield { start, end: given.end, points: surname.points + 2 };
   }
 }
 
@@ -137,7 +144,7 @@ function mayBeUnknownName(text: string, place: Range): boolean {
 
 export const japanese: NameScript = {
   namesAt,
-  mayBegin: startsSurname,
+  mayBegin: startsName,
   longest: 9,
   before,
   behind,

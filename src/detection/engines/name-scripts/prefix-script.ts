@@ -78,7 +78,7 @@ export function createPrefixScript(profile: PrefixScript): NameScript {
   /** "بن يوسف", "עבד אללה" */
   const unitPoints = (unit: string): number => {
     const points = Math.max(...unit.split(' ').map(pointsOf));
-    return points > 0.5 ? Math.max(4, points) : 1;
+    return points > 0.5 ? Math.max(5, points) : 1;
   };
   const isKnown = (word: string) => isGiven(word) || isFamily(word);
 
@@ -116,7 +116,7 @@ export function createPrefixScript(profile: PrefixScript): NameScript {
       const mayBeSurname = points >= enoughPoints && isGiven(previous) && !isWordOfList(word);
       const isSurname = mayBeSurname && !!profile.formBehindGiven?.test(word);
       previous = word;
-      if (!hasParticle && !isSurname && !mayBeName(word)) return;
+      if (hasParticle ? word.split(' ').some((part) => nobody.has(part)) : !isSurname && !mayBeName(word)) return;
       const isFirst = points === 0;
       if (isFirst) {
         points = hasParticle ? unitPoints(word) : pointsOf(word);
