@@ -48,9 +48,9 @@ export async function driveQuorvan({
       if (message === 'driven') resolve();
       else transport.onmessage?.(JSON.stringify(message.protocol));
     });
-    ended.then((code) => reject(new Error(`Quorvan ended with ${code} before its window stood`)));
+    void ended.then((code) => reject(new Error(`Quorvan ended with ${code} before its window stood`)));
   });
-  ended.then(() => transport.onclose?.());
+  void ended.then(() => transport.onclose?.());
   const browser: Browser = await puppeteer.connect({ transport, defaultViewport: null });
   const page = await (await browser.waitForTarget((target) => target.type() === 'page')).page();
   page!.setDefaultTimeout(120_000);

@@ -60,7 +60,7 @@ export class BrowserWindow implements ShellWindow {
     this.#browser = await this.#launch();
     this.relay = new RelayCalls(this.#browser.page, this.#browser.target);
     await this.#load();
-    this.#browser.ended.then((code) => this.#onEnded(code));
+    void this.#browser.ended.then((code) => this.#onEnded(code));
   }
 
   async #onEnded(code: number | null): Promise<void> {
@@ -82,7 +82,7 @@ export class BrowserWindow implements ShellWindow {
     const { origin } = new URL(this.#url);
     page.on('Runtime.bindingCalled', ({ name, payload }) => {
       if (name === 'quorvanRequest') this.#messages.take(payload);
-      else this.#onReport(JSON.parse(payload));
+      else void this.#onReport(JSON.parse(payload));
     });
     let isOwnPage = false; // at first an empty page holds its place
     page.on('Page.loadEventFired', () => isOwnPage && this.#emit('ready'));

@@ -48,11 +48,10 @@ export async function openShell(): Promise<Shell> {
     openWindow: async (options) => {
       const opened = await openWindow(options, app, theme, services);
       window = opened;
-      opened.on('closed', async (how) => {
+      opened.on('closed', (how) => {
         window = undefined;
         if (how === 'killed') app.hasFailed();
-        await app.emit('window-all-closed');
-        app.quit();
+        void app.emit('window-all-closed').then(app.quit);
       });
       return opened;
     },

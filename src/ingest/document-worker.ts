@@ -87,8 +87,7 @@ process.on('uncaughtException', (error) => {
   reply({ type: 'error', message: 'This document is damaged. Save it anew and add the new copy.' });
 });
 
-workerPort.onMessage(async (message) => {
-  const request = message as WorkerRequest;
+async function answer(request: WorkerRequest): Promise<void> {
   if (request.type === 'cancel') return controller.abort();
   if (request.type === 'warm-up') return void (await loadPdfTextLibrary());
   setInterval(() => reply({ type: 'alive' }), 10_000);
@@ -103,4 +102,6 @@ workerPort.onMessage(async (message) => {
   } catch (error) {
     reply({ type: 'error', message: errorMessageOf(error) });
   }
-});
+}
+
+workerPort.onMessage((message) => void answer(message as WorkerRequest));

@@ -42,11 +42,8 @@ export class OcrSession {
   async shutdownOCR(): Promise<void> {
     const client = this.#client;
     this.#client = undefined;
-    if (client)
-      await cleanUp(
-        client.then((engine) => engine.shutdown()),
-        10_000,
-        'OCR client shutdown',
-      );
+    if (client === undefined) return;
+    const shutdown = client.then((engine) => engine.shutdown());
+    await cleanUp(shutdown, 10_000, 'OCR client shutdown');
   }
 }

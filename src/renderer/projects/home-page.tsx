@@ -25,7 +25,7 @@ export function HomePage() {
       onDragOver={(event) => event.preventDefault()}
       onDrop={(event) => {
         event.preventDefault();
-        navigate('/project/new', { state: { hasDropped: true } });
+        void navigate('/project/new', { state: { hasDropped: true } });
       }}
     >
       <LibraryPage />

@@ -76,7 +76,7 @@ function ExtractionPage({ projectId, textImport, isReadOnly }: ExtractionPagePro
 
   const go = async (route: Promise<string | null>) => {
     const path = await route;
-    if (path) navigate(path);
+    if (path) void navigate(path);
   };
   const reprocess = (pageNumber: number) => {
     preview.close();

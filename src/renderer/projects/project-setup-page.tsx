@@ -39,7 +39,7 @@ function NewProject() {
   const hasDropped = useLocation().state?.hasDropped === true;
   useEffect(() => {
     if (!hasDropped) return;
-    navigate('.', { replace: true }); // who comes back to this page finds it empty
+    void navigate('.', { replace: true }); // who comes back to this page finds it empty
     void setup.stageDroppedFiles();
   }, [setup, hasDropped, navigate]);
   const state = useModel(setup);
@@ -49,7 +49,7 @@ function NewProject() {
   const go = async (route: Promise<string | null>) => {
     const path = await route;
     void refresh(); // a project has a new title, or is gone after a failure
-    if (path) navigate(path);
+    if (path) void navigate(path);
   };
   return (
     <div className={clsx('mx-auto w-full px-6 py-10', isNarrow ? 'max-w-200' : 'max-w-300')}>

@@ -69,7 +69,7 @@ function LoadedSettingsPage() {
     const timer = setTimeout(() => {
       document.getElementById(scrollTo)?.scrollIntoView({ behavior: glide() });
       // Else a page that is loaded again would choose the engine once more.
-      navigate('.', { replace: true, state: { returnTo } satisfies WayToSettings });
+      void navigate('.', { replace: true, state: { returnTo } satisfies WayToSettings });
     }, 150);
     return () => clearTimeout(timer);
   }, [scrollTo, returnTo, navigate]);

@@ -99,7 +99,7 @@ function EngineChoice({ settings, onClose }: { readonly settings: OcrSettings; r
   const { provider, isChecking, notReady } = useModel(settings);
   const openSettings = () => {
     onClose();
-    navigate('/settings', {
+    void navigate('/settings', {
       state: { scrollTo: 'contentExtraction-ollama', returnTo: pathname } satisfies WayToSettings,
     });
   };
