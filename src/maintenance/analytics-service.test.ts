@@ -72,6 +72,18 @@ it('sends nothing before the consent and after its end, and in between nothing p
   expect(analytics.getConsent()).toBe(false);
 });
 
+it('sends no event of a consent that ended while the client was loading', async () => {
+  const analytics = service();
+  analytics.setConsent(true);
+  analytics.trackEvent('taken_back');
+  analytics.setConsent(false);
+  await vi.dynamicImportSettled();
+  analytics.setConsent(true);
+  analytics.trackEvent('allowed');
+  await vi.waitFor(() => expect(received.map(({ body }) => body).join()).toContain('"event":"allowed"'), 10_000);
+  expect(received.map(({ body }) => body).join()).not.toContain('taken_back');
+});
+
 it('reports what nobody caught once its hooks are installed', () => {
   const hooks = new Map<string | symbol, (error: unknown) => void>();
   const on = vi.spyOn(process, 'on').mockImplementation((event, hook) => {

@@ -320,6 +320,13 @@ it.each<[what: string, text: string, language: string | undefined, value: string
   ['a door code that was changed', 'Door code changed back to 5518, sorry', 'en', '5518', 'secret'],
   ['a password in brackets', 'the password for the file (Redbud-4471) is', 'en', 'Redbud-4471', 'private_key'],
   ['a password that is an ordinary word', 'the password is bluebell.', 'en', 'bluebell', 'secret'],
+  [
+    'a card, by its check digit alone',
+    'we noted 5105 1051 0510 5100 there',
+    'en',
+    '5105 1051 0510 5100',
+    'account_number',
+  ],
   ['the end of a card', 'paid by Visa ending 4417, thanks', 'en', '4417', 'account_number'],
   [
     'the recovery key of a disk',

@@ -93,12 +93,12 @@ describe('reading a scan', () => {
   });
 
   it('stops after three failures in a row, and keeps what it has', async () => {
-    const id = addScan(image, damaged, damaged, damaged, image);
+    const id = addScan(damaged, damaged, image, damaged, damaged, damaged, image);
     await start(id);
-    expect(statuses(id)).toEqual(['complete', 'error', 'error', 'error', 'pending']);
+    expect(statuses(id)).toEqual(['error', 'error', 'complete', 'error', 'error', 'error', 'pending']);
     expect(told('project:ocrError')[0]?.error).toMatch(/^OCR_STOPPED_REPEATED \{"count":3\}: .*3 consecutive failures/);
     expect(repository.getProject(id)?.status).toBe('ocr_complete');
-    expect(repository.getChapters(id)[0]?.text).toBe('Text of page 1');
+    expect(repository.getChapters(id)[0]?.text).toBe('Text of page 3');
   });
 
   it('refuses what it cannot start, and leaves the project as it was', async () => {

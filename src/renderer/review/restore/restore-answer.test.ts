@@ -14,9 +14,13 @@ async function paste(answers: Partial<Answers> = {}) {
   const { bridge, calls } = createFakeBridge(answers);
   const clipboard = { text: '', works: true };
   const questions: string[] = [];
+  const user = { agrees: true };
   const restoring = new RestoreAnswer('p', {
     bridge,
-    ask: async ({ message }) => questions.push(message) > 0,
+    ask: async ({ message }) => {
+      questions.push(message);
+      return user.agrees;
+    },
     copy: async (text) => {
       if (!clipboard.works) throw new Error('not focused');
       clipboard.text = text;
@@ -25,7 +29,7 @@ async function paste(answers: Partial<Answers> = {}) {
   await restoring.loadSavedTexts();
   restoring.write(answer);
   const callsOf = (channel: string) => calls.filter(([name]) => name === channel).map(([, request]) => request);
-  return { restoring, clipboard, questions, callsOf };
+  return { restoring, clipboard, questions, user, callsOf };
 }
 
 it('shows the restored answer until the answer or the choice changes', async () => {
@@ -80,6 +84,16 @@ it('restores against the text that the user chooses, or that is suggested', asyn
   await restoring.followSuggestion('s2');
   expect([restoring.shown?.snapshotId, restoring.state.selectedId]).toEqual(['s2', 's2']);
   expect(callsOf('restore:apply')).toMatchObject([{ answer }, { snapshotId: 's1' }, { snapshotId: 's2' }]);
+});
+
+it('copies, saves and deletes nothing when the user says no', async () => {
+  const { restoring, user, clipboard, callsOf } = await paste();
+  await restoring.restore();
+  user.agrees = false;
+  await restoring.copy(restoring.shown!);
+  await restoring.save(restoring.shown!);
+  await restoring.forget('s1');
+  expect([clipboard.text, callsOf('restore:saveRestored'), callsOf('restore:deleteSnapshot')]).toEqual(['', [], []]);
 });
 
 it('restores nothing without a saved text', async () => {
