@@ -1,3 +1,4 @@
+import { firstIndex } from './first-index';
 import type { TextRange } from './page-quality';
 
 /*
@@ -55,12 +56,5 @@ function cutOut(text: string, pattern: RegExp) {
 }
 
 /** The index of the last number that is not above the limit. The numbers rise, and the first is 0. */
-function lastUpTo(numbers: readonly number[], limit: number): number {
-  let low = 0;
-  for (let high = numbers.length; high - low > 1; ) {
-    const middle = (low + high) >> 1;
-    if (numbers[middle]! > limit) high = middle;
-    else low = middle;
-  }
-  return low;
-}
+const lastUpTo = (numbers: readonly number[], limit: number): number =>
+  firstIndex(numbers, (number) => number > limit) - 1;

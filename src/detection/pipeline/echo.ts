@@ -1,8 +1,8 @@
+import { overlapsAny } from '../../shared/overlaps-any';
 import type { PiiLabel } from '../../shared/pii';
 import type { EchoStrategy } from '../profiles/echo-strategy';
 import { foldEchoText } from '../profiles/fold-echo-text';
 import { DEFAULT_ECHO_LABELS } from '../profiles/registry';
-import { overlapsAny } from '../ranges';
 import type { SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';
 import type { NameText } from './name-text';

@@ -1,6 +1,7 @@
+import { overlapsAny } from '../../shared/overlaps-any';
 import { nameScriptOf } from '../engines/name-scripts/scripts';
 import type { EngineSpan } from '../engines/pii-engine';
-import { overlapsAny, placeOf, type Range } from '../ranges';
+import { placeOf, type Range } from '../ranges';
 import { findNamesAgain } from './find-names-again';
 import { findScriptNamesAgain } from './find-script-names-again';
 import { findStreetsAgain } from './find-streets-again';

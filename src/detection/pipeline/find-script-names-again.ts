@@ -1,6 +1,6 @@
+import { overlapsAny } from '../../shared/overlaps-any';
 import type { NameScript } from '../engines/name-scripts/name-script';
 import type { EngineSpan } from '../engines/pii-engine';
-import { overlapsAny } from '../ranges';
 import { countBy } from './count-by';
 import { findPlaces, type StemPlace } from './find-stems';
 

@@ -1,6 +1,7 @@
+import { firstIndex } from '../../shared/first-index';
 import { looksLikeInstitution } from '../engines/looks-like-institution';
 import type { EngineSpan } from '../engines/pii-engine';
-import { firstIndex, type Range } from '../ranges';
+import type { Range } from '../ranges';
 import type { MergedSpan, SpanHit } from './merge-spans';
 
 /**

@@ -1,5 +1,5 @@
+import { overlapsAny } from '../../shared/overlaps-any';
 import type { PiiLabel } from '../../shared/pii';
-import { overlapsAny } from '../ranges';
 import { findStems, type StemPlace } from './find-stems';
 import { keyOf, type SpanHit } from './merge-spans';
 import type { EchoSettings } from './mode-presets';

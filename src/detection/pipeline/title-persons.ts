@@ -1,6 +1,7 @@
+import { overlapsAny } from '../../shared/overlaps-any';
 import { personName, withoutOrigin } from '../engines/names/person-name';
 import type { EngineSpan } from '../engines/pii-engine';
-import { overlapsAny, type Range } from '../ranges';
+import type { Range } from '../ranges';
 import { particle } from '../vocabulary/particles';
 import { offices, titleNameCapitals, titleWordsFor } from '../vocabulary/words/title-words';
 import type { NameText } from './name-text';

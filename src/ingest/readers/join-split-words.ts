@@ -1,3 +1,5 @@
+import { firstIndex } from '../../shared/first-index';
+
 /** A word of letters only, so no address, link or number, that goes on behind a hyphen in the next line. */
 const splitWord =
   /(?<=^|[\s(["'„“‘«])((?:\p{L}+-)*\p{L}*\p{Ll})([-\u2010])\n(\p{Ll}+(?:-\p{L}+)*)([^\s\p{L}\p{N}-]*)(\s|$)/gu;
@@ -23,12 +25,4 @@ export function joinSplitWords(text: string): string {
 }
 
 /** The index of the first word that is not before `start` in the alphabet. */
-function firstFrom(words: readonly string[], start: string): number {
-  let [low, high] = [0, words.length];
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if (words[middle]! < start) low = middle + 1;
-    else high = middle;
-  }
-  return low;
-}
+const firstFrom = (words: readonly string[], start: string): number => firstIndex(words, (word) => word >= start);

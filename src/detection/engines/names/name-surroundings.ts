@@ -1,5 +1,5 @@
+import { overlapsAny } from '../../../shared/overlaps-any';
 import type { EchoStrategy } from '../../profiles/echo-strategy';
-import { overlapsAny } from '../../ranges';
 import { and } from '../../vocabulary/and';
 import type { DescribedWord } from '../../vocabulary/describe-word';
 import type { TextWords } from '../../vocabulary/text-words';

@@ -1,7 +1,7 @@
+import { overlapsAny } from '../../../shared/overlaps-any';
 import { i18n } from '../../shell/language/i18n';
 import { listSome } from '../quality-gate';
 import type { Review } from '../review';
-import { overlapTest } from '../spans/sorted-ranges';
 import { groupResidualCandidates, strongScore } from './group-residual-candidates';
 import { dismissedResidualKeys, requestResidual } from './residual-scan';
 
@@ -14,8 +14,8 @@ const valuesShown = 8;
 export async function describeMissed(review: Review): Promise<string> {
   const reply = await requestResidual(review).catch(() => null);
   const { spans, originalText } = review.state;
-  const isDecided = overlapTest(spans); // also on what the user keeps in clear
-  const open = (reply?.candidates ?? []).filter((candidate) => !isDecided(candidate));
+  const isDecided = overlapsAny(spans); // also on what the user keeps in clear
+  const open = (reply?.candidates ?? []).filter(({ start, end }) => !isDecided(start, end));
   const dismissed = dismissedResidualKeys.get(review.projectId) ?? new Set();
   const missed = groupResidualCandidates(open, dismissed, [], { start: 0, end: originalText.length })
     .filter(({ best }) => best.score >= strongScore)

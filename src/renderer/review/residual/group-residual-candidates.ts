@@ -1,7 +1,7 @@
+import { overlapsAny } from '../../../shared/overlaps-any';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ResidualCandidate, ReviewSpan } from '../../../shared/review';
 import { isInRange } from '../spans/review-sources';
-import { overlapTest } from '../spans/sorted-ranges';
 
 /** All places with the same text: one row of the panel, and one decision. */
 export interface ResidualGroup {
@@ -28,11 +28,12 @@ export function groupResidualCandidates(
   spans: readonly ReviewSpan[],
   range: TextRange | null,
 ): ResidualGroup[] {
-  const isHidden = overlapTest(spans.filter(({ decision }) => decision !== 'rejected'));
+  const isHidden = overlapsAny(spans.filter(({ decision }) => decision !== 'rejected'));
   const groups = new Map<string, ResidualCandidate[]>();
   for (const candidate of [...candidates].sort((a, b) => a.start - b.start)) {
     const key = normalizeResidualKey(candidate.text);
-    if (!key || dismissed.has(key) || !isInRange(candidate, range) || isHidden(candidate)) continue;
+    if (!key || dismissed.has(key) || !isInRange(candidate, range) || isHidden(candidate.start, candidate.end))
+      continue;
     const items = groups.get(key);
     if (items) items.push(candidate);
     else groups.set(key, [candidate]);

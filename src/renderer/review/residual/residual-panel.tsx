@@ -2,12 +2,12 @@ import clsx from 'clsx';
 import { LoaderCircle } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { overlapsAny } from '../../../shared/overlaps-any';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
 import { FoldHeading } from '../page/fold-heading';
 import type { ReviewView } from '../page/use-review-view';
 import type { Review } from '../review';
-import { overlapTest } from '../spans/sorted-ranges';
 import { groupResidualCandidates, strongScore } from './group-residual-candidates';
 import { ResidualList } from './residual-list';
 import { ResidualScan } from './residual-scan';
@@ -36,7 +36,7 @@ export function ResidualPanel({ review, view }: ResidualPanelProps) {
   const weakCount = groups.length - strong.length;
   if (!range) return null;
   const nothingFound = looksForNames ? 'review.residual.empty' : 'review.residual.noNames';
-  const truncated = overlapTest(truncatedRanges)(range);
+  const truncated = overlapsAny(truncatedRanges)(range.start, range.end);
   return (
     <section
       aria-label={t('review.residual.title')}

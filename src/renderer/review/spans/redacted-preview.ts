@@ -1,9 +1,9 @@
+import { firstIndex } from '../../../shared/first-index';
 import { carryMaskOrigins, type MaskEntry } from '../../../shared/mask-entries';
 import type { TextRange } from '../../../shared/page-quality';
 import { type PseudonymisedText, pseudonymiseText } from '../../../shared/pseudonymise-text';
 import type { ReviewSpan } from '../../../shared/review';
 import { tokenText } from '../../../shared/snapshot-tokens';
-import { lastBefore } from './sorted-ranges';
 
 /** What a span becomes in the redacted text. */
 export type SpanFate =
@@ -49,7 +49,7 @@ export function buildRedactedPreview(
     labelOf: (span) => {
       if (span.decision === 'rejected') return { kind: 'kept' };
       if (!isValid(span)) return { kind: 'unknown' };
-      const run = lastBefore(output.runs, span.start + 1, ({ sourceStart }) => sourceStart);
+      const run = output.runs[firstIndex(output.runs, ({ sourceStart }) => sourceStart > span.start) - 1];
       if (!run || run.sourceEnd <= span.start) return { kind: 'unknown' };
       return { kind: run.sourceStart === span.start ? 'token' : 'part', token: tokenText(null, run.body) };
     },

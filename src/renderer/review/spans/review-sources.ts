@@ -1,7 +1,8 @@
 import { fileNameOf } from '../../../shared/file-name';
+import { firstIndex } from '../../../shared/first-index';
+import { overlapsAny } from '../../../shared/overlaps-any';
 import { expectsFinds, isLowQuality, type TextRange } from '../../../shared/page-quality';
 import type { ReviewSource, ReviewSpan } from '../../../shared/review';
-import { lastBefore, overlapTest } from './sorted-ranges';
 
 /** Neighbouring sources that come from the same file. */
 interface SourceGroup {
@@ -55,8 +56,11 @@ export function firstUnit(
 ): SelectedUnit {
   const files = unitStarts(sources, 'group');
   const firstWith = (some: readonly ReviewSpan[]) => {
-    const holdsSpan = overlapTest(some);
-    return files.findIndex((_file, i) => holdsSpan(stretchOf(files, i, textLength)!));
+    const holdsSpan = overlapsAny(some);
+    return files.findIndex((_file, i) => {
+      const { start, end } = stretchOf(files, i, textLength)!;
+      return holdsSpan(start, end);
+    });
   };
   const undecided = firstWith(spans.filter(({ decision }) => decision === 'pending'));
   return { kind: 'group', i: Math.max(0, undecided < 0 ? firstWith(spans) : undecided) };
@@ -68,11 +72,11 @@ export function countPendingBySource(
   spans: readonly ReviewSpan[],
   textLength: number,
 ): readonly number[] {
-  const starts = sources.map((source, index) => ({ index, start: sourceStart(source, textLength) }));
+  const starts = sources.map((source) => sourceStart(source, textLength));
   const counts = sources.map(() => 0);
   for (const { start, decision } of spans) {
-    const source = decision === 'pending' && lastBefore(starts, start + 1, (each) => each.start);
-    if (source) counts[source.index]!++;
+    const source = firstIndex(starts, (each) => each > start) - 1;
+    if (decision === 'pending' && source >= 0) counts[source]!++;
   }
   return counts;
 }
@@ -113,8 +117,11 @@ export const lowQualitySources = (sources: readonly ReviewSource[]): number[] =>
 
 /** The places of the pages that hold words but no span. */
 export function zeroSpanPages(sources: readonly ReviewSource[], spans: readonly ReviewSpan[]): ReadonlySet<number> {
-  const holdsSpan = overlapTest(spans);
+  const holdsSpan = overlapsAny(spans);
   const isBare = ({ kind, quality, textRange }: ReviewSource) =>
-    kind === 'page' && quality !== undefined && expectsFinds(quality) && !(textRange && holdsSpan(textRange));
+    kind === 'page' &&
+    quality !== undefined &&
+    expectsFinds(quality) &&
+    !(textRange && holdsSpan(textRange.start, textRange.end));
   return new Set(sources.flatMap((source, index) => (isBare(source) ? [index] : [])));
 }
