@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
-import type { PiiLabel } from '../../src/shared/pii';
+import { type PiiLabel, piiKinds, piiLabels } from '../../src/shared/pii';
 
 export interface Mark {
   readonly start: number;
@@ -17,21 +17,8 @@ interface LabelledText {
   readonly marks: readonly Mark[];
 }
 
-const labels: Readonly<Record<string, PiiLabel>> = {
-  person: 'private_person',
-  address: 'private_address',
-  email: 'private_email',
-  phone: 'private_phone',
-  id: 'private_id',
-  date: 'private_date',
-  url: 'private_url',
-  ip: 'private_ip',
-  org: 'private_org',
-  username: 'private_username',
-  key: 'private_key',
-  account: 'account_number',
-  secret: 'secret',
-};
+/** Marks are written with the words of placeholders. */
+const labels = new Map(piiLabels.map((label) => [piiKinds[label].word.toLowerCase(), label]));
 
 /** Takes the marks, written {{phone|601 202 303}} or {{person anna|Anna Nowak}}, out of a text. */
 function read(name: string, marked: string): LabelledText {
@@ -40,7 +27,7 @@ function read(name: string, marked: string): LabelledText {
   let last = 0;
   for (const match of marked.matchAll(/\{\{(\w+)(?: (\w+))?\|([\s\S]*?)\}\}/g)) {
     text += marked.slice(last, match.index);
-    const label = labels[match[1]!];
+    const label = labels.get(match[1]!);
     if (!label) throw new Error(`${name}: unknown mark "${match[1]}"`);
     const value = match[3]!;
     marks.push({ start: text.length, end: text.length + value.length, label, owner: match[2] });

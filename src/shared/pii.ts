@@ -1,20 +1,50 @@
-/** The kinds of personal data that Quorvan tells apart. */
-export const piiLabels = [
-  'private_person',
-  'private_address',
-  'private_email',
-  'private_phone',
-  'private_id',
-  'private_date',
-  'private_url',
-  'private_ip',
-  'private_org',
-  'private_username',
-  'private_key',
-  'account_number',
-  'secret',
-] as const;
-export type PiiLabel = (typeof piiLabels)[number];
+const asWritten = (text: string): string => text;
+const inAnyCase = (text: string): string => text.toLowerCase();
+const withoutBlanks = (text: string): string => text.replace(/\s/g, '');
+const withoutSigns = (text: string): string => text.toLowerCase().replace(/[\s\-./()]/g, '');
+
+type FindColour =
+  'person' | 'address' | 'email' | 'phone' | 'id' | 'date' | 'url' | 'org' | 'key' | 'account' | 'other';
+
+interface PiiKind {
+  /** Its word in placeholders, such as "<PV_7QK2MX_PERSON_3>". Saved texts hold it: it may never change. */
+  readonly word: string;
+  /** Its colour in texts, tables and filters, which stands in the window's styles.css. */
+  readonly colour: FindColour;
+  /**
+   * What a value tells when it is left in clear. A "direct" one names a person by itself. So does a "credential", which
+   * is put back into an answer only when the user asks for it. Two "indirect" ones together may name a person.
+   */
+  readonly risk: 'credential' | 'direct' | 'indirect' | 'none';
+  /** What all spellings of one value have in common. They share a placeholder. */
+  readonly normalize: (text: string) => string;
+}
+
+/** The kinds of personal data that Quorvan tells apart. To add one, add its line: the compiler asks for its name. */
+export const piiKinds = {
+  private_person: { word: 'PERSON', colour: 'person', risk: 'direct', normalize: inAnyCase },
+  private_address: { word: 'ADDRESS', colour: 'address', risk: 'indirect', normalize: inAnyCase },
+  private_email: { word: 'EMAIL', colour: 'email', risk: 'direct', normalize: inAnyCase },
+  private_phone: { word: 'PHONE', colour: 'phone', risk: 'direct', normalize: withoutSigns },
+  private_id: { word: 'ID', colour: 'id', risk: 'direct', normalize: withoutBlanks },
+  private_date: { word: 'DATE', colour: 'date', risk: 'indirect', normalize: inAnyCase },
+  private_url: { word: 'URL', colour: 'url', risk: 'indirect', normalize: asWritten },
+  private_ip: { word: 'IP', colour: 'other', risk: 'none', normalize: inAnyCase },
+  private_org: { word: 'ORG', colour: 'org', risk: 'indirect', normalize: asWritten },
+  private_username: { word: 'USERNAME', colour: 'other', risk: 'direct', normalize: asWritten },
+  private_key: { word: 'KEY', colour: 'key', risk: 'credential', normalize: asWritten },
+  account_number: { word: 'ACCOUNT', colour: 'account', risk: 'direct', normalize: withoutSigns },
+  secret: { word: 'SECRET', colour: 'other', risk: 'credential', normalize: asWritten },
+} satisfies Record<string, PiiKind>;
+
+export type PiiLabel = keyof typeof piiKinds;
+export const piiLabels = Object.keys(piiKinds) as readonly PiiLabel[];
+
+export const isPiiLabel = (label: string): label is PiiLabel => Object.hasOwn(piiKinds, label);
+
+/** The kind of a stored find, which may bear a label of a later release: nothing is known of it, so it counts as telling. */
+export const piiKindOf = (label: string): Omit<PiiKind, 'word'> =>
+  isPiiLabel(label) ? piiKinds[label] : { colour: 'other', risk: 'direct', normalize: asWritten };
 
 export const redactionModes = ['secure', 'legal', 'developer', 'medical'] as const;
 export type RedactionMode = (typeof redactionModes)[number];

@@ -1,5 +1,5 @@
 import { joinMarkedLines } from './line-marks';
-import type { DetectedSpan, PiiLabel } from './pii';
+import { type DetectedSpan, type PiiLabel, piiKindOf } from './pii';
 
 type Unnumbered = Omit<DetectedSpan, 'placeholder'>;
 
@@ -21,26 +21,10 @@ export function nextPlaceholders(spans: readonly Pick<DetectedSpan, 'placeholder
   };
 }
 
-const caseless = new Set<PiiLabel>([
-  'private_person',
-  'private_address',
-  'private_date',
-  'private_email',
-  'private_ip',
-  'private_phone',
-  'account_number',
-]);
-
-function normalizeSpanText(label: PiiLabel, text: string): string {
-  const plain = joinMarkedLines(text).normalize('NFC').replace(/\s+/g, ' ').trim();
-  const value = caseless.has(label) ? plain.toLowerCase() : plain;
-  if (label === 'private_phone' || label === 'account_number') return value.replace(/[\s\-./()]/g, '');
-  return label === 'private_id' ? value.replace(/\s/g, '') : value;
-}
-
 /** What two spellings of one value have in common: equal results mean the same person, number or address. Empty for blanks. */
 export function identityOf(label: PiiLabel, text: string): string {
-  const value = normalizeSpanText(label, text);
+  const plain = joinMarkedLines(text).normalize('NFC').replace(/\s+/g, ' ').trim();
+  const value = piiKindOf(label).normalize(plain);
   return value && `${label}|${value}`;
 }
 

@@ -1,4 +1,4 @@
-import type { PiiLabel } from './pii';
+import { isPiiLabel, type PiiLabel, piiKinds, piiLabels } from './pii';
 
 /**
  * How tokens are worded. Stored snapshots are read in the version they were made in, so neither may ever change.
@@ -6,25 +6,9 @@ import type { PiiLabel } from './pii';
  */
 export type FormatVersion = 1 | 2;
 
-const shortWords: Readonly<Record<PiiLabel, string>> = {
-  private_person: 'PERSON',
-  private_address: 'ADDRESS',
-  private_email: 'EMAIL',
-  private_phone: 'PHONE',
-  private_id: 'ID',
-  private_date: 'DATE',
-  private_url: 'URL',
-  private_ip: 'IP',
-  private_org: 'ORG',
-  private_username: 'USERNAME',
-  private_key: 'KEY',
-  account_number: 'ACCOUNT',
-  secret: 'SECRET',
-};
-
 const wordsByVersion = {
-  1: new Set(Object.values(shortWords)),
-  2: new Set(Object.keys(shortWords).map((label) => label.toUpperCase())),
+  1: new Set(piiLabels.map((label) => piiKinds[label].word)),
+  2: new Set(piiLabels.map((label) => label.toUpperCase())),
 };
 
 /** True for a word that names a label in tokens of that version. */
@@ -32,8 +16,8 @@ export const isTokenWord = (word: string, version: FormatVersion): boolean => wo
 
 /** "PERSON_3": what a token says of the value it stands for. */
 export function tokenBody(label: PiiLabel, number: number, version: FormatVersion = 1): string {
-  if (!Object.hasOwn(shortWords, label)) throw new RangeError(`UNKNOWN_LABEL:${label}`);
-  return `${version === 1 ? shortWords[label] : label.toUpperCase()}_${number}`;
+  if (!isPiiLabel(label)) throw new RangeError(`UNKNOWN_LABEL:${label}`);
+  return `${version === 1 ? piiKinds[label].word : label.toUpperCase()}_${number}`;
 }
 
 /** "<PV_7QK2MX_PERSON_3>", or "<PERSON_3>" in a preview, which belongs to no snapshot. */

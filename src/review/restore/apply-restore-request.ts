@@ -1,7 +1,7 @@
 import type { Database } from '../../library/database';
 import { loadReviewText } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
-import type { PiiLabel } from '../../shared/pii';
+import { type PiiLabel, piiKinds, piiLabels } from '../../shared/pii';
 import type {
   RestoreApplyResult,
   RestoreRefusal,
@@ -21,7 +21,7 @@ import { RestoreSnapshotStore } from './restore-snapshot-store';
 const maxAnswerLength = 500_000;
 
 /** Their values are put back only when the user asks for it. */
-const credentials: ReadonlySet<PiiLabel> = new Set(['secret', 'private_key']);
+const credentials: ReadonlySet<PiiLabel> = new Set(piiLabels.filter((label) => piiKinds[label].risk === 'credential'));
 
 type SnapshotKeys = Pick<SnapshotSummary, 'formatVersion' | 'contentKey' | 'sourceHash'>;
 

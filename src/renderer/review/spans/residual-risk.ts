@@ -1,4 +1,4 @@
-import type { PiiLabel, RedactionMode } from '../../../shared/pii';
+import { type PiiLabel, piiKindOf, type RedactionMode } from '../../../shared/pii';
 import type { ReviewSpan } from '../../../shared/review';
 import { i18n } from '../../shell/language/i18n';
 import { labelDisplayName } from '../labels';
@@ -13,38 +13,18 @@ export interface ResidualRisk {
   readonly residual: number;
 }
 
-/** Each names a person by itself. */
-const directIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
-  'private_person',
-  'private_email',
-  'private_phone',
-  'private_id',
-  'account_number',
-  'secret',
-  'private_key',
-  'private_username',
-]);
-
-/** Each narrows down who is meant; two together may name a person. */
-const quasiIdentifierLabels: ReadonlySet<PiiLabel> = new Set<PiiLabel>([
-  'private_date',
-  'private_address',
-  'private_url',
-  'private_org',
-]);
-
 /** How easily somebody could be recognised by the values that the user keeps in clear. */
 export function assessResidualRisk(spans: readonly ReviewSpan[], mode: RedactionMode | null): ResidualRisk {
   const kept = new Map<PiiLabel, number>();
   for (const { label, decision } of spans) if (decision === 'rejected') kept.set(label, (kept.get(label) ?? 0) + 1);
 
   const direct = [...kept]
-    .filter(([label]) => directIdentifierLabels.has(label))
+    .filter(([label]) => ['direct', 'credential'].includes(piiKindOf(label).risk))
     .map(([label, count]) => {
       const name = labelDisplayName(label) + (count > 1 ? ` ×${count}` : '');
       return { isDirect: true, detail: i18n.t('review.detectedData.keptDirect', { name }) };
     });
-  const quasi = [...kept.keys()].filter((label) => quasiIdentifierLabels.has(label)).map(labelDisplayName);
+  const quasi = [...kept.keys()].filter((label) => piiKindOf(label).risk === 'indirect').map(labelDisplayName);
   const isTelling = quasi.length > 1 || mode === 'medical';
   const detail =
     quasi.length > 1
