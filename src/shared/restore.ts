@@ -1,3 +1,4 @@
+import type { ChatApp } from './chat-apps';
 import type { PiiLabel } from './pii';
 
 export type SnapshotPurpose =
@@ -128,8 +129,6 @@ export interface FreezeReply {
   /** True when the same text with the same finds was frozen before. */
   readonly reused: boolean;
 }
-
-export type ChatApp = 'claude-desktop' | 'chatgpt';
 
 export interface EgressRequest {
   readonly projectId: string;

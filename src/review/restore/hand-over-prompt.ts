@@ -1,16 +1,11 @@
 import type { Shell, ShellWindow } from '../../desktop/shell';
 import type { Database } from '../../library/database';
+import { type ChatApp, chatApps, isChatApp } from '../../shared/chat-apps';
 import { logEvent } from '../../shared/logging/log-event';
-import type { ChatApp, EgressReply } from '../../shared/restore';
+import type { EgressReply } from '../../shared/restore';
 import { type AiPrompt, AiPromptError, buildAiPrompt } from '../ai/build-ai-prompt';
 import { isId } from '../check-request';
 import { RestoreSnapshotStore } from './restore-snapshot-store';
-
-/** Where a new chat begins, and how long a prompt in its link may be. */
-const chatApps: Readonly<Record<ChatApp, { readonly base: string; readonly longestPrompt: number }>> = {
-  'claude-desktop': { base: 'claude://claude.ai/new', longestPrompt: 13_000 },
-  chatgpt: { base: 'https://chatgpt.com/', longestPrompt: 8000 },
-};
 
 /** The link that opens a chat with the prompt in it. Null for a prompt that is too long. */
 function buildEgressLink(target: ChatApp, prompt: string): string | null {
@@ -25,7 +20,7 @@ export async function handOverPrompt(
   db: Database,
   { projectId, snapshotId, packItemId, kind, target }: Record<string, unknown>,
 ): Promise<EgressReply> {
-  const app = kind === 'deeplink' && Object.hasOwn(chatApps, String(target)) ? (target as ChatApp) : null;
+  const app = kind === 'deeplink' && isChatApp(target) ? target : null;
   if (!isId(projectId) || !isId(snapshotId) || !isId(packItemId) || (kind !== 'copy' && !app))
     return { ok: false, code: 'INVALID_REQUEST' };
 

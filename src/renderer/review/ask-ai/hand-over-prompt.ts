@@ -1,4 +1,4 @@
-import type { ChatApp } from '../../../shared/restore';
+import type { ChatApp } from '../../../shared/chat-apps';
 import { i18n } from '../../shell/language/i18n';
 import { asRefusal } from '../refusal';
 import type { AskAi } from './ask-ai';

@@ -1,5 +1,6 @@
 import { Check, Copy } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
+import { chatAppIds, chatApps } from '../../../shared/chat-apps';
 import type { RedactionMode } from '../../../shared/pii';
 import { useModel } from '../../model';
 import { Button } from '../../shell/parts/button';
@@ -9,11 +10,6 @@ import { handOverPrompt } from './hand-over-prompt';
 import { packItemDescription, packItemTitle } from './prompt-texts';
 import { RunButton } from './run-button';
 import { runPackItem } from './run-pack-item';
-
-const chatApps = [
-  ['claude-desktop', 'Claude', 'review.packs.openClaudeDesktop'],
-  ['chatgpt', 'GPT', 'review.packs.openChatGPT'],
-] as const;
 
 interface PackItemRowProps {
   readonly askAi: AskAi;
@@ -55,9 +51,14 @@ export function PackItemRow({ askAi, mode, id }: PackItemRowProps) {
           >
             {state.copied === key ? <Check className="text-good" /> : <Copy />}
           </Button>
-          {chatApps.map(([app, name, hint]) => (
-            <Button key={app} {...small} title={t(hint)} onClick={() => void handOverPrompt(askAi, id, app)}>
-              {name}
+          {chatAppIds.map((app) => (
+            <Button
+              key={app}
+              {...small}
+              title={t(chatApps[app].hint)}
+              onClick={() => void handOverPrompt(askAi, id, app)}
+            >
+              {chatApps[app].button}
             </Button>
           ))}
         </div>

@@ -1,3 +1,4 @@
+import { chatApps, isChatApp } from '../../../shared/chat-apps';
 import type { RestoreKind, SnapshotUse } from '../../../shared/restore';
 import { formatMoment } from '../../shell/language/format';
 import { i18n } from '../../shell/language/i18n';
@@ -8,10 +9,8 @@ const { t } = i18n;
 /** What became of a placeholder. */
 export const outcomeLabel = (kind: RestoreKind): string => t(`review.restore.kind.${kind}`);
 
-const chatApps: Readonly<Record<string, string>> = { 'claude-desktop': 'Claude', chatgpt: 'ChatGPT' };
-
 const labelOfUse = ({ purpose, target }: SnapshotUse): string =>
-  t(`review.restore.use.${purpose}`, { target: chatApps[target ?? ''] ?? target });
+  t(`review.restore.use.${purpose}`, { target: isChatApp(target) ? chatApps[target].name : target });
 
 /** How the text was used last, when, and the code in its placeholders. */
 export const savedTextLabel = ({ uses: [last], lastUsedAt, createdAt, namespace }: SavedText): string =>
