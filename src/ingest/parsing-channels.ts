@@ -9,6 +9,7 @@ import { errorMessageOf } from '../shared/logging/errors';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { stripNarrationTags } from '../shared/narration-tags';
 import { isOllamaAvailable } from '../shared/node/ask-ollama';
+import { builtInOcr } from '../shared/ocr-providers';
 import { percentOf } from '../shared/percent-of';
 import type { Project, ProjectStatus } from '../shared/project';
 import type { SettingsStore } from '../shared/services';
@@ -87,7 +88,7 @@ export function registerParsingHandlers(deps: IngestDependencies): void {
       usedBuiltInEngine = chosen.ocrProvider === 'ollama' && !(await isOllamaAvailable(ollamaUrlOf(store), signal));
       signal.throwIfAborted();
       const config = usedBuiltInEngine
-        ? buildOcrConfig(store, { ocrProvider: 'tesseract', documentLanguage: project.language })
+        ? buildOcrConfig(store, { ocrProvider: builtInOcr, documentLanguage: project.language })
         : chosen;
       const fileTitles = files.map((_, index) => t('setup.defaultProjectTitle', { n: index + 1 }));
       const request = { paths: files, fileTitles, title: project.title, author: project.author, config };
@@ -140,7 +141,7 @@ function existing(repository: ProjectRepository, projectId: string): Project {
 
 /** Reading a text needs no engine, and so no check of its settings. */
 const ocrConfigForParsing = (store: SettingsStore, needsEngine: boolean, documentLanguage?: string): OcrConfig =>
-  needsEngine ? buildOcrConfig(store, { documentLanguage }) : { ocrProvider: 'tesseract' };
+  needsEngine ? buildOcrConfig(store, { documentLanguage }) : { ocrProvider: builtInOcr };
 
 /** Shows on the project that its text is being read, and how that ended. False when the user has cancelled it. */
 async function parse(

@@ -1,3 +1,5 @@
+import { supportedOcrProviders } from '../shared/ocr-providers';
+
 /* Which settings the window may read, write and delete, and what they may hold. */
 
 const chatterbox = ['pythonPath', 'device', 'useOnnx', 'voiceId', 'voiceName', 'voiceAudioPath'];
@@ -75,7 +77,7 @@ export const urlKeys = [
 const speechProviders = ['elevenlabs', 'chatterbox', 'chatterbox-onnx', 'fish-speech', 'resemble-ai'];
 
 export const configEnumValues: Readonly<Record<string, readonly unknown[]>> = {
-  ocrProvider: ['tesseract', 'ollama'],
+  ocrProvider: supportedOcrProviders,
   'ui.theme': ['system', 'light', 'dark'],
   ttsProvider: speechProviders,
   'tts.provider': speechProviders,

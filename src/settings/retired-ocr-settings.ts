@@ -1,5 +1,5 @@
 import { isLocalOllamaUrl } from '../shared/local-ollama';
-import { isSupportedOcrProvider } from '../shared/ocr-providers';
+import { builtInOcr, isSupportedOcrProvider } from '../shared/ocr-providers';
 import type { SettingsStore } from '../shared/services';
 
 /** Settings of earlier versions, which read pages and texts on servers outside. */
@@ -17,7 +17,7 @@ export function removeRetiredOcrSettings(store: SettingsStore): string[] {
   const has = (key: string) => store.get(key) !== undefined;
   const changed: string[] = [];
   if (has('ocrProvider') && !isSupportedOcrProvider(store.get('ocrProvider'))) {
-    store.set('ocrProvider', 'tesseract');
+    store.set('ocrProvider', builtInOcr);
     changed.push('ocrProvider');
   }
   const baseUrl = store.get('ollama.baseUrl');

@@ -36,7 +36,6 @@ import type {
   OcrPageErrorEvent,
   OcrPageStartEvent,
   OcrProgressEvent,
-  OcrProvider,
   OcrSampleCompleteEvent,
   OcrTextDeltaEvent,
   PageReprocessedEvent,
@@ -51,6 +50,7 @@ import type {
   StartOcrOptions,
 } from './extraction';
 import type { ModelPrepareProgress, ModelPrepareResult, ReadinessReport } from './models';
+import type { OcrProvider } from './ocr-providers';
 import type { GpuDetectionResult, ModelPullProgress, OllamaModelList, OllamaStatus, SetBaseUrlResult } from './ollama';
 import type { TextRange } from './page-quality';
 import type {

@@ -1,7 +1,6 @@
+import type { OcrProvider } from './ocr-providers';
 import type { PageQuality } from './page-quality';
 import type { ExtractionType, PageFlag, PageRecord } from './project';
-
-export type OcrProvider = 'tesseract' | 'ollama';
 
 export interface StartOcrOptions {
   readonly model?: string;

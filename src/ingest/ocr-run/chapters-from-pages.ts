@@ -1,4 +1,5 @@
 import type { ProjectRepository } from '../../library/project-repository';
+import { builtInOcr } from '../../shared/ocr-providers';
 import type { ChapterInput, PageRecord, Project } from '../../shared/project';
 import { countWords, estimateDuration } from '../../shared/reading-time';
 import { splitCharacterBlock } from '../ollama/split-character-block';
@@ -9,7 +10,7 @@ export const pagesWithText = (repository: ProjectRepository, projectId: string):
 
 /** The text of a page without what language models of earlier versions have added. */
 const cleanText = ({ ocrText = '', ocrProvider }: PageRecord): string =>
-  ocrProvider === 'tesseract' ? ocrText : splitCharacterBlock(ocrText).text;
+  ocrProvider === builtInOcr ? ocrText : splitCharacterBlock(ocrText).text;
 
 /** Brings new texts of pages into the document, unless the user has shaped its chapters. */
 export function updateChapter(repository: ProjectRepository, project: Project): void {

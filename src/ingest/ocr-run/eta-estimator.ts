@@ -1,3 +1,5 @@
+import { builtInOcr } from '../../shared/ocr-providers';
+
 /** How fast pages were read before: pages a second, and how many pages that is known from. */
 interface Throughput {
   readonly throughput: number;
@@ -15,7 +17,7 @@ interface EtaInfo {
 }
 
 const builtInThroughput: Readonly<Record<string, Throughput>> = {
-  tesseract: { throughput: 0.2, sampleSize: 1 },
+  [builtInOcr]: { throughput: 0.2, sampleSize: 1 },
   ollama: { throughput: 0.0025, sampleSize: 1 },
 };
 

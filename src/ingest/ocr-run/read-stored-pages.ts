@@ -3,6 +3,7 @@ import type { ProjectRepository } from '../../library/project-repository';
 import { formatCodedError } from '../../shared/coded-errors';
 import { summarizeErrorForLog } from '../../shared/logging/describe-error';
 import { errorMessageOf } from '../../shared/logging/errors';
+import { builtInOcr } from '../../shared/ocr-providers';
 import { percentOf } from '../../shared/percent-of';
 import type { PageRecord } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
@@ -57,7 +58,7 @@ export async function readStoredPages(
   };
 
   // The built-in engine may fetch a language first, which takes minutes; a server is only asked whether it is there.
-  const isBuiltIn = providerName === 'tesseract';
+  const isBuiltIn = providerName === builtInOcr;
   if (isBuiltIn) sendProgress(0, 0);
   const { pagesAtOnce } = await startEngine(job, shell);
   onEngineReady();

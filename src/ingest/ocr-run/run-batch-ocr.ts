@@ -3,6 +3,7 @@ import type { ProjectRepository } from '../../library/project-repository';
 import { formatCodedError } from '../../shared/coded-errors';
 import type { ReprocessOptions } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
+import { builtInOcr } from '../../shared/ocr-providers';
 import type { PageRecord, Project } from '../../shared/project';
 import type { IngestDependencies } from '../ingest-dependencies';
 import { knownLanguage, ocrConfigForRun } from '../ocr/ocr-config';
@@ -55,7 +56,7 @@ export async function runBatchOcr(
       assertInputs(pages);
       const language = knownLanguage(options.targetLanguage); // kept for a resumed run, once the engine could load it
       const read = await readStoredPages(job, deps, pages, () => {
-        if (language && config.ocrProvider === 'tesseract') repository.updateProject(projectId, { language });
+        if (language && config.ocrProvider === builtInOcr) repository.updateProject(projectId, { language });
       });
       const sampleLeft = isSample ? candidates.length - read.processed : 0;
       return { ...read, sampleLeft, hasText: storeText(repository, project, options, sampleLeft > 0) };

@@ -1,4 +1,4 @@
-import { defaultOcrProvider, supportedOcrProviders } from '../../shared/ocr-providers';
+import { builtInOcr, supportedOcrProviders } from '../../shared/ocr-providers';
 import type { OcrConfig, OcrEngine } from './ocr-engine';
 import { TesseractOcrEngine } from './tesseract-engine';
 
@@ -18,8 +18,8 @@ export class UnsupportedOcrProviderError extends Error {
 
 /** The engine that the configuration asks for. It loads what it needs with the first page, or with `initialize`. */
 export async function createOcrClient(config: OcrConfig): Promise<OcrEngine> {
-  const provider = config.ocrProvider ?? defaultOcrProvider;
-  if (provider === 'tesseract') return new TesseractOcrEngine(config.tesseract);
+  const provider = config.ocrProvider ?? builtInOcr;
+  if (provider === builtInOcr) return new TesseractOcrEngine(config.tesseract);
   if (provider !== 'ollama') throw new UnsupportedOcrProviderError(provider);
   if (!config.ollama) throw new Error('Ollama configuration is required');
   const { OllamaOcrClient } = await import('../ollama/ollama-client');

@@ -1,10 +1,11 @@
-import type { OcrProvider, ReprocessOptions } from '../../shared/extraction';
+import type { ReprocessOptions } from '../../shared/extraction';
 import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import {
-  defaultOcrProvider,
+  builtInOcr,
   isSupportedOcrProvider,
   normalizeOcrProvider,
+  type OcrProvider,
   supportedOcrProviders,
 } from '../../shared/ocr-providers';
 import { type SettingsStore, textSetting } from '../../shared/services';
@@ -28,7 +29,7 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
     outputLanguage: knownLanguage(outputLanguage),
     sourceLanguageHint: knownLanguage(documentLanguage),
   };
-  if (ocrProvider === 'tesseract') {
+  if (ocrProvider === builtInOcr) {
     return { ocrProvider, tesseract: { languages: tesseractLanguagesFor(documentLanguage) }, language };
   }
   const model = choice.model || (textSetting(store, 'ollama.model') ?? defaultVisionModel);
@@ -39,7 +40,7 @@ export function buildOcrConfig(store: SettingsStore, choice: OcrChoice = {}): Oc
 }
 
 /** Throws for a configuration that would send pages to another computer. */
-export function assertLocalOcrConfig({ ocrProvider = defaultOcrProvider, ollama }: OcrConfig): void {
+export function assertLocalOcrConfig({ ocrProvider = builtInOcr, ollama }: OcrConfig): void {
   if (!isSupportedOcrProvider(ocrProvider)) {
     throw new Error(`"${ocrProvider}" is not supported — OCR is local only (${supportedOcrProviders.join(', ')}).`);
   }
@@ -52,7 +53,7 @@ export function assertLocalOcrConfig({ ocrProvider = defaultOcrProvider, ollama 
  */
 export function ocrConfigForRun(store: SettingsStore, run: ReprocessOptions, language?: string): OcrConfig {
   const ocrProvider = normalizeOcrProvider(run.provider || store.get('ocrProvider'));
-  const documentLanguage = ocrProvider === 'tesseract' ? (knownLanguage(run.targetLanguage) ?? language) : language;
+  const documentLanguage = ocrProvider === builtInOcr ? (knownLanguage(run.targetLanguage) ?? language) : language;
   return buildOcrConfig(store, { ocrProvider, model: run.model, outputLanguage: run.targetLanguage, documentLanguage });
 }
 
@@ -76,7 +77,7 @@ export function ocrProviderAndModel({ ocrProvider, ollama }: OcrConfig): {
 } {
   return ocrProvider === 'ollama'
     ? { providerName: 'ollama', modelName: ollama?.model ?? defaultVisionModel }
-    : { providerName: 'tesseract', modelName: 'tesseract' };
+    : { providerName: builtInOcr, modelName: builtInOcr };
 }
 
 const remoteRefusal = 'OCR_REMOTE_OLLAMA_REJECTED';

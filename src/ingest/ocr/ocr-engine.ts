@@ -1,5 +1,5 @@
 import type { PageReading } from '../../library/pages';
-import type { OcrProvider } from '../../shared/extraction';
+import type { OcrProvider } from '../../shared/ocr-providers';
 import type { PageQuality } from '../../shared/page-quality';
 import type { PageImage } from '../pages/page-image';
 import type { ParsedChapter } from '../parsed-chapter';

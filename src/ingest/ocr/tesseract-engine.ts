@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { clearLead, detectTextLanguage } from '../../shared/detect-text-language';
 import { logEvent } from '../../shared/logging/log-event';
+import { builtInOcr } from '../../shared/ocr-providers';
 import type { PageImage } from '../pages/page-image';
 import { isLanguageAtHand } from './language-data';
 import type { OcrEngine, OcrOptions, PageOptions, ReadPage, TesseractConfig } from './ocr-engine';
@@ -51,7 +52,7 @@ export class TesseractOcrEngine implements OcrEngine {
       this.#warnIfProbablyWrongLanguage(pageNumber, languages, page.quality.meanConfidence);
     }
     onText?.(page.text);
-    return { ...page, detectedLanguage: detectTextLanguage(page.text), provider: 'tesseract', model: 'tesseract' };
+    return { ...page, detectedLanguage: detectTextLanguage(page.text), provider: builtInOcr, model: builtInOcr };
   }
 
   #resolveLanguages(options: OcrOptions): string {

@@ -4,6 +4,7 @@ import type { PDFPageProxy } from 'pdfjs-dist';
 import { needsOCR, supportsMarkupEnrichment } from '../../shared/document-formats';
 import type { PipelineProgress, PipelineStage, UnreadFile } from '../../shared/extraction';
 import { logEvent } from '../../shared/logging/log-event';
+import { builtInOcr } from '../../shared/ocr-providers';
 import { mergePageQualities, type PageQuality } from '../../shared/page-quality';
 import { percentOf } from '../../shared/percent-of';
 import { cleanUp } from '../clean-up';
@@ -73,7 +74,7 @@ export class DocumentPipeline {
     this.#config = config;
     this.#createClient = createClient;
     this.#session = new OcrSession(config, signal, createClient);
-    this.#pageSession = new OcrSession({ ...config, ocrProvider: 'tesseract' }, signal, createClient);
+    this.#pageSession = new OcrSession({ ...config, ocrProvider: builtInOcr }, signal, createClient);
   }
 
   /** Writes the transcript of a document to "transcript.json". Throws only when the output folder cannot be made. */
@@ -96,7 +97,7 @@ export class DocumentPipeline {
       const { text, chapters, ...details } = read;
       transcript = enrichTranscript(text, chapters, {
         ...details,
-        ocrProvider: this.#config.ocrProvider ?? 'tesseract',
+        ocrProvider: this.#config.ocrProvider ?? builtInOcr,
       });
       await writeFile(join(outputDir, 'transcript.json'), JSON.stringify(transcript, null, 2));
       logEvent('pipeline.transcript.saved');

@@ -1,5 +1,6 @@
 import type { Theme, UserProfile } from '../../shared/app';
 import type { ReadinessReport } from '../../shared/models';
+import { builtInOcr } from '../../shared/ocr-providers';
 import { percentOf } from '../../shared/percent-of';
 import type { Project } from '../../shared/project';
 import type { ReviewDocument } from '../../shared/review';
@@ -35,7 +36,7 @@ export function fakeAnswers(emit: Emit): Answers {
     ['ollama.model', 'gemma3:4b'],
     ['ollama.contextWindow', 8192],
     ['userProfile', { name: 'Ana' }],
-    ['ocrProvider', 'tesseract'],
+    ['ocrProvider', builtInOcr],
   ]);
   const projects = new Map(fakeProjects.map((project) => [project.id, project]));
   const reviews = new Map<string, ReviewDocument>();
@@ -256,7 +257,7 @@ export function fakeAnswers(emit: Emit): Answers {
       appVersion: '1.0.7',
       platform: 'linux',
       osVersion: '6.12',
-      ocrProvider: 'tesseract',
+      ocrProvider: builtInOcr,
       uiLanguage: 'en',
     }),
     'feedback:checkMilestone': () => ({ shouldShow: false, count: 0 }),

@@ -1,3 +1,4 @@
+import { builtInOcr } from '../../shared/ocr-providers';
 import type { PiiLabel } from '../../shared/pii';
 import type { PageRecord, Project, ProjectChapter, ProjectDetails } from '../../shared/project';
 import type { ReviewDocument, ReviewSource, ReviewSpan, SpanDecision } from '../../shared/review';
@@ -157,7 +158,7 @@ export function fakePages({ id, pageCount, status }: Project): PageRecord[] {
       ...base,
       ocrStatus: 'complete',
       ocrText: pageTexts[at % 3],
-      ocrProvider: 'tesseract',
+      ocrProvider: builtInOcr,
       detectedLanguage: 'en',
       ocrFlags:
         at === 1

@@ -1,6 +1,6 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
-import { normalizeOcrProvider } from '../../../shared/ocr-providers';
+import { builtInOcr, normalizeOcrProvider } from '../../../shared/ocr-providers';
 import type { ProjectDetails } from '../../../shared/project';
 import { defaultVisionModel } from '../../../shared/vision-models';
 import { Model } from '../../model';
@@ -165,7 +165,7 @@ export class OcrPageModel extends Model<OcrPageState> {
     const { config } = this.bridge;
     try {
       const ocrProvider = normalizeOcrProvider(await config.get('ocrProvider'));
-      const model = ocrProvider === 'ollama' ? await config.get('ollama.model') : 'tesseract';
+      const model = ocrProvider === 'ollama' ? await config.get('ollama.model') : builtInOcr;
       this.set({ ocrProvider, ocrModel: typeof model === 'string' && model ? model : defaultVisionModel });
     } catch (error) {
       console.error('Failed to load OCR provider:', error);

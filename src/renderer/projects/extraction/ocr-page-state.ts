@@ -1,4 +1,5 @@
-import type { OcrProvider, PageReprocessedEvent } from '../../../shared/extraction';
+import type { PageReprocessedEvent } from '../../../shared/extraction';
+import { builtInOcr, type OcrProvider } from '../../../shared/ocr-providers';
 import type { Project, ProjectChapter } from '../../../shared/project';
 import { openFlags, type PageViewItem } from '../../shell/viewer/page-view-item';
 import type { OcrRunConfig } from './ocr-settings';
@@ -58,7 +59,7 @@ export const initialState: OcrPageState = {
   sampleRemainingPages: 0,
   reprocessingPages: new Set(),
   error: null,
-  ocrProvider: 'tesseract',
+  ocrProvider: builtInOcr,
   ocrModel: '',
   targetLanguage: 'auto',
   settings: null,

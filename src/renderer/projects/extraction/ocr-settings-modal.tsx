@@ -2,6 +2,7 @@ import { ChevronRight, LoaderCircle, ShieldCheck } from 'lucide-react';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLocation, useNavigate } from 'react-router';
+import { builtInOcr } from '../../../shared/ocr-providers';
 import { findVisionModel, sameModelId } from '../../../shared/vision-models';
 import { useModel } from '../../model';
 import type { WayToSettings } from '../../settings/settings-page';
@@ -106,7 +107,7 @@ function EngineChoice({ settings, onClose }: { readonly settings: OcrSettings; r
   const ready = <span className="chip bg-good-soft text-good">{t('ocrModal.ready')}</span>;
   const engines = [
     {
-      id: 'tesseract',
+      id: builtInOcr,
       title: t('ocrModal.tesseractName'),
       description: t('ocrModal.tesseractDesc'),
       mark: ready,

@@ -1,7 +1,7 @@
 import type { ParseKeys } from 'i18next';
 import type { Bridge } from '../../../shared/channels';
-import type { MultiLanguageMode, OcrProvider } from '../../../shared/extraction';
-import { offlineOcrLanguages } from '../../../shared/ocr-providers';
+import type { MultiLanguageMode } from '../../../shared/extraction';
+import { builtInOcr, type OcrProvider, offlineOcrLanguages } from '../../../shared/ocr-providers';
 import type { OllamaVisionModel } from '../../../shared/ollama';
 import { isOcrModelName, sameModelId } from '../../../shared/vision-models';
 import { Model } from '../../model';
@@ -51,18 +51,18 @@ export const canAddLanguages = (state: OcrSettingsState): boolean =>
 export function languageNote(state: OcrSettingsState): ParseKeys {
   const { provider, targetLanguage } = state;
   if (isTranscriptionOnly(state)) return 'ocrModal.transcriptionOnly';
-  if (provider !== 'tesseract' || targetLanguage === 'auto') return 'ocrModal.targetLanguageDesc';
+  if (provider !== builtInOcr || targetLanguage === 'auto') return 'ocrModal.targetLanguageDesc';
   return offlineOcrLanguages.includes(targetLanguage) ? 'ocrModal.languageOffline' : 'ocrModal.languageDownload';
 }
 
 /** What the dialog answers, or null while something is missing. */
 export function runConfigOf(state: OcrSettingsState): OcrRunConfig | null {
   const { provider, multiLanguage, targets, extractionMode } = state;
-  const isReady = provider === 'tesseract' || (!state.notReady && !state.isChecking && modelOf(state) !== undefined);
+  const isReady = provider === builtInOcr || (!state.notReady && !state.isChecking && modelOf(state) !== undefined);
   if (!isReady || (multiLanguage && targets.length === 0)) return null;
   return {
     provider,
-    model: provider === 'tesseract' ? 'tesseract' : state.model,
+    model: provider === builtInOcr ? builtInOcr : state.model,
     targetLanguage: isTranscriptionOnly(state) ? 'auto' : state.targetLanguage,
     ...(multiLanguage && { multiLanguage: { targetLanguages: targets, extractionMode } }),
   };

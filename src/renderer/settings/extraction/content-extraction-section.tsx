@@ -1,5 +1,6 @@
 import { CircleCheck, Monitor, ShieldCheck, TriangleAlert } from 'lucide-react';
 import { useTranslation } from 'react-i18next';
+import { builtInOcr } from '../../../shared/ocr-providers';
 import { useModel } from '../../model';
 import { Callout } from '../../shell/parts/callout';
 import { RadioChoice } from '../../shell/parts/radio-choice';
@@ -19,7 +20,7 @@ export function ContentExtractionSection({ extraction }: { readonly extraction: 
   const addressError =
     ollamaUrlError ?? (extraction.isLocalAddress ? null : t('settings.ocrLocal.remoteOllamaRejected'));
   const engines = [
-    { name: 'tesseract', isReady: true, readiness: t('settings.ocrLocal.tesseractReady') },
+    { name: builtInOcr, isReady: true, readiness: t('settings.ocrLocal.tesseractReady') },
     {
       name: 'ollama',
       isReady: isOllamaReady,

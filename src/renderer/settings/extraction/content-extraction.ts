@@ -1,7 +1,6 @@
 import type { Bridge } from '../../../shared/channels';
-import type { OcrProvider } from '../../../shared/extraction';
 import { completeOllamaUrl, defaultOllamaUrl, isLocalOllamaUrl } from '../../../shared/local-ollama';
-import { normalizeOcrProvider } from '../../../shared/ocr-providers';
+import { builtInOcr, normalizeOcrProvider, type OcrProvider } from '../../../shared/ocr-providers';
 import type { GpuDetectionResult, OllamaVisionModel } from '../../../shared/ollama';
 import { Model } from '../../model';
 import { failureMessage } from '../../shell/language/failure-message';
@@ -52,7 +51,7 @@ export class ContentExtraction extends Model<ContentExtractionState> {
     });
     const { config, ollama } = bridge;
     this.#bridge = bridge;
-    this.ocrProvider = new Setting<OcrProvider>('tesseract', (provider) => config.set('ocrProvider', provider));
+    this.ocrProvider = new Setting<OcrProvider>(builtInOcr, (provider) => config.set('ocrProvider', provider));
     this.selectedModel = new Setting<string>('', ollama.setModel);
     this.contextWindow = new Setting<number | null>(null, (tokens) => ollama.setContextWindow(tokens!));
     this.download = new ModelDownload(bridge, async (modelId) => {
