@@ -4,6 +4,7 @@ import { writeUserFile } from '../../desktop/write-file-atomic';
 import type { Answer, RequestChannel } from '../../shared/channels';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
+import type { LogEventId } from '../../shared/logging/log-events';
 import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import type { RestoreApplyResult, RestoreRefusal } from '../../shared/restore';
 import { isCount, isId } from '../check-request';
@@ -26,7 +27,7 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
     channel: C,
-    failure: string,
+    failure: LogEventId,
     answer: (payload: Record<string, unknown>, window: ShellWindow) => Answer<C> | Promise<Answer<C>>,
   ): void {
     const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { formatCrashLine, summarizeErrorForLog } from './describe-error';
 import { fileRef } from './field-kinds';
 import { logEvent } from './log-event';
+import type { LogEventId } from './log-events';
 import { isOwnLogLine } from './own-log-line';
 
 let lines: string[];
@@ -15,7 +16,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 const written = () => lines.map((line) => line.replace(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d /, ''));
 
-it.each<[string, Record<string, unknown>, string]>([
+it.each<[LogEventId, Record<string, unknown>, string]>([
   ['review.detect.empty', {}, '[INFO]: [review:detect] empty text: nothing to detect'],
   [
     'review.detect.done',
@@ -45,8 +46,8 @@ it.each<[string, Record<string, unknown>, string]>([
 });
 
 it('writes nothing for an event that is not in the catalogue, and survives fields that throw', () => {
-  logEvent('no.such.event');
-  logEvent('toString');
+  logEvent('no.such.event' as never);
+  logEvent('toString' as never);
   const trap = new Proxy({}, { get: () => expect.fail('read') });
   expect(() => logEvent('ocr.pages', trap)).not.toThrow();
   expect(lines).toEqual([]);
@@ -65,7 +66,7 @@ it('names the class, the code and the place of an error, never its words', () =>
   expect(summarizeErrorForLog(new Proxy({}, { get: () => expect.fail('read') }))).toBe('Error');
 });
 
-it.each<[string, Record<string, unknown>]>([
+it.each<[LogEventId, Record<string, unknown>]>([
   ['review.detect.done', { durationMs: 12, workerMs: 9, spans: 3, byLabel: { private_person: 2 }, byEngine: { x: 1 } }],
   ['review.detect.start', { project: 'p', mode: 'legal', language: 'pl', override: false }],
   ['review.detect.textLoaded', { rows: 3, source: 'pages', length: 123_456 }],

@@ -11,7 +11,7 @@ import type { FieldKind } from './field-kinds';
 
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
 
-interface LogEventSpec {
+export interface LogEventSpec {
   readonly level: LogLevel;
   readonly template: string;
   readonly fields: Readonly<Record<string, FieldKind | readonly string[]>>;
@@ -39,7 +39,7 @@ export const scrubbedRunMark = 'log=scrubbed';
 const fetchKinds = ['fetch', 'stream fetch'];
 const formats = [...Object.values(inputFormatByExtension), 'pdf', 'pdf-scanned', 'mixed'];
 
-export const logEvents: Readonly<Record<string, LogEventSpec>> = {
+export const logEvents = {
   // The application
   'app.session.start': info(
     `${runStartMark} ${scrubbedRunMark} app={app} runtime={runtime} platform={platform} arch={arch} schema={schema} sinks={sinks}`,
@@ -334,3 +334,5 @@ export const logEvents: Readonly<Record<string, LogEventSpec>> = {
   'restore.saved': info('[restore:saveRestored] snapshot={snapshot}', { snapshot: 'ref' }),
   'restore.deleted': info('[restore:delete] {count} snapshot(s) deleted', { count: 'count' }),
 };
+
+export type LogEventId = keyof typeof logEvents;
