@@ -34,10 +34,13 @@ const rules: Readonly<Record<string, (text: string, original: string) => boolean
     ['Quorvan', 'Brindlow AI', 'DELETE'].every((name) => !original.includes(name) || text.includes(name)),
   'not composed (form C)': (text) => text === text.normalize('NFC'),
   'direction marks': (text) => !/[\u200e\u200f\u061c\u202a-\u202e\u2066-\u2069]/.test(text),
+  // A text runs as its first letter does.
+  'a sentence from right to left that begins with a Latin word': (text) =>
+    !(/^[a-z]/i.test(text) && /[\u0590-\u08ff].*[.!?؟۔]$/s.test(text)),
 };
 
-/** Buttons that stand side by side. */
-const buttonRows = [
+/** Controls and states that mean different things: who reads one for the other decides wrongly. */
+const differentThings = [
   ['common.cancel', 'common.delete'],
   ['common.cancel', 'common.confirm'],
   ['common.cancel', 'common.retry'],
@@ -47,6 +50,15 @@ const buttonRows = [
   ['analytics.decline', 'analytics.enable'],
   ['notifications.enable', 'notifications.noThanks', 'notifications.dontAskAgain'],
   ['recovery.restoreFromBackup', 'recovery.startFresh'],
+  ['review.spanKeep', 'review.spanRestore', 'common.save'],
+  ['review.acceptAll', 'review.rejectAll'],
+  ['review.pending', 'review.accepted', 'review.rejected'],
+  ['review.residual.redact', 'review.residual.dismiss', 'common.dismiss', 'onboarding.skip'],
+  ['review.paneOriginal', 'review.paneRedacted'],
+  ['review.showOriginal', 'review.showRedacted'],
+  ['review.feedbackAccurate', 'review.feedbackInaccurate'],
+  ['home.filterClearAll', 'modePicker.clear', 'setup.removeFile', 'common.delete'],
+  ['ocr.statusReady', 'ocr.statusRunning', 'ocr.statusComplete'],
 ];
 
 function faultsOfText(code: string, key: string, text: string): string[] {
@@ -62,7 +74,7 @@ it.each(catalogues)('$code.json fits the English texts', ({ code, texts }) => {
   const rule = new Intl.PluralRules(code);
   const faults = [
     ...Object.entries(texts).flatMap(([key, text]) => faultsOfText(code, key, text).map((fault) => `${key}: ${fault}`)),
-    ...buttonRows.filter((row) => new Set(row.map(shown)).size < row.length).map((row) => `${row}: alike`),
+    ...differentThings.filter((row) => new Set(row.map(shown)).size < row.length).map((row) => `${row}: alike`),
     ...Array.from({ length: 201 }, (_, n) => plural + rule.select(n)).filter((key) => !texts[key]),
   ];
   expect([...new Set(faults)]).toEqual([]);
