@@ -1,25 +1,20 @@
 import { closeSync, openSync, readSync } from 'node:fs';
 import { extname } from 'node:path';
 import { detect } from 'jschardet';
+import { type DocumentFormat, inputFormatByExtension } from '../shared/document-formats';
 import { errorMessageOf } from '../shared/logging/errors';
 import { isOlderFile } from './readers/zip-archive';
 
-const image = /^image\/(?:jpeg|png|webp)$/;
 const text = /^text\//;
 
-/** What a file begins with that has the format of its name. An archive may tell no more than that it is one. */
-const kinds: Readonly<Record<string, RegExp>> = {
-  '.pdf': /^application\/pdf$/,
-  '.docx': /wordprocessingml|\/zip$/,
-  '.epub': /[+/]zip$/,
-  '.jpg': image,
-  '.jpeg': image,
-  '.png': image,
-  '.webp': image,
-  '.txt': text,
-  '.text': text,
-  '.html': text,
-  '.htm': text,
+/** What a file of a format begins with. An archive may tell no more than that it is one. */
+const kinds: Readonly<Record<DocumentFormat, RegExp>> = {
+  'pdf-digital': /^application\/pdf$/,
+  docx: /wordprocessingml|\/zip$/,
+  epub: /[+/]zip$/,
+  image: /^image\/(?:jpeg|png|webp)$/,
+  txt: text,
+  html: text,
 };
 
 /**
@@ -28,12 +23,14 @@ const kinds: Readonly<Record<string, RegExp>> = {
  */
 export function reasonUnread(path: string, error: unknown): string {
   const reason = errorMessageOf(error);
-  const expected = kinds[extname(path).toLowerCase()];
-  const kind = expected && kindOf(path);
-  if (!kind || expected.test(kind)) return reason;
+  const format = inputFormatByExtension[extname(path).toLowerCase()];
+  const kind = format && kindOf(path);
+  if (!kind || kinds[format].test(kind)) return reason;
   if (kind === 'application/pdf') return 'This is a PDF. Name it .pdf and add it.';
   // What is no text is told so already.
-  return expected === text ? reason : 'This file is of another kind than its name says. Save it as a PDF and add that.';
+  return kinds[format] === text
+    ? reason
+    : 'This file is of another kind than its name says. Save it as a PDF and add that.';
 }
 
 /** The media type of a file by its first bytes; undefined where they tell none. */

@@ -1,5 +1,5 @@
 /** What a file is to the import: a text that is read directly, or page images for the OCR. */
-type DocumentFormat = 'txt' | 'html' | 'docx' | 'epub' | 'pdf-digital' | 'pdf-scanned' | 'image';
+export type DocumentFormat = 'txt' | 'html' | 'docx' | 'epub' | 'pdf-digital' | 'image';
 
 export const inputFormatByExtension: Readonly<Record<string, DocumentFormat>> = {
   '.txt': 'txt',

@@ -1,3 +1,4 @@
+import type { DocumentFormat } from '../../shared/document-formats';
 import type { PdfModeReport } from '../../shared/extraction';
 import type { DocumentParser } from './document-parser';
 import { DocxParser } from './docx-parser';
@@ -7,7 +8,7 @@ import { PdfTextParser } from './pdf-text-parser';
 import { probeTextLayer } from './probe-pdf';
 import { TextParser } from './text-parser';
 
-const parsers: Readonly<Record<string, DocumentParser>> = {
+const parsers: Readonly<Record<Exclude<DocumentFormat, 'image'> | 'text' | 'htm', DocumentParser>> = {
   txt: TextParser,
   text: TextParser,
   html: HtmlParser,
@@ -21,7 +22,7 @@ const parsers: Readonly<Record<string, DocumentParser>> = {
 export function createParser(format: string): DocumentParser {
   if (!Object.hasOwn(parsers, format))
     throw new Error(`No text can be read directly from format ${format}. Use OCR instead.`);
-  return parsers[format]!;
+  return parsers[format as keyof typeof parsers];
 }
 
 /** Recommends how to read a PDF, in words for the user. */
