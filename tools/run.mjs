@@ -50,9 +50,11 @@ function build() {
   const files = ['src', 'tools'].flatMap((folder) =>
     readdirSync(folder, { recursive: true }).map((name) => join(folder, name)),
   );
-  const now = [...files, 'vite.config.ts', 'package-lock.json']
-    .map((file) => `${file} ${statSync(file).mtimeMs}`)
-    .sort();
+  const named = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')); // they go into the build
+  const now = [
+    ...[...files, 'vite.config.ts', 'package-lock.json'].map((file) => `${file} ${statSync(file).mtimeMs}`),
+    ...named.map(([name, value]) => `${name}=${value}`),
+  ].sort();
   if (read('dist/.built') === now.join('\n')) return;
   console.log('Building ...');
   rmSync('dist', { recursive: true, force: true });
