@@ -1,6 +1,6 @@
+import { handleLimited } from '../desktop/handle-limited';
 import { detectFormat } from '../shared/document-formats';
 import { assertPathWithinRoots, SecurityError } from '../shared/logging/guards';
-import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import { hasCuda } from './has-cuda';
 import { inDocumentWorker, warmUpWorker } from './in-document-worker';
 import type { IngestDependencies } from './ingest-dependencies';
@@ -10,8 +10,7 @@ export function registerDocumentProbeHandlers({ shell, getAllowedRoots }: Ingest
   shell.handle('app:hasCuda', hasCuda);
   shell.handle('pdfReader:warmUp', () => warmUpWorker(shell));
 
-  shell.handle('project:detectPdfMode', async (_, path) => {
-    assertRateLimit('project:detectPdfMode', rateLimits.readOperation);
+  handleLimited(shell, 'project:detectPdfMode', { limit: 'readOperation' }, async (_, path) => {
     try {
       return await inDocumentWorker(shell, 'detectPdfMode', assertPathWithinRoots(path, getAllowedRoots()));
     } catch (error) {
@@ -22,8 +21,7 @@ export function registerDocumentProbeHandlers({ shell, getAllowedRoots }: Ingest
     }
   });
 
-  shell.handle('project:getDocumentMetadata', async (_, path) => {
-    assertRateLimit('project:getDocumentMetadata', rateLimits.readOperation);
+  handleLimited(shell, 'project:getDocumentMetadata', { limit: 'readOperation' }, async (_, path) => {
     try {
       const allowed = assertPathWithinRoots(path, getAllowedRoots());
       if (detectFormat(allowed) !== 'epub') return null; // no other reader finds any

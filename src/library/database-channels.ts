@@ -1,7 +1,7 @@
+import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
 import type { ResetResult } from '../shared/app';
 import { logEvent } from '../shared/logging/log-event';
-import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Library } from './library';
 import { type ResetOptions, resetAllUserData } from './reset-all-data';
 
@@ -23,14 +23,12 @@ export function registerDatabaseHandlers(services: DatabaseChannelServices): voi
   shell.handle('db:listBackups', () => library.listBackups());
   shell.handle('db:checkHealth', () => library.checkHealth());
 
-  shell.handle('db:restoreFromBackup', (_, name) => {
-    assertRateLimit('db:restoreFromBackup', rateLimits.projectCrud);
+  handleLimited(shell, 'db:restoreFromBackup', { limit: 'projectCrud' }, (_, name) => {
     if (typeof name !== 'string' || !/^[\w.-]+\.db$/.test(name)) throw new Error('This is not the name of a backup');
     return library.restoreFromBackup(name);
   });
 
-  shell.handle('db:resetAllData', async () => {
-    assertRateLimit('db:resetAllData', rateLimits.apiKeyTest);
+  handleLimited(shell, 'db:resetAllData', { limit: 'apiKeyTest' }, async () => {
     const result = await resetAllUserData({
       userDataDir: shell.app.path('userData'),
       homeDir: shell.app.path('home'),

@@ -1,8 +1,8 @@
 import { extname } from 'node:path';
+import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
 import { assertPathWithinRoots } from '../shared/logging/guards';
 import { logEvent } from '../shared/logging/log-event';
-import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 import type { Analytics } from '../shared/services';
 import { deleteProject } from './delete-project';
 import { expandPaths } from './expand-paths';
@@ -66,8 +66,7 @@ export function registerProjectHandlers(services: ProjectChannelServices): void 
     return deleteProject(getProjectRepo(), projectId, folders);
   });
 
-  shell.handle('project:expandPaths', async (_, paths) => {
-    assertRateLimit('project:expandPaths', rateLimits.readOperation);
+  handleLimited(shell, 'project:expandPaths', { limit: 'readOperation' }, async (_, paths) => {
     if (!Array.isArray(paths)) throw new Error('project:expandPaths: paths must be a list');
     const files = await expandPaths(paths, getAllowedRoots());
     return { files, totalScanned: files.length };

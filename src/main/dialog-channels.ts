@@ -1,22 +1,21 @@
 import { randomUUID } from 'node:crypto';
 import { copyFile, mkdir, stat } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
+import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
-import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
+import { tryAgainLater } from '../shared/rate-limits';
 import { IMPORTS_FOLDER } from '../shared/user-data';
 import type { AllowedRoots } from './allowed-roots';
 import { fileDialogFilters } from './file-dialog-filters';
 
 /** Lets the user pick files and folders, and grants the window what they picked. */
 export function registerDialogHandlers(shell: Shell, grants: AllowedRoots): void {
-  const limit = (channel: string) => {
-    if (!checkRateLimit(channel, rateLimits.fileDialog)) {
-      throw new Error(tooManyRequests);
-    }
+  const refuse = () => {
+    throw new Error(tryAgainLater);
   };
+  const limited = { limit: 'fileDialog', refuse } as const;
 
-  shell.handle('dialog:openFile', async (_sender, { filters, format, multiple = false } = {}) => {
-    limit('dialog:openFile');
+  handleLimited(shell, 'dialog:openFile', limited, async (_sender, { filters, format, multiple = false } = {}) => {
     const chosen = filters?.length ? filters : fileDialogFilters[format || 'auto'];
     const paths = await shell.dialog.open({ filters: chosen, multiple });
     if (!paths?.length) return null;
@@ -24,16 +23,14 @@ export function registerDialogHandlers(shell: Shell, grants: AllowedRoots): void
     return multiple ? paths : paths[0]!;
   });
 
-  shell.handle('dialog:openDirectory', async () => {
-    limit('dialog:openDirectory');
+  handleLimited(shell, 'dialog:openDirectory', limited, async () => {
     const folder = (await shell.dialog.open({ directory: true }))?.[0];
     if (!folder) return null;
     grants.registerGrantedPaths(folder, 'dir');
     return folder;
   });
 
-  shell.handle('dialog:saveFile', async (_sender, { defaultPath, filters } = {}) => {
-    limit('dialog:saveFile');
+  handleLimited(shell, 'dialog:saveFile', limited, async (_sender, { defaultPath, filters } = {}) => {
     const chosen = filters?.length ? filters : [{ name: 'All files', extensions: ['*'] }];
     const path = await shell.dialog.save({ defaultPath, filters: chosen });
     if (path) grants.registerGrantedPaths(path);

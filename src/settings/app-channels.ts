@@ -1,5 +1,5 @@
+import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
-import { assertRateLimit, rateLimits } from '../shared/rate-limits';
 
 /** Answers what the application is, and opens links in the user's browser. */
 export function registerAppHandlers(shell: Shell): void {
@@ -7,8 +7,7 @@ export function registerAppHandlers(shell: Shell): void {
   shell.handle('app:getPlatform', () => process.platform);
 
   // A page may say a word of a document in an address: without the user it opens none.
-  shell.handle('shell:openExternal', async (window, url) => {
-    assertRateLimit('shell:openExternal', rateLimits.readOperation);
+  handleLimited(shell, 'shell:openExternal', { limit: 'readOperation' }, async (window, url) => {
     if (typeof url !== 'string' || !/^https?:\/\//.test(url) || !URL.canParse(url)) throw new Error('Invalid URL');
     const { username, password } = new URL(url);
     if (username || password) throw new Error('Invalid URL');

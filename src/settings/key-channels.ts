@@ -1,8 +1,9 @@
+import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
 import { formatCodedError } from '../shared/coded-errors';
 import { errorMessageOf } from '../shared/logging/errors';
 import { openRouterUrl } from '../shared/node/openrouter';
-import { checkRateLimit, rateLimits, tooManyRequests } from '../shared/rate-limits';
+import { tryAgainLater } from '../shared/rate-limits';
 import { type ApiKeys, assertApiKeyService } from './api-keys';
 
 /** Answers what the window may do with API keys. It never gets one back. */
@@ -38,10 +39,8 @@ export function registerSecureKeyHandlers(shell: Shell, keys: ApiKeys): void {
 
 /** Answers whether the cloud router takes the stored key. */
 export function registerApiKeyTestHandlers(shell: Shell, keys: ApiKeys): void {
-  shell.handle('apikey:testOpenRouter', async () => {
-    if (!checkRateLimit('apikey:testOpenRouter', rateLimits.apiKeyTest)) {
-      return { success: false, error: tooManyRequests };
-    }
+  const refuse = () => ({ success: false, error: tryAgainLater });
+  handleLimited(shell, 'apikey:testOpenRouter', { limit: 'apiKeyTest', refuse }, async () => {
     const key = await keys.getDecryptedApiKey('openrouter');
     if (!key) return { success: false, error: formatCodedError('API_KEY_MISSING', 'No API key is stored') };
     try {

@@ -452,7 +452,7 @@ export interface Sender {
   send<C extends EventChannel>(channel: C, payload: EventPayload<C>): void;
 }
 
-type Handler<C extends RequestChannel, From extends Sender = Sender> = (
+export type Handler<C extends RequestChannel, From extends Sender = Sender> = (
   sender: From,
   ...args: HandlerArguments<C>
 ) => Answer<C> | Promise<Answer<C>>;

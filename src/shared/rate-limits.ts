@@ -16,8 +16,9 @@ export const rateLimits = {
   residualScan: perMinute(120),
 } as const;
 
-/** What a refused request is told, where the answer has room for it. */
-export const tooManyRequests = 'Rate limit exceeded. Please try again later.';
+/** The two texts that refused requests are told. Which one a channel uses is fixed. */
+export const tooManyRequests = 'Rate limit exceeded';
+export const tryAgainLater = `${tooManyRequests}. Please try again later.`;
 
 const windows = new Map<string, { count: number; resetTime: number }>();
 
@@ -32,9 +33,4 @@ export function checkRateLimit(key: string, limit: RateLimit): boolean {
   if (window.count >= limit.maxRequests) return false;
   window.count++;
   return true;
-}
-
-/** Throws when the request is refused. */
-export function assertRateLimit(key: string, limit: RateLimit): void {
-  if (!checkRateLimit(key, limit)) throw new Error('Rate limit exceeded');
 }

@@ -5,7 +5,10 @@ import { openTestIngest } from '../testing/test-ingest';
 import { cancelAllOcrJobs, getOcrJob } from './ocr-jobs';
 
 // These are more runs than a minute allows.
-vi.mock(import('../../shared/rate-limits'), async (original) => ({ ...(await original()), assertRateLimit: () => {} }));
+vi.mock(import('../../shared/rate-limits'), async (original) => ({
+  ...(await original()),
+  checkRateLimit: () => true,
+}));
 
 const ingest = openTestIngest();
 const { repository, call, told, addScan } = ingest;

@@ -1,3 +1,4 @@
+import { handleLimited, type LimitName } from '../../desktop/handle-limited';
 import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
 import { formatCodedError } from '../../shared/coded-errors';
 import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
@@ -6,7 +7,7 @@ import { SecurityError } from '../../shared/logging/guards';
 import { assertOllamaLocalOnly, assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
 import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
-import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
+import { tooManyRequests } from '../../shared/rate-limits';
 import { textSetting } from '../../shared/services';
 import { defaultVisionModel, isDownloadableVisionModel, sameModelId } from '../../shared/vision-models';
 import type { IngestDependencies } from '../ingest-dependencies';
@@ -19,16 +20,16 @@ type Failure = { readonly success: false; readonly error: string };
 export function registerOllamaHandlers({ shell, store }: IngestDependencies): void {
   function handle<C extends OllamaChannel>(
     channel: C,
-    limit: keyof typeof rateLimits,
+    limit: LimitName,
     handler: (...args: HandlerArguments<C>) => Answer<C> | Promise<Answer<C>>,
     failed = (failure: Failure) => failure as Answer<C>,
   ): void {
-    shell.handle(channel, async (_sender, ...args) => {
+    const fail = (error: string) => failed({ success: false, error });
+    handleLimited(shell, channel, { limit, refuse: () => fail(tooManyRequests) }, async (_sender, ...args) => {
       try {
-        assertRateLimit(channel, rateLimits[limit]);
         return await handler(...args);
       } catch (error) {
-        return failed({ success: false, error: errorMessageOf(error) });
+        return fail(errorMessageOf(error));
       }
     });
   }

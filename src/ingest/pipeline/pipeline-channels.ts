@@ -3,7 +3,7 @@ import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { logEvent } from '../../shared/logging/log-event';
-import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
+import { checkRateLimit, rateLimits, tryAgainLater } from '../../shared/rate-limits';
 import { IMPORTS_FOLDER } from '../../shared/user-data';
 import { inDocumentWorker } from '../in-document-worker';
 import type { IngestDependencies } from '../ingest-dependencies';
@@ -39,9 +39,7 @@ export function registerPipelineHandlers(deps: IngestDependencies): void {
 
   shell.handle('pipeline:start', async (_sender, { inputDir, outputDir, title, author }) => {
     if (running) return refusal('A document is being read already. Wait for it, or cancel it.');
-    if (!checkRateLimit('pipeline:start', rateLimits.ocrOperation)) {
-      return refusal(tooManyRequests);
-    }
+    if (!checkRateLimit('pipeline:start', rateLimits.ocrOperation)) return refusal(tryAgainLater);
     const run = new AbortController();
     try {
       const allowed = (path: string) => assertPathWithinRoots(path, getAllowedRoots());

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { handleLimited, type LimitName } from '../../desktop/handle-limited';
 import type { Shell } from '../../desktop/shell';
 import type { AudioExportMetadata, Outcome } from '../../shared/app';
 import type { Answer, HandlerArguments, RequestChannel } from '../../shared/channels';
@@ -7,7 +8,7 @@ import { errorMessageOf } from '../../shared/logging/errors';
 import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { mediaUrl } from '../../shared/media-url';
 import { realPathOf } from '../../shared/node/real-path';
-import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
+import { tryAgainLater } from '../../shared/rate-limits';
 import type { Analytics } from '../../shared/services';
 import { assertAudioName, copyAudio, findChunkSeams, joinAudio, listAudio, readAudio } from './audio-files';
 
@@ -43,19 +44,20 @@ export function registerExportHandlers(services: AudioExportServices): void {
   /** A failure is an answer; `empty` is what else it holds. */
   const handle = <C extends ExportChannel>(
     channel: C,
-    limit: keyof typeof rateLimits,
+    limit: LimitName,
     empty: object,
     run: (...args: HandlerArguments<C>) => Promise<Omit<Answer<C> & Outcome, 'success'>>,
-  ) =>
-    shell.handle(channel, async (_sender, ...args) => {
-      const fail = (error: string) => ({ ...empty, success: false, error }) as Answer<C>;
-      if (!checkRateLimit(channel, rateLimits[limit])) return fail(tooManyRequests);
+  ) => {
+    const fail = (error: string) => ({ ...empty, success: false, error }) as Answer<C>;
+    const refuse = () => fail(tryAgainLater);
+    handleLimited(shell, channel, { limit, refuse }, async (_sender, ...args) => {
       try {
         return { success: true, ...(await run(...args)) } as Answer<C>;
       } catch (error) {
         return fail(`${error instanceof SecurityError ? 'Security error: ' : ''}${errorMessageOf(error)}`);
       }
     });
+  };
 
   const audioFile = (folder: string, name: string): string => {
     assertAudioName(name);
@@ -119,7 +121,5 @@ export function registerExportHandlers(services: AudioExportServices): void {
   );
 
   shell.handle('export:getOutputDir', services.getOutputFolder);
-  shell.handle('export:chooseFolder', () =>
-    checkRateLimit('export:chooseFolder', rateLimits.fileDialog) ? pickFolder() : null,
-  );
+  handleLimited(shell, 'export:chooseFolder', { limit: 'fileDialog', refuse: () => null }, pickFolder);
 }

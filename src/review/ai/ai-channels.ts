@@ -1,7 +1,8 @@
+import { handleLimited } from '../../desktop/handle-limited';
 import { ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
 import { assertOllamaLocalOnly, isOllamaAvailable } from '../../shared/node/ask-ollama';
-import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
+import { tooManyRequests } from '../../shared/rate-limits';
 import type { AiGenerateReply, AiGenerateRequest } from '../../shared/restore';
 import { isId } from '../check-request';
 import type { ReviewServices } from '../review-services';
@@ -12,18 +13,18 @@ import { runPrompt } from './run-prompt';
 export function registerAiHandlers(services: ReviewServices): void {
   const { shell, store, hasApiKey } = services;
 
-  shell.handle('ai:capabilities', async () => {
-    if (!checkRateLimit('ai:capabilities', rateLimits.readOperation))
-      return { ollamaAvailable: false, byoKeyConfigured: false };
-    return { ollamaAvailable: await canRunHere(ollamaUrlOf(store)), byoKeyConfigured: hasApiKey('openrouter') };
-  });
+  const none = { ollamaAvailable: false, byoKeyConfigured: false };
+  handleLimited(shell, 'ai:capabilities', { limit: 'readOperation', refuse: () => none }, async () => ({
+    ollamaAvailable: await canRunHere(ollamaUrlOf(store)),
+    byoKeyConfigured: hasApiKey('openrouter'),
+  }));
 
-  shell.handle('ai:generate', async (window, request): Promise<AiGenerateReply> => {
-    if (!checkRateLimit('ai:generate', rateLimits.configChange)) return refuse('Rate limit exceeded');
+  const tooMany = () => refuse(tooManyRequests);
+  handleLimited(shell, 'ai:generate', { limit: 'configChange', refuse: tooMany }, async (window, request) => {
     const refusal = checkRequest(request);
     if (refusal) return refusal;
     try {
-      return { success: true, text: await runPrompt(services, window, request) };
+      return { success: true as const, text: await runPrompt(services, window, request) };
     } catch (error) {
       const message = errorMessageOf(error);
       return error instanceof AiPromptError ? { ...refuse(message, error.code), ...error.detail } : refuse(message);

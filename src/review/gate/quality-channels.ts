@@ -3,7 +3,7 @@ import type { Database } from '../../library/database';
 import { getSpansOutdated } from '../../library/outdated-spans';
 import { readPages } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
-import { assertRateLimit, rateLimits } from '../../shared/rate-limits';
+import { checkRateLimit, rateLimits, tooManyRequests } from '../../shared/rate-limits';
 import type { PageVersionRef, ReviewQualityStatus } from '../../shared/review';
 import { assertProjectId } from '../check-request';
 import { readReviewState } from '../review-state';
@@ -43,7 +43,9 @@ export function registerQualityHandlers(shell: Shell, getDb: () => Database): vo
     assertProjectId(projectId, 'review:qualityStatus');
     if (purpose !== undefined && purpose !== 'gate' && purpose !== 'refresh')
       throw new Error('review:qualityStatus: purpose must be "gate" or "refresh"');
-    assertRateLimit(`review:qualityStatus:${purpose === 'gate' ? 'gate' : 'refresh'}`, rateLimits.readOperation);
+    // Questions before a hand-over have a limit of their own, so that no refresh can hold one up.
+    const key = `review:qualityStatus:${purpose === 'gate' ? 'gate' : 'refresh'}`;
+    if (!checkRateLimit(key, rateLimits.readOperation)) throw new Error(tooManyRequests);
     return getQualityStatus(getDb(), projectId);
   });
 

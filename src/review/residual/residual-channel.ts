@@ -1,9 +1,9 @@
+import { handleLimited } from '../../desktop/handle-limited';
 import type { Shell } from '../../desktop/shell';
 import type { Database } from '../../library/database';
 import { readSections } from '../../library/review-text';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
-import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import { assertProjectId, isCount } from '../check-request';
 import { readReviewMask } from '../review-spans';
 import { findReviewState } from '../review-state';
@@ -19,9 +19,10 @@ function assertOptions(minScore: unknown, range: unknown): void {
 
 /** Tells what a review would leave in clear text although it looks like personal data. */
 export function registerResidualHandler(shell: Shell, getDb: () => Database, ask: AskResiduals): void {
-  shell.handle('review:residual', async (_, payload) => {
-    if (!checkRateLimit('review:residual', rateLimits.residualScan))
-      throw new Error('review:residual: too many requests, try again in a moment');
+  const refuse = () => {
+    throw new Error('review:residual: too many requests, try again in a moment');
+  };
+  handleLimited(shell, 'review:residual', { limit: 'residualScan', refuse }, async (_, payload) => {
     const { projectId, spans, minScore, range } = payload ?? {};
     assertProjectId(projectId, 'review:residual');
     assertOptions(minScore, range);

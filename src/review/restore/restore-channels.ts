@@ -1,3 +1,4 @@
+import { handleLimited, type LimitName } from '../../desktop/handle-limited';
 import type { ShellWindow } from '../../desktop/shell';
 import { t } from '../../desktop/texts';
 import { writeUserFile } from '../../desktop/write-file-atomic';
@@ -5,7 +6,6 @@ import type { Answer, RequestChannel } from '../../shared/channels';
 import { isRecord } from '../../shared/is-record';
 import { logEvent } from '../../shared/logging/log-event';
 import type { LogEventId } from '../../shared/logging/log-events';
-import { checkRateLimit, rateLimits } from '../../shared/rate-limits';
 import type { RestoreApplyResult, RestoreRefusal } from '../../shared/restore';
 import { isCount, isId } from '../check-request';
 import type { ReviewServices } from '../review-services';
@@ -27,14 +27,11 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
   /** Registers a handler that takes a record. What it throws is logged under the event. */
   function handle<C extends RestoreChannel>(
     channel: C,
+    limit: LimitName,
     failure: LogEventId,
     answer: (payload: Record<string, unknown>, window: ShellWindow) => Answer<C> | Promise<Answer<C>>,
   ): void {
-    const key = channel.startsWith('restore:delete') ? 'restore:delete' : channel;
-    const isFrequent = channel === 'restore:apply' || channel === 'restore:egress';
-    const limit = isFrequent ? rateLimits.readOperation : rateLimits.projectCrud;
     const answerSafely = async (window: ShellWindow, payload: unknown): Promise<Answer<C> | RestoreRefusal> => {
-      if (!checkRateLimit(key, limit)) return refuse('RATE_LIMIT');
       if (!isRecord(payload)) return refuse('INVALID_REQUEST');
       try {
         return await answer(payload, window);
@@ -43,10 +40,10 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
         return refuse('INTERNAL');
       }
     };
-    shell.handle(channel, answerSafely as never);
+    handleLimited(shell, channel, { limit, refuse: () => refuse('RATE_LIMIT') as Answer<C> }, answerSafely as never);
   }
 
-  handle('restore:freeze', 'restore.freeze.failed', ({ projectId, spans, expectedRevision }) => {
+  handle('restore:freeze', 'projectCrud', 'restore.freeze.failed', ({ projectId, spans, expectedRevision }) => {
     if (!isId(projectId) || !isCount(expectedRevision)) return refuse('INVALID_REQUEST');
     try {
       const { output, header, ...frozen } = freezeReview(getDb(), { projectId, spans, expectedRevision });
@@ -61,21 +58,21 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
     }
   });
 
-  handle('restore:egress', 'restore.egress.failed', (payload, window) =>
+  handle('restore:egress', 'readOperation', 'restore.egress.failed', (payload, window) =>
     handOverPrompt(shell, window, getDb(), payload),
   );
 
-  handle('restore:listSnapshots', 'restore.apply.failed', ({ projectId }) =>
+  handle('restore:listSnapshots', 'projectCrud', 'restore.apply.failed', ({ projectId }) =>
     isId(projectId) ? succeed({ snapshots: listSnapshotsWithCurrency(getDb(), projectId) }) : refuse('INVALID_REQUEST'),
   );
 
-  handle('restore:apply', 'restore.apply.failed', (payload) => {
+  handle('restore:apply', 'readOperation', 'restore.apply.failed', (payload) => {
     const reply = applyRestoreRequest(getDb(), payload);
     logRestore(reply);
     return reply;
   });
 
-  handle('restore:saveRestored', 'restore.apply.failed', async (payload) => {
+  handle('restore:saveRestored', 'projectCrud', 'restore.apply.failed', async (payload) => {
     if (payload.snapshotId === undefined) return refuse('INVALID_REQUEST');
     const reply = applyRestoreRequest(getDb(), payload);
     if (!reply.ok) return reply;
@@ -89,14 +86,14 @@ export function registerRestoreHandlers({ shell, getDb }: ReviewServices): void 
     return succeed({ canceled: false, filePath });
   });
 
-  handle('restore:deleteSnapshot', 'restore.apply.failed', ({ projectId, snapshotId }) => {
+  handle('restore:deleteSnapshot', 'projectCrud', 'restore.apply.failed', ({ projectId, snapshotId }) => {
     if (!isId(projectId) || !isId(snapshotId)) return refuse('INVALID_REQUEST');
     const deleted = new RestoreSnapshotStore(getDb()).deleteSnapshot(projectId, snapshotId);
     logEvent('restore.deleted', { count: deleted ? 1 : 0 });
     return succeed({ deleted });
   });
 
-  handle('restore:deleteAllForProject', 'restore.apply.failed', ({ projectId }) => {
+  handle('restore:deleteAllForProject', 'projectCrud', 'restore.apply.failed', ({ projectId }) => {
     if (!isId(projectId)) return refuse('INVALID_REQUEST');
     const deleted = new RestoreSnapshotStore(getDb()).deleteAllForProject(projectId);
     logEvent('restore.deleted', { count: deleted });
