@@ -48,6 +48,6 @@ export function findScriptNamesAgain(
     .map(({ start, end: stemEnd, stem }) => {
       const end = script.endOfForm?.(text, stemEnd) ?? stemEnd;
       const { label, confidence, text: propagatedFrom } = owners.get(stem)!;
-      return { start, end, text: text.slice(start, end), label, confidence: Math.min(confidence, 0.6), propagatedFrom };
+      return { start, end, text: text.slice(start, end), label, confidence, propagatedFrom };
     });
 }
