@@ -16,25 +16,27 @@ interface PiiKind {
    * is put back into an answer only when the user asks for it. Two "indirect" ones together may name a person.
    */
   readonly risk: 'credential' | 'direct' | 'indirect' | 'none';
+  /** What rules may find of it: of a "number" all groups, and none in a date; of a "code" nothing that ends at a dot in it. */
+  readonly form: 'number' | 'code' | 'text';
   /** What all spellings of one value have in common. They share a placeholder. */
   readonly normalize: (text: string) => string;
 }
 
 /** The kinds of personal data that Quorvan tells apart. To add one, add its line: the compiler asks for its name. */
 export const piiKinds = {
-  private_person: { word: 'PERSON', colour: 'person', risk: 'direct', normalize: inAnyCase },
-  private_address: { word: 'ADDRESS', colour: 'address', risk: 'indirect', normalize: inAnyCase },
-  private_email: { word: 'EMAIL', colour: 'email', risk: 'direct', normalize: inAnyCase },
-  private_phone: { word: 'PHONE', colour: 'phone', risk: 'direct', normalize: withoutSigns },
-  private_id: { word: 'ID', colour: 'id', risk: 'direct', normalize: withoutBlanks },
-  private_date: { word: 'DATE', colour: 'date', risk: 'indirect', normalize: inAnyCase },
-  private_url: { word: 'URL', colour: 'url', risk: 'indirect', normalize: asWritten },
-  private_ip: { word: 'IP', colour: 'other', risk: 'none', normalize: inAnyCase },
-  private_org: { word: 'ORG', colour: 'org', risk: 'indirect', normalize: asWritten },
-  private_username: { word: 'USERNAME', colour: 'other', risk: 'direct', normalize: asWritten },
-  private_key: { word: 'KEY', colour: 'key', risk: 'credential', normalize: asWritten },
-  account_number: { word: 'ACCOUNT', colour: 'account', risk: 'direct', normalize: withoutSigns },
-  secret: { word: 'SECRET', colour: 'other', risk: 'credential', normalize: asWritten },
+  private_person: { word: 'PERSON', colour: 'person', risk: 'direct', form: 'text', normalize: inAnyCase },
+  private_address: { word: 'ADDRESS', colour: 'address', risk: 'indirect', form: 'text', normalize: inAnyCase },
+  private_email: { word: 'EMAIL', colour: 'email', risk: 'direct', form: 'text', normalize: inAnyCase },
+  private_phone: { word: 'PHONE', colour: 'phone', risk: 'direct', form: 'number', normalize: withoutSigns },
+  private_id: { word: 'ID', colour: 'id', risk: 'direct', form: 'number', normalize: withoutBlanks },
+  private_date: { word: 'DATE', colour: 'date', risk: 'indirect', form: 'text', normalize: inAnyCase },
+  private_url: { word: 'URL', colour: 'url', risk: 'indirect', form: 'text', normalize: asWritten },
+  private_ip: { word: 'IP', colour: 'other', risk: 'none', form: 'text', normalize: inAnyCase },
+  private_org: { word: 'ORG', colour: 'org', risk: 'indirect', form: 'text', normalize: asWritten },
+  private_username: { word: 'USERNAME', colour: 'other', risk: 'direct', form: 'code', normalize: asWritten },
+  private_key: { word: 'KEY', colour: 'key', risk: 'credential', form: 'code', normalize: asWritten },
+  account_number: { word: 'ACCOUNT', colour: 'account', risk: 'direct', form: 'number', normalize: withoutSigns },
+  secret: { word: 'SECRET', colour: 'other', risk: 'credential', form: 'code', normalize: asWritten },
 } satisfies Record<string, PiiKind>;
 
 export type PiiLabel = keyof typeof piiKinds;
@@ -43,7 +45,7 @@ export const piiLabels = Object.keys(piiKinds) as readonly PiiLabel[];
 export const isPiiLabel = (label: string): label is PiiLabel => Object.hasOwn(piiKinds, label);
 
 /** The kind of a stored find, which may bear a label of a later release: nothing is known of it, so it counts as telling. */
-export const piiKindOf = (label: string): Omit<PiiKind, 'word'> =>
+export const piiKindOf = (label: string): Omit<PiiKind, 'word' | 'form'> =>
   isPiiLabel(label) ? piiKinds[label] : { colour: 'other', risk: 'direct', normalize: asWritten };
 
 export const redactionModes = ['secure', 'legal', 'developer', 'medical'] as const;

@@ -1,12 +1,9 @@
-import type { PiiLabel } from '../../shared/pii';
+import { piiKinds } from '../../shared/pii';
 import { type CompiledRule, wordStart } from './compile-rules';
 import type { EngineSpan } from './pii-engine';
 
 const startsWord = new RegExp(wordStart, 'uy');
 
-/** What no blank or dot parts: "overrides.credentials.username" is no account "overrides.credentials". */
-const whole = new Set<PiiLabel>(['private_username', 'private_key', 'secret']);
-const numbers = new Set<PiiLabel>(['private_id', 'private_phone', 'account_number']);
 const dateAndTime =
   /(?<!\d)(?:\d{4}([-/.])\d{1,2}\1\d{1,2}|\d{1,2}([-/.])\d{1,2}\2\d{4})(?:[T ]\d{1,2}:\d{2}(?::\d{2})?)?(?!\d)/g;
 /** More than a date and a time have. */
@@ -42,7 +39,9 @@ export function acceptMatch(
   const isBehindOption = from > match.index && / -\w$/.test(text.slice(start - 3, start)); // "mysql -pSECRET"
   if (!isBehindOption && !startsWord.test(text)) return;
   if (behind) behind.lastIndex = start;
-  return (!behind || behind.test(text)) && (!check || check(value)) && !(numbers.has(label) && isPart(text, start, end))
+  return (!behind || behind.test(text)) &&
+    (!check || check(value)) &&
+    !(piiKinds[label].form === 'number' && isPart(text, start, end))
     ? { start, end, text: value, label, confidence }
     : undefined;
 }
@@ -58,7 +57,8 @@ export function matchAt(text: string, start: number, rule: CompiledRule): Engine
     const found = acceptMatch(text, match, rule);
     if (found) return found;
     const cut = match[0].search(/[\s./-]+[^\s./-]+$/);
-    if (cut < 4 || whole.has(rule.label)) return;
+    // "overrides.credentials.username" is no account "overrides.credentials".
+    if (cut < 4 || piiKinds[rule.label].form === 'code') return;
     rest = text.slice(0, start + cut);
   }
 }

@@ -1,3 +1,4 @@
+import { piiKinds } from '../../shared/pii';
 import { wordEnd } from './compile-rules';
 import type { EngineSpan } from './pii-engine';
 import { units } from './rules/label-words';
@@ -16,10 +17,9 @@ const ofNumber = { ' ': new RegExp(`${groups(' ', 2)}+`, 'uy'), '-': new RegExp(
  */
 export function withWholeNumber(text: string, span: EngineSpan, isTaken: (start: number) => boolean): EngineSpan {
   const { label, end } = span;
-  const isNumber = label === 'private_id' || label === 'account_number';
-  if ((!isNumber && label !== 'private_phone') || isTaken(end + 1)) return span;
+  if (piiKinds[label].form !== 'number' || isTaken(end + 1)) return span;
   const separator = /\d([ -])[\d -]*\d$/.exec(span.text)?.[1] as ' ' | '-' | undefined;
-  const rest = isNumber ? separator && ofNumber[separator] : ofPhone;
+  const rest = label === 'private_phone' ? ofPhone : separator && ofNumber[separator];
   if (!rest) return span;
   rest.lastIndex = end;
   const more = rest.exec(text)?.[0].length ?? 0;
