@@ -16,7 +16,7 @@ interface PiiKind {
    * is put back into an answer only when the user asks for it. Two "indirect" ones together may name a person.
    */
   readonly risk: 'credential' | 'direct' | 'indirect' | 'none';
-  /** What rules may find of it: of a "number" all groups, and none in a date; of a "code" nothing that ends at a dot in it. */
+  /** How rules read it: a "number" with all its groups, and none out of a date; a "code" whole or not at all. */
   readonly form: 'number' | 'code' | 'text';
   /** What all spellings of one value have in common. They share a placeholder. */
   readonly normalize: (text: string) => string;
