@@ -1,6 +1,6 @@
 import { handleLimited } from '../desktop/handle-limited';
 import { detectFormat } from '../shared/document-formats';
-import { assertPathWithinRoots, SecurityError } from '../shared/logging/guards';
+import { assertPathWithinRoots, SecurityError } from '../shared/node/guards';
 import { hasCuda } from './has-cuda';
 import { inDocumentWorker, warmUpWorker } from './in-document-worker';
 import type { IngestDependencies } from './ingest-dependencies';

@@ -2,7 +2,7 @@ import { readdir, realpath, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { byName } from '../shared/by-name';
 import { acceptedFileTypes } from '../shared/document-formats';
-import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import type { ExpandedFile } from '../shared/project';
 
 const accepted = Object.values(acceptedFileTypes).flat();

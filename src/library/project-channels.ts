@@ -1,8 +1,8 @@
 import { extname } from 'node:path';
 import { handleLimited } from '../desktop/handle-limited';
 import type { Shell } from '../desktop/shell';
-import { assertPathWithinRoots } from '../shared/logging/guards';
 import { logEvent } from '../shared/logging/log-event';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import type { Analytics } from '../shared/services';
 import { deleteProject } from './delete-project';
 import { expandPaths } from './expand-paths';

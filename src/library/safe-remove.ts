@@ -1,7 +1,7 @@
 import { lstatSync, readdirSync, realpathSync, rmdirSync, type Stats, unlinkSync } from 'node:fs';
 import { basename, dirname, isAbsolute, join, parse, relative, resolve, sep } from 'node:path';
 import type { RemovalFailure } from '../shared/app';
-import { isWithin } from '../shared/logging/guards';
+import { isWithin } from '../shared/node/guards';
 import { realPathOf } from '../shared/node/real-path';
 
 /** A refusal to touch a folder at all. */

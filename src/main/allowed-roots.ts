@@ -1,6 +1,6 @@
 import { dirname, join } from 'node:path';
 import type { FolderName, Shell } from '../desktop/shell';
-import { isWithin } from '../shared/logging/guards';
+import { isWithin } from '../shared/node/guards';
 import { realPathOf } from '../shared/node/real-path';
 import type { SettingsStore } from '../shared/services';
 import { IMPORTS_FOLDER, PAGE_IMAGES_FOLDER } from '../shared/user-data';

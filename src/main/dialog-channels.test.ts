@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeShell } from '../desktop/testing/fake-shell';
-import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import { type AllowedRoots, createAllowedRoots } from './allowed-roots';
 import { registerDialogHandlers } from './dialog-channels';
 

@@ -1,7 +1,7 @@
 import { stat } from 'node:fs/promises';
 import type { PageRequest } from '../desktop/shell';
 import { errorMessageOf } from '../shared/logging/errors';
-import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import { fileResponse } from './file-response';
 
 const refuse = (status: number, text: string, headers?: HeadersInit) => new Response(text, { status, headers });

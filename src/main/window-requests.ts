@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { distFile } from '../desktop/folders';
 import type { PageRequest } from '../desktop/shell';
 import { windowOrigin } from '../desktop/window-origin';
-import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import { realPathOf } from '../shared/node/real-path';
 import { fileResponse } from './file-response';
 import { handleMediaProtocolRequest } from './media-requests';

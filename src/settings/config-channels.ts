@@ -1,7 +1,7 @@
 import type { Shell } from '../desktop/shell';
 import { speak } from '../desktop/texts';
 import { isRecord } from '../shared/is-record';
-import { assertPathWithinRoots } from '../shared/logging/guards';
+import { assertPathWithinRoots } from '../shared/node/guards';
 import type { ApiKeys } from './api-keys';
 import { isConfigKeyAllowed, legacySecrets } from './config-keys';
 import type { Settings } from './settings-file';

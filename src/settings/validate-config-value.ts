@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { isLocalOllamaUrl } from '../shared/local-ollama';
-import { validateUrl } from '../shared/logging/guards';
+import { validateUrl } from '../shared/node/guards';
 import { booleanKeys, configEnumValues, numberRanges, pythonPathKeys, urlKeys } from './config-keys';
 
 /** Throws when a setting can't hold this value, with a text that the window shows. */

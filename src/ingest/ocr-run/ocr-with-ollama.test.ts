@@ -3,7 +3,7 @@ import { stripNarrationTags } from '../../shared/narration-tags';
 import { type FakeOllama, pageAnswer, startFakeOllama } from '../../shared/testing/fake-ollama';
 import { openTestIngest } from '../testing/test-ingest';
 
-vi.mock(import('../../shared/logging/retry'), async (original) => {
+vi.mock(import('../../shared/node/retry'), async (original) => {
   const { retryWithBackoff } = await original();
   return { retryWithBackoff: (task, options, name) => retryWithBackoff(task, { ...options, initialDelayMs: 1 }, name) };
 });

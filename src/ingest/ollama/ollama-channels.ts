@@ -3,8 +3,8 @@ import type { Answer, HandlerArguments, RequestChannel } from '../../shared/chan
 import { formatCodedError } from '../../shared/coded-errors';
 import { isLocalOllamaUrl, ollamaUrlOf } from '../../shared/local-ollama';
 import { errorMessageOf } from '../../shared/logging/errors';
-import { SecurityError } from '../../shared/logging/guards';
 import { assertOllamaLocalOnly, assertOllamaUrl, isOllamaAvailable } from '../../shared/node/ask-ollama';
+import { SecurityError } from '../../shared/node/guards';
 import type { GpuDetectionResult, ModelPullProgress } from '../../shared/ollama';
 import { percentOf } from '../../shared/percent-of';
 import { tooManyRequests } from '../../shared/rate-limits';

@@ -5,7 +5,7 @@ import { createOcrClient } from '../ocr/create-ocr-client';
 import type { OcrEngine, OcrOptions } from '../ocr/ocr-engine';
 import { processImages } from '../ocr/process-images';
 
-vi.mock(import('../../shared/logging/retry'), async (original) => {
+vi.mock(import('../../shared/node/retry'), async (original) => {
   const { retryWithBackoff } = await original();
   return { retryWithBackoff: (task, options, name) => retryWithBackoff(task, { ...options, initialDelayMs: 1 }, name) };
 });

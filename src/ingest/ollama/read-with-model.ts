@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { detectTextLanguage } from '../../shared/detect-text-language';
 import { logEvent } from '../../shared/logging/log-event';
-import { retryWithBackoff } from '../../shared/logging/retry';
+import { retryWithBackoff } from '../../shared/node/retry';
 import type { PageOptions } from '../ocr/ocr-engine';
 import type { PageImage } from '../pages/page-image';
 import { ocrAnswerSchema, type ParsedOcrAnswer, parseOcrAnswer, streamPageText } from './page-answer';

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import type { PipelineReply, PipelineStage } from '../../shared/extraction';
 import { errorMessageOf } from '../../shared/logging/errors';
-import { assertPathWithinRoots, SecurityError } from '../../shared/logging/guards';
 import { logEvent } from '../../shared/logging/log-event';
+import { assertPathWithinRoots, SecurityError } from '../../shared/node/guards';
 import { checkRateLimit, rateLimits, tryAgainLater } from '../../shared/rate-limits';
 import { IMPORTS_FOLDER } from '../../shared/user-data';
 import { inDocumentWorker } from '../in-document-worker';

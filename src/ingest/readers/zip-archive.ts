@@ -1,6 +1,6 @@
 import { open } from 'node:fs/promises';
 import { inflateRawSync } from 'node:zlib';
-import { SecurityError } from '../../shared/logging/guards';
+import { SecurityError } from '../../shared/node/guards';
 
 const mebibyte = 1024 * 1024;
 const zipArchiveLimits = {

@@ -4,7 +4,7 @@ import { copyFile, mkdir, open, readdir, readFile, rename, rm, stat } from 'node
 import { basename, join, resolve } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { byName } from '../../shared/by-name';
-import { retryWithBackoff } from '../../shared/logging/retry';
+import { retryWithBackoff } from '../../shared/node/retry';
 
 const isMp3 = (name: string) => /\.mp3$/i.test(name);
 const isAudio = (name: string) => /\.(?:mp3|wav)$/i.test(name);

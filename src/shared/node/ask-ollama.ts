@@ -3,7 +3,7 @@ import { text } from 'node:stream/consumers';
 import type { Agent } from 'undici';
 import { formatCodedError } from '../coded-errors';
 import { parseRecord } from '../is-record';
-import { assertLocalServiceUrl, SecurityError } from '../logging/guards';
+import { assertLocalServiceUrl, SecurityError } from './guards';
 import { withTimeLimit } from './with-time-limit';
 
 /* Requests to the vision-model server of this computer. None ever leaves it. */

@@ -2,8 +2,8 @@ import { lookup } from 'node:dns/promises';
 import { BlockList, isIP } from 'node:net';
 import { isAbsolute, relative, resolve, sep } from 'node:path';
 import { isLocalHostname } from '../is-local-hostname';
-import { realPathOf } from '../node/real-path';
 import { outsideAllowedFolders } from '../refused-path';
+import { realPathOf } from './real-path';
 
 /** Something from outside that is refused. The window sees the message. */
 export class SecurityError extends Error {

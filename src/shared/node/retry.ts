@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { errorMessageOf } from './errors';
-import { logEvent } from './log-event';
+import { errorMessageOf } from '../logging/errors';
+import { logEvent } from '../logging/log-event';
 
 interface RetryOptions {
   /** How often a failed task is tried again. */
