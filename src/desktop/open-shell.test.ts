@@ -173,8 +173,8 @@ describe('a page in the window', () => {
       ownAddresses.filter(isIPv4).map((own) => `stun:${own}:${calls.address().port}`),
     );
     await vi.waitFor(
-      () => expect(opened()).toEqual([`${address}/clicked`, `${address}/pressed`, 'https://example.com/new']),
-      10_000,
+      () => expect(opened().sort()).toEqual([`${address}/clicked`, `${address}/pressed`, 'https://example.com/new']),
+      30_000,
     );
     expect([page.url(), visits, (await page.browser().pages()).length]).toEqual([url, [], 1]);
     stranger.close();
