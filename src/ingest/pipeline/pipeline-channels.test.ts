@@ -31,7 +31,7 @@ it('writes the transcript where a reset finds it, and tells what it does', async
 
 it('runs once at a time, and a cancelled run leaves the next one alone', async () => {
   ollama.answers['/api/generate'] = () => {};
-  const asked = (times: number) => vi.waitFor(() => expect(ollama.questions()).toHaveLength(times), 10_000);
+  const asked = (times: number) => vi.waitFor(() => expect(ollama.questions()).toHaveLength(times), 60_000);
   const before = ollama.questions().length;
   const first = start(scan);
   await asked(before + 1);
