@@ -149,12 +149,12 @@ describe('a page in the window', () => {
       await leave(target.replace('secret', `${address}/secret`));
     await page.evaluate((to) => void window.open(to), `${address}/window`);
     await page.evaluate((to) => fetch(to).catch(() => {}), `${address}/fetch`);
+    await page.evaluate(() => document.querySelector<HTMLElement>('a')!.click());
     await sleep(1000); // until all of it has been refused
     // Each click of the user opens one address, whatever it was meant for.
     await page.click('div');
     await leave('mailto:a@example.com');
     for (const name of ['clicked', 'again']) await leave(`${address}/${name}`);
-    await page.evaluate(() => document.querySelector<HTMLElement>('a')!.click());
     await page.keyboard.press('Enter'); // as a dialog is confirmed
     for (const name of ['pressed', 'again']) await leave(`${address}/${name}`);
     await page.focus('a[target]');
