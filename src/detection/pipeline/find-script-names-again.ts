@@ -6,6 +6,8 @@ import { findPlaces, type StemPlace } from './find-stems';
 
 /** What no list holds, and is found once in so many places, is an ordinary word: "伺服器". */
 const mostPlaces = 30;
+/** The same for the part of a name that is an ordinary word as well: "כוכב". */
+const mostPlacesOfWord = 5;
 
 /** The places that lie in no other one. */
 function outermost(places: readonly StemPlace[]): StemPlace[] {
@@ -42,6 +44,8 @@ export function findScriptNamesAgain(
   const alone = countBy(words.map(({ stem }) => stem));
   const isName = (part: string) =>
     2 * alone[part]! >= everywhere[part]! &&
+    (!script.isAlsoWord?.(part) ||
+      alone[part]! <= mostPlacesOfWord * Math.max(found[part] ?? 0, found[owners.get(part)!.text]!)) &&
     (!found[part] || alone[part]! <= mostPlaces * found[part] || isListed(part, script));
   return words
     .filter(({ stem }) => isName(stem))

@@ -9,6 +9,13 @@ const gap = /^[ \t("'「『“]{0,3}/;
 const gapBefore = /[ \t("'「『“]{0,3}$/;
 const longestGap = 3;
 
+/** "and" is written together with the next name in some languages. */
+const and = /^ [وו](?=\p{L})/u;
+const andPoints = 3;
+
+/** Before who speaks in other chats: "[9:55] דנה: ", "8:15 م – كريم: ". There may be a lesson as well. */
+const time = /(?<=^|\n)[^\n]{0,14}\d{1,2}[:.]\d{2}[^\n\p{L}]{0,5}(?:[صم] )?[^\n\p{L}]{0,3}(?=[^\n:]{1,30}:)/gu;
+
 /** What joins people who are named in a row, and how much it tells of one that the other is known. */
 const joint = /^ ?[,、،;・] ?/;
 const jointPoints = 4;
@@ -83,11 +90,13 @@ class NameFinder {
   }
 
   /** Where the next of a row begins: "김민수 팀장, 이영희". */
-  #nextInRow(end: number): number | undefined {
+  #nextInRow(end: number): { start: number; points: number } | undefined {
     const from = this.#text[end] === ' ' ? end + 1 : end;
     const last = this.#script.behind.leadAt(this.#text, from)?.end ?? end;
-    const found = joint.exec(this.#text.slice(last, last + longestGap));
-    return found ? last + found[0].length : undefined;
+    const rest = this.#text.slice(last, last + longestGap);
+    const found = joint.exec(rest);
+    if (found) return { start: last + found[0].length, points: jointPoints };
+    return and.test(rest) ? { start: last + 2, points: andPoints } : undefined;
   }
 
   /** Goes on from everybody who is known to whom stands next in the row. */
@@ -95,13 +104,14 @@ class NameFinder {
     for (const { end } of [...this.#best.values()]) {
       let last: number | undefined = end;
       while (last !== undefined) {
-        const start = this.#nextInRow(last);
-        last = start && !this.#best.has(start) ? this.#tryAt(start, jointPoints)?.end : undefined;
+        const next = this.#nextInRow(last);
+        last = next && !this.#best.has(next.start) ? this.#tryAt(next.start, next.points)?.end : undefined;
       }
     }
   }
 
   find(): Range[] {
+    for (const { 0: before, index } of this.#text.matchAll(time)) this.#tryAt(index + before.length, jointPoints);
     for (let at = 0; at < this.#text.length; at++) {
       if (this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
       this.#tryBeside(at);
@@ -120,7 +130,7 @@ function withoutOverlaps(names: readonly ScoredName[]): ScoredName[] {
   for (const name of [...names].sort((a, b) => a.start - b.start)) {
     const last = kept.at(-1);
     if (!last || name.start >= last.end) kept.push(name);
-    else if (name.points > last.points) kept[kept.length - 1] = name;
+    else if (name.points > last.points && name.end > last.end) kept[kept.length - 1] = name;
   }
   return kept;
 }

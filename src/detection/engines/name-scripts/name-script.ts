@@ -34,6 +34,8 @@ export interface NameScript {
   readonly endsWord: (text: string, at: number) => boolean;
   /** Whether a place is a word of its own, and not a part of another one. */
   readonly isWord: (text: string, place: Range & Pick<ScoredName, 'isUnknown'>) => boolean;
+  /** Whether a name is an ordinary word as well, which a text may be full of. */
+  readonly isAlsoWord?: (name: string) => boolean;
   /** Where a name ends with what it takes on here. */
   readonly endOfForm?: (text: string, end: number) => number;
   /** All by which the owner of a name may be called, the name itself among them. */
