@@ -1,6 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { allLocales } from '@faker-js/faker';
+import * as arabic from './names/arabic.mjs';
+import * as hebrew from './names/hebrew.mjs';
 
 /*
  * Writes the lists of names in src/detection/engines/name-scripts/lists/ from free dictionaries. Only who changes the lists
@@ -14,7 +16,8 @@ import { allLocales } from '@faker-js/faker';
 const folder = 'src/detection/engines/name-scripts/lists';
 const lineLength = 120;
 
-function write(file, notice, lists) {
+/** All lists but the Japanese ones hold names of one library. */
+function write(file, ownNotice, lists) {
   const parts = Object.entries(lists).map(([name, [comment, words]]) => {
     const lines = [''];
     for (const word of [...new Set(words)].sort()) {
@@ -24,7 +27,9 @@ function write(file, notice, lists) {
     return `/** ${comment} */\nexport const ${name} = wordSet(\`\n${lines.join('\n')}\n\`);\n`;
   });
   const head = `// Written by tools/make-name-lists.mjs\n\nimport { wordSet } from '../../../word-set';\n`;
-  writeFileSync(`${folder}/${file}.ts`, `${notice}${head}\n${parts.join('\n')}`);
+  const fakerNotice =
+    file === 'japanese' ? '' : notice('@faker-js/faker', readFileSync('node_modules/@faker-js/faker/LICENSE', 'utf8'));
+  writeFileSync(`${folder}/${file}.ts`, `${ownNotice}${fakerNotice}${head}\n${parts.join('\n')}`);
 }
 
 /** A comment that the build keeps. */
@@ -116,49 +121,49 @@ function frequentWords(code) {
   return new Set(readFileSync(`/tmp/${code}.txt`, 'utf8').split('\n'));
 }
 
-/** Names in a language whose nouns have an article: what is met with it, as in "האור", is an ordinary word as well. */
-function writeNames(file, code, article, { first_name: given, last_name: family }, moreGiven, moreFamily, sure = '') {
-  const frequent = frequentWords(code);
-  const listOf = (names, more) =>
-    [...Object.values(names).flat(), ...more.trim().split(/\s+/)].filter(
-      (name) => name.length > 1 && !/[ً-ْ ]/.test(name),
-    );
-  const sureNames = new Set(sure.trim().split(/\s+/));
-  const isOrdinary = (name) => frequent.has(article + name) && !sureNames.has(name);
-  const givenNames = listOf(given, moreGiven);
-  const familyNames = listOf(family, moreFamily);
-  write(file, '', {
-    givenNames: ['Given names', givenNames.filter((name) => !isOrdinary(name))],
-    alsoGivenNames: ['Given names that are ordinary words as well', givenNames.filter(isOrdinary)],
-    familyNames: ['Family names', familyNames.filter((name) => !isOrdinary(name) && !givenNames.includes(name))],
-    alsoFamilyNames: ['Family names that are ordinary words as well', familyNames.filter(isOrdinary)],
-  });
+/**
+ * Words that are met in several forms, as "נתיב" in "הנתיבים", are ordinary ones. Names hardly ever are: what they take on
+ * is "and" and "to" alone.
+ */
+function ordinaryWords(frequent, beginnings, endings) {
+  const formsOf = (word) => beginnings.flatMap((beginning) => endings.map((ending) => beginning + word + ending));
+  return [...frequent].filter(
+    (word) => /^[\p{L}'"]{2,}$/u.test(word) && formsOf(word).filter((form) => frequent.has(form)).length > 2,
+  );
 }
 
-/** Family names have the article as well: "المحمد". */
-const sureArabicNames = `
-  محمد أحمد إبراهيم ابراهيم يوسف عثمان خالد وليد طارق حسام سامر حسين مصطفى محمود حمزة داود سليمان سلمان مهند هيثم وسام ياسين يحيى يونس نبيل نجيب لين سمية رقية سلمى شيماء ريم سمر هند مها نهى هالة فؤاد عماد عبدالله موسى عيسى علياء سارة دينا فاروق فيصل جعفر عباس إسراء زينب منير سامي
-`;
-const moreArabicGivenNames = `
-  محمد أحمد محمود مصطفى إبراهيم يوسف عثمان علي خالد وليد طارق بلال هشام حسام سامر نزار رامي ماجد زياد إياد مروان عدنان غسان حسن حسين حسان سليم سليمان سلمان سعد سعود سعيد فهد فيصل نايف تركي بندر مشعل ماهر منير منصور ناصر نبيل نادر نجيب جمال جميل جابر جاسم حاتم حازم حمدي حمزة خليل داود رائد راشد رشيد رضا رياض زكريا زهير
-  سامي سالم شادي شريف صالح صلاح صابر ضياء طلال عادل عامر عارف عباس عبدالله عبدالرحمن عبدالعزيز عصام عماد عمار فادي فارس فؤاد فتحي فراس فريد قاسم قصي كامل كريم كمال لؤي مازن مالك مجدي محسن مدحت مراد مهند موسى مؤيد نادر نعيم نواف هاني هادي هيثم وائل وسام ياسر ياسين يحيى يزن يعقوب يونس أيوب أنور أكرم إسماعيل إسحاق أمجد أشرف أيمن باسل بشار بشير تامر توفيق ثامر جعفر
-  جهاد جواد جورج إيلي إلياس طوني بطرس بولس حنا ميشال نقولا زيد زين سيف شهاب صادق عيسى عزيز غازي كرم لطفي مؤمن معاذ معتز منذر نديم نضال رأفت رؤوف ربيع رمزي رمضان زاهر سفيان شاكر شوقي صبري طاهر طه عاطف عاصم عزت عوض فاروق فوزي قيس مختار مسعود ممدوح مهدي هلال الهادي الصادق الطاهر البشير المنصف
-  فاطمة مريم زينب عائشة خديجة سلمى ليلى ياسمين دعاء سارة نور نورا نورة هدى هند هالة هبة هناء حنان حياة ختام خلود دلال دانا دينا ديما رانيا رنا ريم ريما رشا رغد روان رولا رجاء زهرة زهراء سحر سعاد سلوى سميرة سمر سمية سناء سهام سهى سوسن شيماء شذى شهد صفاء صباح صفية عبير عزيزة علا علياء عفاف غادة غدير فادية فداء فرح فريدة فوزية كوثر كريمة لبنى لجين لطيفة لمى لمياء لينا لين ليان مها منى منال
-  منيرة ملاك مي ميساء ميسون نادية نادين ناديا نجاة نجلاء نجوى ندى نسرين نعيمة نهى نوال نوف هاجر وفاء وداد وردة يسرى إيمان أمل أماني أميرة أمينة أسماء إسراء آلاء آية آمنة أحلام إلهام ابتسام إخلاص انتصار بثينة بشرى بسمة بدرية تغريد تهاني جميلة جنى جواهر جيهان حصة حليمة حورية أروى شروق رقية رحاب رباب راوية نغم ورد آدم حفصة جنان مروة مرام
-`;
-const moreArabicFamilyNames = `
-  حداد نجار خوري معلوف شاهين عيتاني حمادة صباغ قباني بيطار درويش خطاب بركات شعبان زيدان عطية عبود صليبا غنيم سرحان جبران مراد منصور عساف عواد ملحم مرعي عيسى قاسم مصري حلبي حجازي نصار خلف جبر طعمة زعيتر سلامة معوض حماد
-`;
-const moreHebrewGivenNames = `
-  משה יעקב יצחק אברהם דוד יוסף שלמה שמעון ראובן מאיר אליהו חיים מרדכי אהרון אריה צבי זאב דב בנימין מנחם נחום גרשון שמואל עמוס עמית עומר עידו עידן ערן אסף אורי אורן אייל איתי איתן אלון אמיר ארז בועז גיא גיל גלעד דוד דן דניאל דרור חגי טל יאיר יגאל יובל יהודה יונתן ינון יניב ירון ליאור ליאם מתן נדב נועם ניר נמרוד עדי עוז עמרי ענר צחי צביקה
-  רועי רון רונן רם רן שגיא שחר שי שלומי שמוליק תומר ברוך מוטי מוישה אבי יוסי דודי קובי רפי רמי חנן נתן נתנאל סשה איגור ולדימיר אלכסנדר דמיטרי סרגיי יורי מיכאיל בוריס לאוניד ויקטור מוחמד מחמוד אחמד סאלח ג'מאל סמיר עלי חסן ח'אלד יוסוף מוסטפא איברהים עומר טדסה מולוגטה
-  שרה רבקה רחל לאה מרים חנה אסתר רות נעמי יהודית דבורה צפורה מיכל יעל תמר אביגיל הדס הדר ענת עינת עינב איילת אילנה אורית אורלי אורנה אסנת אתי בתיה גלית גילה דנה דליה דורית דפנה זהבה חגית חוה טלי יפה יפעת כרמית ליאת לימור מאיה מאירה מורן מירב מלכה נועה נורית ניצה נירית סיגל סיוון סיון סמדר עדינה עופרה ענבל עפרה פנינה ציפי קרן רינה רונית רויטל
-  שולמית שושנה שירה שירלי שלומית שני שרון שרית תהילה תקווה אולגה נטליה לודמילה סבטלנה אירינה מרינה טטיאנה ילנה אנה מריה פטמה לילה אמינה סועאד
-`;
-const moreHebrewFamilyNames = `
-  כהן לוי מזרחי פרץ ביטון דהן אברהם פרידמן מלכה אזולאי כץ יוסף דוד עמר אוחיון חדד גבאי בן-דוד אדרי לוין טל קליין חן שפירא חזן משה אשכנזי אוחנה סגל גולן יצחק בר מור ברוך שלום שרון ששון שמש אביטל סויסה אלבז אלון יעקב אטיאס שטרן ממן כהנא סלומון וקנין רוזנברג גולדשטיין גולדברג ברקוביץ רבינוביץ אבוטבול בוזגלו נחמיאס חמו טולדנו
-  רוזן ויצמן גורביץ אברמוביץ שוורץ וייס וינברג הורוביץ ברזילי קפלן פישר בלום ביטן סרוסי עובדיה צדוק נחום שקד צור מזור פיין
-`;
+const wordsOf = (text) => text.trim().split(/\s+/);
+
+/**
+ * Names in a language whose nouns have an article: what is met with it, as in "האור", is an ordinary word as well, and so
+ * is what has one by itself, as "الأمين".
+ */
+function writeNames(file, code, article, { first_name: given, last_name: family }, own) {
+  const frequent = frequentWords(code);
+  const sureNames = new Set(wordsOf(own.sureNames));
+  const ordinaryNames = new Set(wordsOf(own.ordinaryNames));
+  const isOrdinary = (name) =>
+    !sureNames.has(name) &&
+    (name.length < 3 || name.startsWith('ال') || ordinaryNames.has(name) || frequent.has(article + name));
+  const listOf = (names, more) =>
+    [...Object.values(names).flat(), ...wordsOf(more)].filter((name) => name.length > 1 && !/[ً-ْ _]/.test(name));
+  const givenNames = listOf(given, own.givenNames + own.foreignNames);
+  const familyNames = listOf(family, own.familyNames).filter((name) => !givenNames.includes(name) || isOrdinary(name));
+  const names = new Set([...givenNames, ...familyNames]);
+  const beginnings = wordsOf(own.beginnings);
+  const endings = wordsOf(own.endings);
+  const ordinary = ordinaryWords(frequent, ['', ...beginnings], ['', ...endings]).filter((word) => !names.has(word));
+  const licence = readFileSync(`/usr/share/doc/tesseract-ocr-${code}/copyright`, 'utf8');
+  write(file, notice(`tesseract-ocr-${code}`, licence), {
+    givenNames: ['Given names', givenNames.filter((name) => !isOrdinary(name))],
+    alsoGivenNames: ['Given names that are ordinary words as well', givenNames.filter(isOrdinary)],
+    familyNames: ['Family names', familyNames.filter((name) => !isOrdinary(name))],
+    alsoFamilyNames: ['Family names that are ordinary words as well', familyNames.filter(isOrdinary)],
+    ordinaryWords: ['Other words, without what they take on', ordinary],
+    beginnings: ['What words take on before them', beginnings],
+    endings: ['What words take on behind them', endings],
+  });
+}
 
 /** What a Korean text is full of, and looks like a name or the beginning of one. */
 function writeKorean() {
@@ -208,5 +213,5 @@ function writeKorean() {
 writeJapanese();
 await writeChinese();
 writeKorean();
-writeNames('arabic', 'ara', 'ال', allLocales.ar.person, moreArabicGivenNames, moreArabicFamilyNames, sureArabicNames);
-writeNames('hebrew', 'heb', 'ה', allLocales.he.person, moreHebrewGivenNames, moreHebrewFamilyNames);
+writeNames('arabic', 'ara', 'ال', allLocales.ar.person, arabic);
+writeNames('hebrew', 'heb', 'ה', allLocales.he.person, hebrew);
