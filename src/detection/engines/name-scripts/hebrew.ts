@@ -44,7 +44,7 @@ export const hebrew = createPrefixScript({
   ordinaryForm: /^ה/,
   articles: 'ה',
   normal: (word) => word.replaceAll('׳', "'").replaceAll('״', '"'),
-  particles: 'בן אבו אל בר אבן',
+  particles: 'בן אבו בר',
   before,
   behind,
   nobody: `

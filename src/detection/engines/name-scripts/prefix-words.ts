@@ -70,9 +70,9 @@ export function createNameWords(profile: NameLists) {
     if (isGiven(word)) return 3;
     return isFamily(word) ? 1 : isOrdinary(word) ? -1 : 1.5;
   }
-  /** "بن يوسف", "עבד אללה" */
+  /** "بن يوسف", "עבד אללה". "בן ארבע" is an age. */
   const unitPoints = (unit: string): number => {
-    const points = Math.max(...unit.split(' ').map(pointsOf));
+    const points = Math.max(...unit.split(' ').map((word) => (particles.has(normal(word)) ? -1 : pointsOf(word))));
     return points >= 1 ? Math.max(5, points) : 1;
   };
   const isKnown = (word: string) => isGiven(word) || isFamily(word);
