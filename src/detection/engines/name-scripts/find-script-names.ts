@@ -20,11 +20,22 @@ const time = /(?<=^|\n)[^\n]{0,14}\d{1,2}[:.]\d{2}[^\n\p{L}]{0,5}(?:[صم] )?[^\
 const joint = /^ ?[,、،;・] ?/;
 const jointPoints = 4;
 
-/** Who speaks in an exported chat: "18:02 [tab] 森 [tab]", "[가람] [오후 7:02]". */
+/** Who speaks in an exported chat, whatever the name: "18:02 [tab] 森 [tab]", "[가람] [오후 7:02]". */
 const speakers = [
   /(?<=(?:^|\n)\d{1,2}:\d{2}(?::\d{2})?[ \t]{1,4})[^\s:\d][^\t\n:]{0,24}(?=\t)/g,
   /(?<=(?:^|\n)\[)[^\]\n\d]{1,24}(?=\] \[[^\]\n]{0,9}\d{1,2}:\d{2}[^\]\n]{0,9}\])/g,
 ];
+
+/** Where somebody else may speak: "7:14 林:", "오후 3:12, 옥사장 :", "王芳 18:02". */
+const speakerStarts = [
+  /(?<=(?:^|\n)[^\n]{0,24}\d{1,2}:\d{2}(?::\d{2})?\]?[, -]{1,3})(?=[^\s:\d,-][^\t\n:]{0,24}:)/g,
+  /(?<=^|\n)(?=[^\s:\d][^\t\n:\d]{0,16}[ \t]{1,4}[^\n]{0,16}\d{1,2}:\d{2}(?::\d{2})?(?:\n|$))/g,
+];
+const speakerPoints = 5;
+
+/** What stands alone in its line, its column or its place in a list. */
+const aloneBefore = /(?:^|[\n\t]|[-–•・■●○◆*/] ?|\d[.)] ?)$/;
+const aloneBehind = /^ ?(?:$|[\n\t:(]|[-–/] )/;
 
 class NameFinder {
   readonly #text: string;
@@ -41,13 +52,24 @@ class NameFinder {
 
   #pointsBefore(start: number): number {
     const { length } = gapBefore.exec(this.#text.slice(Math.max(0, start - longestGap), start))![0];
-    const sign = this.#script.before.endingAt(this.#text, start - length);
-    return sign && this.#script.beginsWord(this.#text, sign.start) ? sign.points : 0;
+    const { before, beginsWord } = this.#script;
+    const sign = before.endingAt(this.#text, start) ?? before.endingAt(this.#text, start - length);
+    return sign && (sign.isEnding || beginsWord(this.#text, sign.start)) ? sign.points : 0;
   }
 
   #pointsBehind(end: number): number {
     const sign = this.#script.behind.at(this.#text, this.#text[end] === ' ' ? end + 1 : end);
     return sign && (sign.points < leadPoints || this.#script.endsWord(this.#text, sign.end)) ? sign.points : 0;
+  }
+
+  #pointsAlone({ start, end }: Range): number {
+    const { alone = 0 } = this.#script;
+    const isFollowed = this.#text[end] === ' ' && this.#text.slice(start, end).includes(' ');
+    const isAlone =
+      alone &&
+      (isFollowed || aloneBehind.test(this.#text.slice(end, end + 3))) &&
+      aloneBefore.test(this.#text.slice(Math.max(0, start - 3), start));
+    return isAlone ? alone : 0;
   }
 
   /** Tries all that begins here. `known` are the points that the caller gives to the place. */
@@ -58,7 +80,7 @@ class NameFinder {
     let before: number | undefined;
     for (const name of this.#script.namesAt(this.#text, start)) {
       before ??= known + this.#pointsBefore(start);
-      const points = name.points + before + this.#pointsBehind(name.end);
+      const points = name.points + before + this.#pointsBehind(name.end) + this.#pointsAlone(name);
       const best = this.#best.get(name.start);
       const isBetter = !best || points > best.points || (points === best.points && name.end > best.end);
       if (
@@ -113,9 +135,12 @@ class NameFinder {
   find(): Range[] {
     for (const { 0: before, index } of this.#text.matchAll(time)) this.#tryAt(index + before.length, jointPoints);
     for (let at = 0; at < this.#text.length; at++) {
-      if (this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
+      const isFirst = this.#script.alone && /[\n\t]/.test(this.#text[at - 1] ?? '\n');
+      if (isFirst || this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
       this.#tryBeside(at);
     }
+    for (const pattern of speakerStarts)
+      for (const { index } of this.#text.matchAll(pattern)) this.#tryAt(index, speakerPoints);
     this.#tryRows();
     const spoken = speakers.flatMap((pattern) => [...this.#text.matchAll(pattern)]);
     return withoutOverlaps([

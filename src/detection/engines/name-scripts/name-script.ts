@@ -26,6 +26,8 @@ export interface NameScript {
   readonly before: Signs;
   /** What people are called behind their name, and what makes something else of it. */
   readonly behind: Signs;
+  /** What a name has for standing alone in its line or column. */
+  readonly alone?: number;
   /** How a name is read, in brackets behind it. */
   readonly reading?: RegExp;
   /** Whether a word begins here: "孫" is none in "子孫". */
