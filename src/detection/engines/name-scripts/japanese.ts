@@ -27,6 +27,11 @@ const fields = `
 
 const before = new Signs(
   [5, fields, ':'],
+  [5, '~者 ~人 ~員 ~師 ~士 ~医', ':'],
+  [3.5, '~者 ~人 ~員 ~師 ~士 ~医 当直'],
+  [3.5, '~者 ~人 ~員 ~師 ~士 ~医', 'の'],
+  [0, '両者の 前者の 後者の 二人の 一人の 個人の 本人の 他人の'],
+  [4, '氏名 お名前 担当 名義 口座名義 フリガナ ふりがな 差出人 宛先 宛名 署名 代表', '_'],
   [4, professions],
   [4, `${professions} ${relatives}`, ':'],
   [4, `${professions} ${relatives}`, 'の'],
@@ -42,8 +47,8 @@ const behind = new Signs(
     殿 先生 選手 容疑者 被告 被告人 弁護士 医師 看護師 教授 准教授 講師 社長 部長 課長 係長 主任 店長 院長 校長 園長 所長 会長 次長 室長 支店長 工場長 監督 巡査 警部 裁判官 検事 議員 夫妻 師長 技師 棟梁 主事 専務 常務
     `,
   ],
-  [1, `は が と も を に へ 、 。 , . ( ) 「 」 ⏎ です`],
-  [-6, 'する した して し さ でき すれ 化 者 的 中 用 後 前 時 様子 様式 様々 様な 様に 様の 氏名 君主 殿堂'],
+  [1, `は が と も を に へ の や ら から まで より 、 。 , . ( ) 「 」 / ⏎ です`],
+  [-6, 'する した して し さ でき すれ 化 者 的 中 用 後 前 時 様子 様式 様々 氏名 君主 殿堂'],
   [
     -6,
     `
@@ -59,11 +64,24 @@ const hiragana = /\p{Script=Hiragana}/u;
 const hiraganaRun = /\p{Script=Hiragana}{2,6}/uy;
 const kana = /[ァ-ヺー]/;
 const foreignName = /[ァ-ヺー]{2,12}(?:[・=][ァ-ヺー]{1,12}){0,4}/y;
+/** As banks write it: "シミズ ゲンイチロウ" */
+const kanaPair = /[ァ-ヺー]{2,8} [ァ-ヺー]{2,8}(?![ァ-ヺー・ ])/y;
+/** The "とも子" of "村上 とも子" */
+const mixedGiven =
+  /(?=\p{Script=Han}?\p{Script=Hiragana})[\p{Script=Han}\p{Script=Hiragana}]{2,4}(?![\p{Script=Han}\p{Script=Hiragana}])/uy;
 /** The "こころ" of "薬袋 こころ(みない こころ)" */
 const givenWithReading = /[\p{Script=Han}\p{Script=Hiragana}]{1,4}(?= ?\([ぁ-ゖ]{1,8} [ぁ-ゖ]{1,8}\))/uy;
 const longestPart = 4;
 
 const startsName = beginsLike([...surnames, ...alsoSurnames, ...givenNames].filter(({ length }) => length > 1));
+
+/** What many given names are made of. */
+const givenSigns = new Set<string>();
+const signCounts = new Map<string, number>();
+for (const sign of [...givenNames].join('')) {
+  signCounts.set(sign, (signCounts.get(sign) ?? 0) + 1);
+  if (signCounts.get(sign)! > 5) givenSigns.add(sign);
+}
 
 /** Three points for a name that is nothing else, fewer for one that is a word too, has a single letter or stands in kana. */
 function pointsIn(sure: ReadonlySet<string>, other: ReadonlySet<string>): ReadonlyMap<string, number> {
@@ -97,6 +115,8 @@ function* foreignNamesAt(text: string, start: number): Generator<ScoredName> {
   if (!name || nobody.has(name) || kana.test(text[start - 1] ?? '')) return;
   const isKnown = name.split(/[・=]/).some((word) => foreignNames.has(word));
   yield { start, end: start + name.length, points: isKnown ? 2 : 1, isUnknown: !isKnown };
+  const pair = matchAt(kanaPair, text, start);
+  if (pair) yield { start, end: start + pair.length, points: 1 };
 }
 
 /** What is in no list: "月見里", "こころ". */
@@ -121,14 +141,21 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   for (const surname of partsAt(text, start, surnamePoints)) {
     yield withSureness(surname);
     const next = surname.end + Number(text[surname.end] === ' ');
+    const gapPoints = next > surname.end ? 1 : 0;
     for (const { end, points } of partsAt(text, next, givenPoints))
-      yield { start, end, points: surname.points + points };
+      yield { start, end, points: surname.points + points + gapPoints };
+    const { length } = next > surname.end ? matchAt(mixedGiven, text, next) : '';
+    if (length) yield { start, end: next + length, points: surname.points + 2 };
     // "鍋谷 栄展"
     const given = { start: next, end: next + matchAt(hanRun, text, next).length };
-    if (next > surname.end && given.end > next && !isOneWord(isBorder, text, given))
-      yield { start, end: given.end, points: surname.points + 2 };
+    const isLikeGiven = [...text.slice(next, given.end)].every((sign) => givenSigns.has(sign));
+    if (next > surname.end && given.end > next && (isLikeGiven || !isOneWord(isBorder, text, given)))
+      yield { start, end: given.end, points: surname.points + 2 + gapPoints };
   }
 }
+
+/** How words of every sentence end. */
+const wordEnd = /(?:[こそあど]の|ため|こと|もの|よう|から|まで|など|ない|する|いる|ある|れる|った|その他)$/;
 
 /** Whether a name of one letter is a word here: "森は", but not "森林". */
 const standsAlone = (text: string, { start, end }: Range) =>
@@ -138,6 +165,7 @@ const standsAlone = (text: string, { start, end }: Range) =>
 function mayBeUnknownName(text: string, place: Range): boolean {
   const first = text[place.start]!;
   if (han.test(first)) return place.end === place.start + 1 || !isOneWord(isBorder, text, place);
+  if (wordEnd.test(text.slice(place.start, place.end))) return false;
   const isWhole = !hiragana.test(text[place.start - 1] ?? '') && place.end <= place.start + 3;
   return !hiragana.test(first) || isWhole || isOneWord(isBorder, text, place);
 }
@@ -146,9 +174,10 @@ export const japanese: NameScript = {
   namesAt,
   mayBegin: startsName,
   longest: 9,
+  alone: 1.5,
   before,
   behind,
-  reading: /^ ?\([ぁ-ゖァ-ヺー]{1,12}(?:[ ・][ぁ-ゖァ-ヺー]{1,12}){0,3}\)/,
+  reading: /^ ?\([ぁ-ゖァ-ヺー]{1,12}(?:[ ・][ぁ-ゖァ-ヺー]{1,12}){0,3}[),、]/,
   beginsWord: isBorder,
   endsWord: isBorder,
   isWord: (text, place) => {
