@@ -105,11 +105,16 @@ async function writeChinese() {
       surnames.has(word[0]) &&
       [...word.slice(1)].every((sign) => all.has(sign)),
   );
+  const likeGivenNames = words.filter(
+    ([word, count, kind]) =>
+      !kind.startsWith('nr') && count > 200 && word.length === 2 && [...word].every((sign) => all.has(sign)),
+  );
   const licence = readFileSync('node_modules/@node-rs/jieba/LICENSE', 'utf8');
   write('chinese', notice('jieba, Copyright (c) 2013 Sun Junyi', licence), {
     givenSigns: ['Signs that many given names have', inBoth(signs)],
     rareGivenSigns: ['Signs that given names have, and other words as often', inBoth(rareSigns)],
     ordinaryWords: ['Ordinary words that look like a name', inBoth(likeNames.map(([word]) => word))],
+    wordsLikeGivenNames: ['Ordinary words that look like a given name', inBoth(likeGivenNames.map(([word]) => word))],
   });
 }
 

@@ -1,30 +1,35 @@
 import { beginsLike } from '../../begins-like';
 import type { Range } from '../../ranges';
 import { wordSet } from '../../word-set';
-import { givenSigns, ordinaryWords, rareGivenSigns } from './lists/chinese';
+import { latinNamesAt } from './latin-name';
+import { givenSigns, ordinaryWords, rareGivenSigns, wordsLikeGivenNames } from './lists/chinese';
 import type { NameScript, ScoredName } from './name-script';
-import { Signs } from './signs';
+import { leadPoints, Signs } from './signs';
 import { isOneWord as isOneWordIn, wordBorders } from './word-borders';
 
 /** Surnames that are hardly anything else, in simplified and traditional signs. */
 const surnames = new Set(
-  `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅付姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
+  `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
   巩佘邝邢葛樊庄岳欧纪尤尉
   張劉陳楊趙吳孫羅鄭謝許韓馮鄧蕭葉蔣蘇呂盧譚陸賈韋鄒閻賀龔錢賴湯龐顏聶駱饒繆婁竇閔鄔欒鞏鄺莊歐紀`.replace(/\s/g, ''),
 );
 /** Surnames that are ordinary words as well. */
 const alsoSurnames = new Set(
-  `曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔向常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
+  `付曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
   馬黃鍾龍顧萬嚴溫齊喬魯關蘭寧畢單藍華解陽時農簡車項連蘆麥黨宮費衛應邊師榮叢遲`.replace(/\s/g, ''),
 );
 const longSurnames = wordSet(`
   欧阳 歐陽 司马 司馬 上官 诸葛 諸葛 东方 東方 皇甫 尉迟 尉遲 公孙 公孫 慕容 令狐 司徒 夏侯 端木 南宫 南宮 长孙 長孫 宇文 轩辕 軒轅 百里 东郭 東郭 呼延 独孤 獨孤 闻人 聞人 澹台 澹臺 公冶 宗政 濮阳 濮陽 淳于 单于 申屠 太史 拓跋 乐正 樂正 西门
   西門 范姜 張簡 张简
 `);
+/** Surnames of Japanese, as they are written in Chinese. */
+const japaneseSurnames = wordSet(`
+  佐藤 铃木 鈴木 高桥 高橋 田中 伊藤 渡边 渡邊 山本 中村 小林 加藤 吉田 山田 山口 松本 井上 木村 斋藤 齋藤 清水 山崎 中岛 中島 池田 桥本 橋本 前田 藤田 小川 冈田 岡田 村上 近藤 石井 坂本 远藤 遠藤 青木 藤井 西村 福田 三浦 冈本 岡本 松田 中川 原田 竹内 森田
+`);
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  老师 老板 老人 老婆 老公 老乡 老家 老大 老二 老三 老伴 老年 老是 老头 老实 老爷 老太 老外 老总 老虎 老鼠 小学 小时 小心 小说 小组 小区 小孩 小姐 小朋友 小伙 小数 小型 小写 小于 小费 小麦 小吃 小计 小节 小路 小康 小米 小熊 小龙 小白 小曲 小江 阿姨 阿拉
+  甲方 乙方 丙方 克隆 正切 二 三 四 五 六 七 八 九 大 两位 兩位 诸位 諸位 几位 幾位 一位 三位 少爷 少爺 明天 明日 老师 老板 老人 老婆 老公 老乡 老家 老大 老二 老三 老伴 老年 老是 老头 老实 老爷 老太 老外 老总 老虎 老鼠 小学 小时 小心 小说 小组 小区 小孩 小姐 小朋友 小伙 小数 小型 小写 小于 小费 小麦 小吃 小计 小节 小路 小康 小米 小熊 小龙 小白 小曲 小江 阿姨 阿拉
   老師 老闆 老鄉 老頭 老實 老爺 小學 小時 小說 小組 小區 小夥 小數 小寫 小於 小費 小麥 小計 小節 小龍 各位 这位 那位 這位 大哥 大姐 大爷 大叔 大夫 医生 醫生 护士 護士 经理 經理 师傅 師傅 老先生 老太太
 `);
 
@@ -43,10 +48,13 @@ const fields = `
 
 const before = new Signs(
   [5, `${fields} ${roles}`, ':'],
+  [5, '~人 ~者 ~员 ~員 ~师 ~師 ~长 ~長 ~医 ~醫 采访 採訪 专访 專訪', ':'],
+  [4.5, '~员 ~員 ~师 ~師'],
+  [4, '居民 村民 市民 保安 作家 主管 妹妹 管家 保姆 老太太'],
   [4, roles],
-  [4, '我先生 您先生 她先生 你先生 我太太 您太太 他太太 老公 老婆'],
-  [4, '自称姓 姓 名叫 叫做 我叫 他叫 她叫 名为 自稱姓 名為'],
-  [3, '我是 由 委托 委託'],
+  [4, '爸 爸爸 妈 妈妈 媽 媽媽 大伯 小叔 我先生 您先生 她先生 你先生 我太太 您太太 他太太 老公 老婆'],
+  [4, '自称姓 姓 名叫 叫做 我叫 他叫 她叫 自稱姓'],
+  [3, '名为 名為 我是 由 委托 委託'],
 );
 
 const behind = new Signs(
@@ -56,11 +64,14 @@ const behind = new Signs(
     `
     先生 女士 小姐 太太 老师 医生 大夫 护士 经理 总 主任 组长 班长 师傅 律师 法官 教授 博士 同学 同志 校长 院长 局长 科长 处长 队长 部长 厂长 村长 店长 警官 民警 叔 叔叔 姨 婶 嫂 伯 伯伯 爷爷 奶奶 阿姨 大哥 大姐 大爷 大叔 大妈 大娘 师母 师兄 师姐 教练 工程师 某 某某 夫妇
     一家 老先生 老太太
-    老師 醫生 護士 經理 總 組長 班長 師傅 律師 同學 校長 院長 局長 科長 處長 隊長 部長 廠長 村長 店長 嬸 爺爺 大爺 大媽 師母 師兄 教練 工程師 夫婦 您好 你好
+    老師 醫生 護士 經理 總 組長 班長 師傅 律師 同學 校長 院長 局長 科長 處長 隊長 部長 廠長 村長 店長 嬸 爺爺 大爺 大媽 師母 師兄 教練 工程師 夫婦 您好 你好 醫師 医师 師傅
     `,
   ],
   [2, '称 说 道 表示 认为 反映 回忆 问 答 稱 說 認為 問 陈述 辩称 证实 通报 主张 提出 告诉'],
-  [1, `, 。 、 ; : ( ) ⏎ 的 和 与 與 及 或 在 是 了 也 都 于 於 就 把 被 给 給 向 跟 对 對 从 從 因 已 将 將 女 男`],
+  [
+    1,
+    `, 。 、 ; : ( ) ⏎ 的 和 与 與 及 或 在 是 了 也 都 于 於 就 把 被 给 給 向 跟 对 對 从 從 因 已 将 將 女 男 送 来 來 去 到 让 讓 请 請 叫 可以 承认 承認 写 寫 打 带 帶 拿 会 會 能 要 想 没 沒 有 先 又 还 還 再 住 坐 做 才 家 / -`,
+  ],
   [
     -6,
     `
@@ -73,16 +84,23 @@ const behind = new Signs(
 const isBorder = wordBorders('zh');
 const isOneWord = (text: string, place: Range) => isOneWordIn(isBorder, text, place);
 const han = /\p{Script=Han}/u;
-const noGivenSign = /[的了是在和与與及或等们們我你他她它这這那不也都就还還有到说說把被]/;
+const noGivenSign =
+  /[的了是在和与與及或等们們我你他她它这這那不也都就还還有到说說把被道对對向为為着著过過得没沒请請叫让讓笑来來去听聽教问問像]/;
 /** The word finder joins them with names that it doesn't know: "和志|远". */
 const and = /[和与與跟]/;
-const foreignName = /(?:[·・•]\p{Script=Han}{1,7}){1,3}/uy;
+const foreignName = /(?:[·・•](?:(?![的了是在和与與及或等也都說说从從])\p{Script=Han}){1,7}){1,3}/uy;
 const stranger = /\p{Script=Han}{2,4}?(?=女士|先生|小姐|太太)/uy;
 const longestForeignPart = 5;
+/** By which names from elsewhere are written. */
+const foreignSigns =
+  '阿埃艾奥巴鲍贝比彼宾波伯博布查达戴丹德迪蒂丁杜恩尔法菲费芬弗夫福盖戈格古哈汉赫亨霍基吉加贾杰卡凯坎康考科克肯库奎拉莱兰劳勒雷里丽利莉莲列琳娄卢鲁伦罗洛马玛迈曼梅米蜜姆莫穆娜纳奈南妮尼涅努诺帕潘佩珀普奇乔切瑞萨塞桑瑟沙莎施史舒丝斯索塔泰坦汤特提廷图托瓦万威维韦沃乌西希锡夏谢辛休雅亚扬耶伊依因尤泽扎詹兹佐孜木吾买合奧貝賓達爾費蓋漢賈傑凱考庫萊蘭勞麗蓮婁盧魯倫羅馬瑪邁納喬瑞薩絲湯圖萬維韋烏錫謝亞揚澤茲買';
+const beforeDot = new RegExp(`[${foreignSigns}理治约翰卫衛易保珍安玉麦麥琼瓊逊遜顿頓森林大路彼得王金朴]`);
+const foreignSign = new RegExp(`[${foreignSigns}]`);
+const transcribedName = new RegExp(`[${foreignSigns}]{3,6}`, 'y');
 
 const surnameEnd = (text: string, start: number): number =>
   start +
-  (longSurnames.has(text.slice(start, start + 2))
+  (longSurnames.has(text.slice(start, start + 2)) || japaneseSurnames.has(text.slice(start, start + 2))
     ? 2
     : Number(surnames.has(text[start]!) || alsoSurnames.has(text[start]!)));
 const surnamePoints = (surname: string) => (surname.length > 1 || surnames.has(surname) ? 3 : 1);
@@ -101,8 +119,13 @@ function* givenNamesAt(text: string, start: number): Generator<ScoredName> {
 
 /** A sure surname with any signs behind it that are no word: "隋意". */
 function* unknownGivenNamesAt(text: string, start: number, from: number, points: number): Generator<ScoredName> {
-  for (let end = from + 1; end <= from + 2 && han.test(text[end - 1] ?? '') && !noGivenSign.test(text[end - 1]!); end++)
-    if (isBorder(text, from)) yield { start, end, points, isUnknown: true };
+  if (!isBorder(text, from)) return;
+  for (let end = from + 1; end <= from + 2; end++) {
+    const sign = text[end - 1] ?? '';
+    if (!han.test(sign) || noGivenSign.test(sign) || behind.at(text, end - 1)) return;
+    // "唐晓芙": the first sign tells.
+    yield { start, end, points: points + (end > from + 1 ? signPoints(text[from]!) : 0), isUnknown: true };
+  }
 }
 
 /** "卡洛斯·门德斯", found by its dot. */
@@ -110,9 +133,26 @@ function* foreignNamesAround(text: string, dot: number): Generator<ScoredName> {
   foreignName.lastIndex = dot;
   const rest = foreignName.exec(text)?.[0];
   let start = dot;
-  while (start > dot - longestForeignPart && han.test(text[start - 1] ?? '') && !noGivenSign.test(text[start - 1]!))
-    start--;
-  if (rest && start < dot) yield { start, end: dot + rest.length, points: 6 };
+  while (start > dot - longestForeignPart && beforeDot.test(text[start - 1] ?? '')) start--;
+  if (rest && start < dot) yield { start, end: dot + rest.length, points: 20 };
+}
+
+/** "米尔扎提" */
+function* transcribedNamesAt(text: string, start: number): Generator<ScoredName> {
+  transcribedName.lastIndex = start;
+  const name = transcribedName.exec(text)?.[0];
+  if (name && !foreignSign.test(text[start - 1] ?? ''))
+    yield { start, end: start + name.length, points: name.length > 3 ? 5 : 2, isUnknown: true };
+}
+
+/** Behind a label and in a row, a name may be any word: "患者:温暖", "胡图、白雪". */
+const isInField = (text: string, { start, end }: Range): boolean =>
+  !han.test(text[end] ?? '') &&
+  (text[start - 1] === '、' || (text[start - 1] === ':' && before.endingAt(text, start)?.points === 5));
+
+function* namesInFieldAt(text: string, start: number, surname: number): Generator<ScoredName> {
+  for (let end = surname + 1; end <= surname + 2; end++)
+    if (isInField(text, { start, end })) yield { start, end, points: 3 };
 }
 
 /** "伊藤女士", where a sentence begins or goes on behind a comma */
@@ -120,12 +160,19 @@ function* strangersAt(text: string, start: number): Generator<ScoredName> {
   stranger.lastIndex = start;
   const name = stranger.exec(text)?.[0];
   if (name && !han.test(text[start - 1] ?? '') && !noGivenSign.test(name))
-    yield { start, end: start + name.length, points: 1 };
+    yield { start, end: start + name.length, points: 1, isUnknown: true };
 }
 
 function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* foreignNamesAround(text, start);
   yield* strangersAt(text, start);
+  yield* latinNamesAt(text, start);
+  for (const name of transcribedNamesAt(text, start)) {
+    yield name;
+    if (name.end > start + 3) return;
+  }
+  if (text[start] === text[start + 1] && givenSigns.has(text[start]!))
+    yield { start, end: start + 2, points: 5, isUnknown: true };
   if (/[小老阿]/.test(text[start]!)) {
     const end = start + 2;
     const isSurname = surnameEnd(text, start + 1) === end;
@@ -137,26 +184,45 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   if (end > start) {
     const points = surnamePoints(text.slice(start, end));
     yield { start, end, points };
+    yield* namesInFieldAt(text, start, end);
+    if (behind.leadAt(text, end)) return;
     if (points > 1) yield* unknownGivenNamesAt(text, start, end, points);
     for (const given of givenNamesAt(text, end)) {
       const isWord =
         ordinaryWords.has(text.slice(start, given.end)) ||
+        wordsLikeGivenNames.has(text.slice(end, given.end)) ||
         !isBorder(text, end) ||
         (given.end === end + 2 && isOneWord(text, given));
-      yield { start, end: given.end, points: points + given.points - (isWord ? 2 : 0) };
+      const isWhole = !isWord && given.end === end + 2 && given.points > 2;
+      const extra = isWhole ? 1 : isWord ? -2 : 0;
+      yield { start, end: given.end, points: points + given.points + extra, isUnknown: isWord };
     }
   }
   for (const given of givenNamesAt(text, start))
-    if (given.points === 4) yield { ...given, points: 2, isUnknown: true };
+    if (given.points === 4 && !wordsLikeGivenNames.has(text.slice(start, given.end)))
+      yield { ...given, points: 5, isUnknown: true };
     else if (given.end === start + 1) yield { ...given, points: 0.5 };
 }
 
-const mayBeName = beginsLike([...surnames, ...alsoSurnames, ...longSurnames, ...'小老阿·・•']);
+/** The word finder joins the end of a title with the name: "同|事项|英杰". */
+const leadBefore = (text: string, start: number) => (before.endingAt(text, start)?.points ?? 0) >= leadPoints;
+
+/** "张" counts sheets: "多张光盘". */
+const counted = /[一二两兩三四五六七八九十多每几幾这這那\d] ?$/;
+const isCount = (text: string, start: number) =>
+  /[张張]/.test(text[start]!) && counted.test(text.slice(Math.max(0, start - 2), start));
+
+/** "傅" is no surname in "朱师傅". */
+const isInsideTitle = (text: string, start: number) => (behind.leadAt(text, start - 1)?.end ?? 0) > start;
+
+const mayBeName = beginsLike([...surnames, ...alsoSurnames, ...longSurnames, ...japaneseSurnames, ...'小老阿·・•']);
 
 export const chinese: NameScript = {
   namesAt,
   mayBegin: mayBeName,
   longest: 4,
+  alone: 1.5,
+  reading: /^ ?\([A-Z][A-Za-z]+(?:[ ,-]{1,2}[A-Za-z]+){0,3}[),]/,
   before,
   behind,
   beginsWord: isBorder,
@@ -166,8 +232,17 @@ export const chinese: NameScript = {
     const points = behind.at(text, place.end)?.points ?? 0;
     if (nobody.has(name) || points < 0 || (name.length === 1 && points < 5 && text[place.start - 1] !== '姓'))
       return false;
-    if (place.isUnknown && isOneWord(text, place)) return false;
-    return (isBorder(text, place.start) || and.test(text[place.start - 1]!)) && isBorder(text, place.end);
+    if (isInField(text, place)) return true;
+    if (name.endsWith('道') && /[:"“「]/.test(text[place.end] ?? '')) return false;
+    const isTitled = points >= leadPoints && surnameEnd(text, place.start) > place.start;
+    if (
+      isInsideTitle(text, place.start) ||
+      isCount(text, place.start) ||
+      (place.isUnknown && !isTitled && isOneWord(text, place))
+    )
+      return false;
+    const begins = isBorder(text, place.start) || and.test(text[place.start - 1]!) || leadBefore(text, place.start);
+    return begins && (isBorder(text, place.end) || points >= leadPoints);
   },
   *partsOf(name) {
     yield name;
@@ -176,6 +251,7 @@ export const chinese: NameScript = {
     const end = surnameEnd(name, 0);
     if (end > 1) yield name.slice(0, end);
     const given = { start: end, end: name.length };
-    if (name.length - end > 1 && !isOneWord(name, given)) yield name.slice(end);
+    const rest = name.slice(end);
+    if (rest.length > 1 && !isOneWord(name, given) && !wordsLikeGivenNames.has(rest)) yield rest;
   },
 };
