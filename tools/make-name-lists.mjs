@@ -105,12 +105,19 @@ async function writeChinese() {
       surnames.has(word[0]) &&
       [...word.slice(1)].every((sign) => all.has(sign)),
   );
+  const owners = new Map();
+  for (const [word, , kind] of words)
+    if (kind === 'nr' && word.length === 3 && surnames.has(word[0]))
+      owners.set(word.slice(1), new Set([...(owners.get(word.slice(1)) ?? []), word[0]]));
+  const ordinary = new Set(words.filter(([, count, kind]) => kind !== 'nr' && count > 20).map(([word]) => word));
+  const givenNames = [...owners].filter(([name, { size }]) => size > 1 && !ordinary.has(name)).map(([name]) => name);
   const likeGivenNames = words.filter(
     ([word, count, kind]) =>
       !kind.startsWith('nr') && count > 200 && word.length === 2 && [...word].every((sign) => all.has(sign)),
   );
   const licence = readFileSync('node_modules/@node-rs/jieba/LICENSE', 'utf8');
   write('chinese', notice('jieba, Copyright (c) 2013 Sun Junyi', licence), {
+    givenNames: ['Given names that people of several families have', inBoth(givenNames)],
     givenSigns: ['Signs that many given names have', inBoth(signs)],
     rareGivenSigns: ['Signs that given names have, and other words as often', inBoth(rareSigns)],
     ordinaryWords: ['Ordinary words that look like a name', inBoth(likeNames.map(([word]) => word))],

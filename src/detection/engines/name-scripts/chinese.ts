@@ -2,7 +2,7 @@ import { beginsLike } from '../../begins-like';
 import type { Range } from '../../ranges';
 import { wordSet } from '../../word-set';
 import { latinNamesAt } from './latin-name';
-import { givenSigns, ordinaryWords, rareGivenSigns, wordsLikeGivenNames } from './lists/chinese';
+import { givenNames, givenSigns, ordinaryWords, rareGivenSigns, wordsLikeGivenNames } from './lists/chinese';
 import type { NameScript, ScoredName } from './name-script';
 import { leadPoints, Signs } from './signs';
 import { isOneWord as isOneWordIn, wordBorders } from './word-borders';
@@ -163,6 +163,13 @@ function* strangersAt(text: string, start: number): Generator<ScoredName> {
     yield { start, end: start + name.length, points: 1, isUnknown: true };
 }
 
+/** Whether a surname with a given name is another word. The word finder knows some people as well: "胡志明". */
+function isOrdinary(text: string, start: number, given: number, end: number): boolean {
+  if (ordinaryWords.has(text.slice(start, end)) || wordsLikeGivenNames.has(text.slice(given, end))) return true;
+  const isPerson = end === given + 2 && surnames.has(text[start]!) && isOneWord(text, { start, end });
+  return !isBorder(text, given) && !isPerson;
+}
+
 function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* foreignNamesAround(text, start);
   yield* strangersAt(text, start);
@@ -188,15 +195,13 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     if (behind.leadAt(text, end)) return;
     if (points > 1) yield* unknownGivenNamesAt(text, start, end, points);
     for (const given of givenNamesAt(text, end)) {
-      const isWord =
-        ordinaryWords.has(text.slice(start, given.end)) ||
-        wordsLikeGivenNames.has(text.slice(end, given.end)) ||
-        !isBorder(text, end) ||
-        (given.end === end + 2 && isOneWord(text, given));
+      const isWord = isOrdinary(text, start, end, given.end);
       const isWhole = !isWord && given.end === end + 2 && given.points > 2;
       const extra = isWhole ? 1 : isWord ? -2 : 0;
       yield { start, end: given.end, points: points + given.points + extra, isUnknown: isWord };
     }
+    if (givenNames.has(text.slice(end, end + 2)) && !isOrdinary(text, start, end, end + 2))
+      yield { start, end: end + 2, points: 6 };
   }
   for (const given of givenNamesAt(text, start))
     if (given.points === 4 && !wordsLikeGivenNames.has(text.slice(start, given.end)))
