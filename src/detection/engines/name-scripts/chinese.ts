@@ -123,8 +123,10 @@ function* unknownGivenNamesAt(text: string, start: number, from: number, points:
   for (let end = from + 1; end <= from + 2; end++) {
     const sign = text[end - 1] ?? '';
     if (!han.test(sign) || noGivenSign.test(sign) || behind.at(text, end - 1)) return;
-    // "唐晓芙": the first sign tells.
-    yield { start, end, points: points + (end > from + 1 ? signPoints(text[from]!) : 0), isUnknown: true };
+    // "唐晓芙", "彭家煌": one sign tells, and the word finder knows no word there.
+    const isTold = end > from + 1 && isBorder(text, from + 1) && isBorder(text, end);
+    const extra = isTold ? 1 + Math.max(signPoints(text[from]!), signPoints(sign)) : 0;
+    yield { start, end, points: points + extra, isUnknown: true };
   }
 }
 
