@@ -13,7 +13,7 @@ const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서�
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+  이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
 `);
 
 const roles = `
@@ -25,7 +25,14 @@ const fields = `
   성명 이름 성함 예금주 보낸_사람 받는_사람 보낸이 받는이 발신자 수신자 수신 참조 참석 참석자 불참 불참자 작성 작성자 기록 기록자 보고자 승인자 검토자 발표 발표자 추천인 신청자 계약자 가입자 피보험자 수익자 환자명 보호자명 비상연락처 주문자 수령인 받는_분 보내는_분 입회자 진행 사회 서기
 `;
 
-const before = new Signs([5, `${fields} ${roles}`, ':'], [5, `${fields} ${roles}`, '_:'], [5, `${roles} 예금주`]);
+const before = new Signs(
+  [5, `${fields} ${roles}`, ':'],
+  [5, `${fields} ${roles}`, '_:'],
+  [5, '~인 ~자 ~원 ~장 ~사 ~사람 ~분', ':'],
+  [5, `${roles} 예금주`],
+  [4, '~팀장 ~반장 ~조장 ~과장 ~기사 ~직원'],
+  [3, '이름은 이름이 성함은 성함이'],
+);
 
 const behind = new Signs(
   [6, '씨 님'],
@@ -33,7 +40,7 @@ const behind = new Signs(
     5,
     `
     군 선생님 선생 고객님 사장 사장님 부장 부장님 차장 차장님 과장 과장님 대리 대리님 팀장 팀장님 실장 실장님 소장 소장님 원장 원장님 교장 교수 교수님 박사 변호사 판사 검사님 의사 간호사 대표 대표님 이사님 회장 회장님 국장 국장님 점장 점장님 매니저 주임 주임님 형사 경위 경감 경사 순경
-    목사 목사님 신부님 여사 여사님 할머니 할아버지 아주머니 아저씨 언니 오빠 누나 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상
+    목사 목사님 신부님 여사 여사님 할머니 할아버지 아주머니 아저씨 언니 오빠 누나 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상 서방 어르신 조장 조장님 반장 반장님 사모님 아줌마 삼촌 쌤 샘 학생 어머님 아버님 원생 기사 수간호사 선배 선배님 후배
     `,
   ],
   [0.5, ', . ( ) / ⏎'],
@@ -45,8 +52,21 @@ const particles = wordSet(`
   과의 와의 이나 보다 처럼 에서 에서는 에서도 라고 이라고 라는 이라는 이란 란
 `);
 
-/** What only people have behind them: "정우가", "정우한테". */
-const personalParticles = wordSet('가 는 이가 이는 야 한테 이한테 에게 에게는 랑 이랑 께서');
+/** What only people have behind them: "정우가", "영남이도". */
+const personalParticles = wordSet(`
+  가 는 야 아 이야 한테 이한테 에게 에게는 랑 이랑 께서 이가 이는 이도 이를 이와 이네 이만 이랑은 이에게 이하고 이라고 라고 이라는 라는
+`);
+
+/** What only people have behind them, though their name is a word: "은주에게", "하늘이는". */
+const surelyPersonal = wordSet(`
+  한테 이한테 에게 에게는 이랑 이가 이는 이도 이를 이네 이에게 이하고 이라고
+`);
+
+/** Names from elsewhere that are met often. */
+const foreignNames = wordSet(`
+  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 대니얼 피터 조지프 앤드루 크리스 크리스토퍼 매튜 마크 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 사라 안나 애나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
+  응우옌 응웬 쩐 레티 팜 브엉 아흐마드 아흐메드 무함마드 모하메드 알리 파티마 하산 이브라힘 아미르 카림 샤르마 싱 쿠마르 라지 프리야 바트 바트에르덴 나란 이반 세르게이 나타샤 올가 드미트리 알렉세이 빅토르 다나카 스즈키 사토 야마다 유키 켄지 하루카 첸 왕웨이 리웨이
+`);
 
 /** Words of every sentence that people are called by too. Only a title or a role beside them tells. */
 const everydayWords = wordSet('하나 우리 사랑 하늘 가을 여름 겨울 바다 나라 이제 그대 아름');
@@ -71,7 +91,16 @@ function wordAt(text: string, start: number): string {
   return hangulRun.exec(text)?.[0] ?? '';
 }
 
-const endsThere = (word: string, end: number) => end === word.length || particles.has(word.slice(end));
+/** "씨와는", "선생님께도" */
+const lastParticle = /(?:는|도|만|요|까지)$/;
+
+/** "씨였는데", "이든이래" */
+const copula = /^(?:씨|님)?이?(?:었|였|래|라며|라던|뿐|입니|에요|예요)[가-힣]{0,3}$/;
+
+const isParticle = (rest: string): boolean =>
+  particles.has(rest) || particles.has(rest.replace(lastParticle, '')) || copula.test(rest);
+
+const endsThere = (word: string, end: number) => end === word.length || isParticle(word.slice(end));
 
 /** Whether a word is an ordinary one with its ending: "정보를", "사용하는". */
 const isOrdinary = (word: string): boolean =>
@@ -85,6 +114,12 @@ function givenPoints(given: string): number {
   return given.length === 2 && given[1] !== '기' && firstSyllables.has(given[0]!) && secondSyllables.has(given[1]!)
     ? 2
     : 0;
+}
+
+function* foreignSurnamesAt(start: number, from: number, word: string): Generator<ScoredName> {
+  for (let length = 2; length <= word.length; length++)
+    if (foreignNames.has(word.slice(0, length)) && endsThere(word, length))
+      yield { start, end: from + length, points: 6 };
 }
 
 function* namesAt(text: string, start: number): Generator<ScoredName> {
@@ -103,27 +138,40 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       continue;
     }
     if (givenNames.has(name)) {
-      const isSubject = !ordinary && !everydayWords.has(name) && personalParticles.has(word.slice(length));
+      const rest = word.slice(length);
+      const isSubject =
+        surelyPersonal.has(rest) || (!ordinary && !everydayWords.has(name) && personalParticles.has(rest));
       yield { start, end, points: isSubject ? 6 : 2, isUnknown: true };
+    }
+    if (foreignNames.has(name)) {
+      yield { start, end, points: length > 2 ? 5 : 3.5 };
+      // "마리아 산토스"
+      const next = wordAt(text, end + 1);
+      if (text[end] === ' ' && next.length > 1 && next.length < 7) yield* foreignSurnamesAt(start, end + 1, next);
     }
     if (ordinaryEnding.test(name) && !givenNames.has(given)) continue;
     if (family && given.length <= 2) {
       const points = givenPoints(given);
+      if (family > 1 && !ordinary) yield { start, end, points: 5 };
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
       yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
-    } else if (length > 1) yield { start, end, points: 0.4, isUnknown: true };
+    } else if (length > 1) {
+      const isPersonal = !ordinary && personalParticles.has(word.slice(length));
+      yield { start, end, points: isPersonal ? 1 : 0.4, isUnknown: true };
+    }
   }
 }
 
 const isBehindRole = (text: string, start: number): boolean =>
   text[start - 1] === ' ' && (before.endingAt(text, start - 1)?.points ?? 0) >= leadPoints;
 
-const mayBeName = beginsLike([...familyNames, ...givenNames]);
+const mayBeName = beginsLike([...familyNames, ...givenNames, ...foreignNames]);
 
 export const korean: NameScript = {
   namesAt,
   mayBegin: (text, at) => mayBeName(text, at) && !hangul.test(text[at - 1] ?? ''),
   longest: 6,
+  alone: 1,
   before,
   behind,
   reading: /^ ?\((?:\p{Script=Han}{2,5}|[A-Z][A-Za-z]+(?:[ ,-]{1,2}[A-Za-z]+){0,3})\)/u,
@@ -131,14 +179,18 @@ export const korean: NameScript = {
   endsWord: (text, at) => {
     hangulRun.lastIndex = at;
     const rest = hangulRun.exec(text)?.[0];
-    return !rest || particles.has(rest);
+    return !rest || isParticle(rest);
   },
   isWord: (text, { start, end }: Range) => {
     const word = wordAt(text, start);
     const name = text.slice(start, end);
+    if (name.includes(' ')) return true;
     if (!word || nobody.has(name) || !endsThere(word, end - start)) return false;
     return (
-      !everydayWords.has(name) || !!behind.leadAt(text, end + Number(text[end] === ' ')) || isBehindRole(text, start)
+      surelyPersonal.has(word.slice(end - start)) ||
+      !everydayWords.has(name) ||
+      !!behind.leadAt(text, end + Number(text[end] === ' ')) ||
+      isBehindRole(text, start)
     );
   },
   *partsOf(name) {
