@@ -91,7 +91,8 @@ async function writeChinese() {
   const lead = ([sign, count]) => Math.log2(count / names / ((inText.get(sign) ?? 20) / text));
   const modern = Object.values(allLocales.zh_CN.person.first_name).flat().join('');
   const frequent = [...inNames].filter((entry) => entry[1] >= 25 && lead(entry) > 2.5).map(([sign]) => sign);
-  const signs = [...new Set([...frequent, ...modern])];
+  const older = '淑芬娟娣娥萍霞芳兰珍翠琴玲凤惠雄财旺根福贵繁芝';
+  const signs = [...new Set([...frequent, ...modern, ...older])];
   const rareSigns = [...inNames]
     .filter((entry) => entry[1] >= 8 && lead(entry) > -2 && !signs.includes(entry[0]))
     .map(([sign]) => sign);

@@ -15,7 +15,7 @@ const surnames = new Set(
 );
 /** Surnames that are ordinary words as well. */
 const alsoSurnames = new Set(
-  `付曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
+  `付幸官盖蓋习習涂塗危印厉厲储儲桓郁惠阙闕隗庾竺荆茹匡晁鞠逄裘仝冼曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
   馬黃鍾龍顧萬嚴溫齊喬魯關蘭寧畢單藍華解陽時農簡車項連蘆麥黨宮費衛應邊師榮叢遲`.replace(/\s/g, ''),
 );
 const longSurnames = wordSet(`
@@ -36,7 +36,7 @@ const nobody = wordSet(`
 const roles = `
   原告 被告 被告人 被害人 受害人 证人 嫌疑人 犯罪嫌疑人 律师 医生 医师 主治医师 护士 患者 病人 联系人 负责人 经办人 代理人 委托代理人 法定代表人 法人代表 代表 主任 经理 总经理 董事长 校长 院长 局长 科长 处长 队长 组长 班长 班主任 老师 教练 教授 博士 法官
   审判长 审判员 书记员 检察官 民警 警官 记者 作者 司机 保安 收银员 老板 老板娘 房东 租客 租户 业主 住户 邻居 同事 同学 朋友 好友 室友 客户 顾客 乘客 员工 秘书 导游 工程师 设计师 技术员 妻子 丈夫 儿子 女儿 父亲 母亲 哥哥 弟弟 姐姐 妹妹
-  爷爷 奶奶 外公 外婆 叔叔 阿姨 舅舅 姑姑 表哥 表弟 表姐 表妹 之子 之女 之妻 之夫 之父 之母 其弟 其兄 其妻 其夫 其父 其母 其子 其女
+  爷爷 奶奶 外公 外婆 叔叔 阿姨 舅舅 姑姑 阿公 阿嬤 阿嬷 校护 校護 表哥 表弟 表姐 表妹 之子 之女 之妻 之夫 之父 之母 其弟 其兄 其妻 其夫 其父 其母 其子 其女
   證人 律師 醫生 醫師 主治醫師 護士 聯絡人 負責人 經辦人 代表人 經理 總經理 董事長 校長 院長 局長 科長 處長 隊長 組長 班長 老師 教練 書記官 檢察官 記者 司機 老闆 老闆娘 房東 業主 住戶 鄰居 同事 同學 室友 客戶 顧客 員工 秘書 導遊 工程師
   設計師 兒子 女兒 父親 母親 爺爺 丈夫
 `;
@@ -94,6 +94,11 @@ const longestForeignPart = 5;
 /** By which names from elsewhere are written. */
 const foreignSigns =
   '阿埃艾奥巴鲍贝比彼宾波伯博布查达戴丹德迪蒂丁杜恩尔法菲费芬弗夫福盖戈格古哈汉赫亨霍基吉加贾杰卡凯坎康考科克肯库奎拉莱兰劳勒雷里丽利莉莲列琳娄卢鲁伦罗洛马玛迈曼梅米蜜姆莫穆娜纳奈南妮尼涅努诺帕潘佩珀普奇乔切瑞萨塞桑瑟沙莎施史舒丝斯索塔泰坦汤特提廷图托瓦万威维韦沃乌西希锡夏谢辛休雅亚扬耶伊依因尤泽扎詹兹佐孜木吾买合奧貝賓達爾費蓋漢賈傑凱考庫萊蘭勞麗蓮婁盧魯倫羅馬瑪邁納喬瑞薩絲湯圖萬維韋烏錫謝亞揚澤茲買';
+const foreignNames = wordSet(`
+  托马斯 托馬斯 汤姆 湯姆 琳达 琳達 玛丽 瑪麗 约翰 約翰 大卫 大衛 迈克 麥克 杰克 傑克 安娜 露西 彼得 保罗 保羅 艾米 艾米丽 艾米麗 丽莎 麗莎 杰森 傑森 凯文 凱文 罗伯特 羅伯特 詹姆斯 威廉 乔治 喬治 亨利 查理 尼克 马克 馬克 索菲 蘇菲 玛利亚 瑪利亞 马里奥 卡洛斯 迈克尔 麥可 史蒂夫 丹尼尔 丹尼爾 爱丽丝 愛麗絲
+`);
+/** Children are called by them, doubled: "妞妞". */
+const petSign = /[妞豆果糖圆圓毛乐樂欢歡甜壮虎]/;
 const beforeDot = new RegExp(`[${foreignSigns}理治约翰卫衛易保珍安玉麦麥琼瓊逊遜顿頓森林大路彼得王金朴]`);
 const foreignSign = new RegExp(`[${foreignSigns}]`);
 const transcribedName = new RegExp(`[${foreignSigns}]{3,6}`, 'y');
@@ -103,7 +108,7 @@ const surnameEnd = (text: string, start: number): number =>
   (longSurnames.has(text.slice(start, start + 2)) || japaneseSurnames.has(text.slice(start, start + 2))
     ? 2
     : Number(surnames.has(text[start]!) || alsoSurnames.has(text[start]!)));
-const surnamePoints = (surname: string) => (surname.length > 1 || surnames.has(surname) ? 3 : 1);
+const surnamePoints = (surname: string) => (surname.length > 1 ? 4 : surnames.has(surname) ? 3 : 1);
 const signPoints = (sign: string) => (givenSigns.has(sign) ? 2 : rareGivenSigns.has(sign) ? 1 : 0);
 
 /** One or two signs of a given name. */
@@ -176,11 +181,13 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* foreignNamesAround(text, start);
   yield* strangersAt(text, start);
   yield* latinNamesAt(text, start);
+  for (let end = start + 2; end <= start + 4; end++)
+    if (foreignNames.has(text.slice(start, end))) yield { start, end, points: 5 };
   for (const name of transcribedNamesAt(text, start)) {
     yield name;
     if (name.end > start + 3) return;
   }
-  if (text[start] === text[start + 1] && givenSigns.has(text[start]!))
+  if (text[start] === text[start + 1] && (givenSigns.has(text[start]!) || petSign.test(text[start]!)))
     yield { start, end: start + 2, points: 5, isUnknown: true };
   if (/[小老阿]/.test(text[start]!)) {
     const end = start + 2;
@@ -206,8 +213,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       yield { start, end: end + 2, points: 6 };
   }
   for (const given of givenNamesAt(text, start))
-    if (given.points === 4 && !wordsLikeGivenNames.has(text.slice(start, given.end)))
-      yield { ...given, points: 5, isUnknown: true };
+    if (given.points === 4 && !wordsLikeGivenNames.has(text.slice(start, given.end))) yield { ...given, points: 5 };
     else if (given.end === start + 1) yield { ...given, points: 0.5 };
 }
 
@@ -222,7 +228,14 @@ const isCount = (text: string, start: number) =>
 /** "傅" is no surname in "朱师傅". */
 const isInsideTitle = (text: string, start: number) => (behind.leadAt(text, start - 1)?.end ?? 0) > start;
 
-const mayBeName = beginsLike([...surnames, ...alsoSurnames, ...longSurnames, ...japaneseSurnames, ...'小老阿·・•']);
+const mayBeName = beginsLike([
+  ...surnames,
+  ...alsoSurnames,
+  ...longSurnames,
+  ...japaneseSurnames,
+  ...foreignNames,
+  ...'小老阿·・•',
+]);
 
 export const chinese: NameScript = {
   namesAt,

@@ -13,7 +13,7 @@ const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서�
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+  진짜 정말 오늘 내일 아기 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
 `);
 
 const roles = `
@@ -32,6 +32,8 @@ const before = new Signs(
   [5, `${roles} 예금주`],
   [4, '~팀장 ~반장 ~조장 ~과장 ~기사 ~직원'],
   [3, '이름은 이름이 성함은 성함이'],
+  [3, roles, '는'],
+  [3, roles, '은'],
 );
 
 const behind = new Signs(
@@ -43,6 +45,7 @@ const behind = new Signs(
     목사 목사님 신부님 여사 여사님 할머니 할아버지 아주머니 아저씨 언니 오빠 누나 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상 서방 어르신 조장 조장님 반장 반장님 사모님 아줌마 삼촌 쌤 샘 학생 어머님 아버님 원생 기사 수간호사 선배 선배님 후배
     `,
   ],
+  [5, '이_오빠 이_언니 이_형 이_누나 이_엄마 이_아빠 이형 이오빠 이언니 엄마 아빠'],
   [0.5, ', . ( ) / ⏎'],
 );
 
@@ -64,7 +67,7 @@ const surelyPersonal = wordSet(`
 
 /** Names from elsewhere that are met often. */
 const foreignNames = wordSet(`
-  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 대니얼 피터 조지프 앤드루 크리스 크리스토퍼 매튜 마크 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 사라 안나 애나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
+  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 다니엘라 대니얼 슈테판 베버 뮐러 피터 조지프 앤드루 크리스 크리스토퍼 매튜 마크 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 사라 안나 애나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
   응우옌 응웬 쩐 레티 팜 브엉 아흐마드 아흐메드 무함마드 모하메드 알리 파티마 하산 이브라힘 아미르 카림 샤르마 싱 쿠마르 라지 프리야 바트 바트에르덴 나란 이반 세르게이 나타샤 올가 드미트리 알렉세이 빅토르 다나카 스즈키 사토 야마다 유키 켄지 하루카 첸 왕웨이 리웨이
 `);
 
@@ -122,9 +125,16 @@ function* foreignSurnamesAt(start: number, from: number, word: string): Generato
       yield { start, end: from + length, points: 6 };
 }
 
+/** "응우옌 티 흐엉" */
+const vietnameseName =
+  /(?:응우옌|응웬|쩐|팜|레|부이|호앙|황|판|당)(?: [가-힣]){1,2}(?: [가-힣]{1,2})?(?=[^가-힣]|[은는이가을를의과와])/y;
+
 function* namesAt(text: string, start: number): Generator<ScoredName> {
   const word = wordAt(text, start);
   if (!word) return;
+  vietnameseName.lastIndex = start;
+  const vietnamese = vietnameseName.exec(text)?.[0];
+  if (vietnamese && foreignNames.has(word)) yield { start, end: start + vietnamese.length, points: 9 };
   const family = familyEnd(word);
   const commonness = word[0] === '김' ? 6 : family === 1 && !commonFamilyNames.has(word[0]!) ? 2 : 3;
   const ordinary = Number(isOrdinary(word));
@@ -143,6 +153,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
         surelyPersonal.has(rest) || (!ordinary && !everydayWords.has(name) && personalParticles.has(rest));
       yield { start, end, points: isSubject ? 6 : 2, isUnknown: true };
     }
+    if (family === 1 && foreignNames.has(given) && given.length > 2) yield { start, end, points: 6 };
     if (foreignNames.has(name)) {
       yield { start, end, points: length > 2 ? 5 : 3.5 };
       // "마리아 산토스"
@@ -153,6 +164,8 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     if (family && given.length <= 2) {
       const points = givenPoints(given);
       if (family > 1 && !ordinary) yield { start, end, points: 5 };
+      if (points === 0 && length > 2 && /[은이도만]$/.test(given)) continue;
+      if (points === 3 && length === family + 2 && !ordinary) yield { start, end, points: 6 };
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
       yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
     } else if (length > 1) {
