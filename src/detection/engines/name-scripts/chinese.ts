@@ -64,7 +64,7 @@ const behind = new Signs(
     `
     先生 女士 小姐 太太 老师 医生 大夫 护士 经理 总 主任 组长 班长 师傅 律师 法官 教授 博士 同学 同志 校长 院长 局长 科长 处长 队长 部长 厂长 村长 店长 警官 民警 叔 叔叔 姨 婶 嫂 伯 伯伯 爷爷 奶奶 阿姨 大哥 大姐 大爷 大叔 大妈 大娘 师母 师兄 师姐 教练 工程师 某 某某 夫妇
     一家 老先生 老太太
-    老師 醫生 護士 經理 總 組長 班長 師傅 律師 同學 校長 院長 局長 科長 處長 隊長 部長 廠長 村長 店長 嬸 爺爺 大爺 大媽 師母 師兄 教練 工程師 夫婦 您好 你好 醫師 医师 師傅
+    老師 醫生 護士 經理 總 組長 班長 師傅 律師 同學 校長 院長 局長 科長 處長 隊長 部長 廠長 村長 店長 嬸 爺爺 大爺 大媽 師母 師兄 教練 工程師 夫婦 您好 你好 醫師 医师 師傅 老板 老闆 会计 會計 妈妈 媽媽 爸爸
     `,
   ],
   [2, '称 说 道 表示 认为 反映 回忆 问 答 稱 說 認為 問 陈述 辩称 证实 通报 主张 提出 告诉'],
@@ -95,10 +95,10 @@ const longestForeignPart = 5;
 const foreignSigns =
   '阿埃艾奥巴鲍贝比彼宾波伯博布查达戴丹德迪蒂丁杜恩尔法菲费芬弗夫福盖戈格古哈汉赫亨霍基吉加贾杰卡凯坎康考科克肯库奎拉莱兰劳勒雷里丽利莉莲列琳娄卢鲁伦罗洛马玛迈曼梅米蜜姆莫穆娜纳奈南妮尼涅努诺帕潘佩珀普奇乔切瑞萨塞桑瑟沙莎施史舒丝斯索塔泰坦汤特提廷图托瓦万威维韦沃乌西希锡夏谢辛休雅亚扬耶伊依因尤泽扎詹兹佐孜木吾买合奧貝賓達爾費蓋漢賈傑凱考庫萊蘭勞麗蓮婁盧魯倫羅馬瑪邁納喬瑞薩絲湯圖萬維韋烏錫謝亞揚澤茲買';
 const foreignNames = wordSet(`
-  托马斯 托馬斯 汤姆 湯姆 琳达 琳達 玛丽 瑪麗 约翰 約翰 大卫 大衛 迈克 麥克 杰克 傑克 安娜 露西 彼得 保罗 保羅 艾米 艾米丽 艾米麗 丽莎 麗莎 杰森 傑森 凯文 凱文 罗伯特 羅伯特 詹姆斯 威廉 乔治 喬治 亨利 查理 尼克 马克 馬克 索菲 蘇菲 玛利亚 瑪利亞 马里奥 卡洛斯 迈克尔 麥可 史蒂夫 丹尼尔 丹尼爾 爱丽丝 愛麗絲
+  托马斯 托馬斯 汤姆 湯姆 琳达 琳達 玛丽 瑪麗 约翰 約翰 大卫 大衛 迈克 麥克 杰克 傑克 安娜 露西 彼得 保罗 保羅 艾米 艾米丽 艾米麗 丽莎 麗莎 杰森 傑森 凯文 凱文 罗伯特 羅伯特 詹姆斯 威廉 乔治 喬治 亨利 查理 尼克 索菲 蘇菲 玛利亚 瑪利亞 马里奥 卡洛斯 迈克尔 麥可 史蒂夫 丹尼尔 丹尼爾 爱丽丝 愛麗絲
 `);
 /** Children are called by them, doubled: "妞妞". */
-const petSign = /[妞豆果糖圆圓毛乐樂欢歡甜壮虎]/;
+const petSigns = new Set('妞豆果糖圆圓毛乐樂欢歡甜壮虎');
 const beforeDot = new RegExp(`[${foreignSigns}理治约翰卫衛易保珍安玉麦麥琼瓊逊遜顿頓森林大路彼得王金朴]`);
 const foreignSign = new RegExp(`[${foreignSigns}]`);
 const transcribedName = new RegExp(`[${foreignSigns}]{3,6}`, 'y');
@@ -182,13 +182,16 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   yield* strangersAt(text, start);
   yield* latinNamesAt(text, start);
   for (let end = start + 2; end <= start + 4; end++)
-    if (foreignNames.has(text.slice(start, end))) yield { start, end, points: 5 };
+    if (foreignNames.has(text.slice(start, end))) yield { start, end, points: 6 };
   for (const name of transcribedNamesAt(text, start)) {
     yield name;
     if (name.end > start + 3) return;
   }
-  if (text[start] === text[start + 1] && (givenSigns.has(text[start]!) || petSign.test(text[start]!)))
+  if (text[start] === text[start + 1] && (givenSigns.has(text[start]!) || petSigns.has(text[start]!)))
     yield { start, end: start + 2, points: 5, isUnknown: true };
+  // "大刘"
+  if (text[start] === '大' && surnames.has(text[start + 1] ?? '') && !han.test(text[start + 2] ?? ''))
+    yield { start, end: start + 2, points: 4 };
   if (/[小老阿]/.test(text[start]!)) {
     const end = start + 2;
     const isSurname = surnameEnd(text, start + 1) === end;
@@ -228,6 +231,7 @@ const isCount = (text: string, start: number) =>
 /** "傅" is no surname in "朱师傅". */
 const isInsideTitle = (text: string, start: number) => (behind.leadAt(text, start - 1)?.end ?? 0) > start;
 
+const pairs = Array.from([...givenSigns, ...petSigns], (sign) => sign + sign);
 const mayBeName = beginsLike([
   ...surnames,
   ...alsoSurnames,

@@ -13,7 +13,7 @@ const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서�
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  진짜 정말 오늘 내일 아기 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+  회장 부회장 부사장 부원장 부팀장 주인 진짜 정말 오늘 내일 아기 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
 `);
 
 const roles = `
@@ -67,8 +67,8 @@ const surelyPersonal = wordSet(`
 
 /** Names from elsewhere that are met often. */
 const foreignNames = wordSet(`
-  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 다니엘라 대니얼 슈테판 베버 뮐러 피터 조지프 앤드루 크리스 크리스토퍼 매튜 마크 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 사라 안나 애나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
-  응우옌 응웬 쩐 레티 팜 브엉 아흐마드 아흐메드 무함마드 모하메드 알리 파티마 하산 이브라힘 아미르 카림 샤르마 싱 쿠마르 라지 프리야 바트 바트에르덴 나란 이반 세르게이 나타샤 올가 드미트리 알렉세이 빅토르 다나카 스즈키 사토 야마다 유키 켄지 하루카 첸 왕웨이 리웨이
+  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 다니엘라 대니얼 슈테판 베버 뮐러 피터 조지프 앤드루 크리스 크리스토퍼 매튜 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 안나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
+  응우옌 응웬 쩐 팜 브엉 아흐마드 아흐메드 무함마드 모하메드 파티마 하산 이브라힘 아미르 카림 샤르마 싱 쿠마르 프리야 바트에르덴 이반 세르게이 나타샤 올가 드미트리 알렉세이 빅토르 다나카 스즈키 사토 야마다 유키 켄지 하루카 첸 왕웨이 리웨이
 `);
 
 /** Words of every sentence that people are called by too. Only a title or a role beside them tells. */
@@ -155,7 +155,8 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     }
     if (family === 1 && foreignNames.has(given) && given.length > 2) yield { start, end, points: 6 };
     if (foreignNames.has(name)) {
-      yield { start, end, points: length > 2 ? 5 : 3.5 };
+      const isPersonal = length > 1 && personalParticles.has(word.slice(length));
+      yield { start, end, points: isPersonal ? 6 : length > 2 ? 5 : 3.5 };
       // "마리아 산토스"
       const next = wordAt(text, end + 1);
       if (text[end] === ' ' && next.length > 1 && next.length < 7) yield* foreignSurnamesAt(start, end + 1, next);
@@ -163,7 +164,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     if (ordinaryEnding.test(name) && !givenNames.has(given)) continue;
     if (family && given.length <= 2) {
       const points = givenPoints(given);
-      if (family > 1 && !ordinary) yield { start, end, points: 5 };
+      if (family > 1 && !ordinary) yield { start, end, points: 6 };
       if (points === 0 && length > 2 && /[은이도만]$/.test(given)) continue;
       if (points === 3 && length === family + 2 && !ordinary) yield { start, end, points: 6 };
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
