@@ -3,7 +3,7 @@ import { isPerson } from '../person-checks';
 import type { EngineSpan } from '../pii-engine';
 
 const head =
-  /(?:^|\n)[ \t]{0,9}(?<value>\p{L}[\p{L}\p{M}.'’-]{0,30}(?: [\p{L}\p{M}.'’-]{1,30}){0,3})(?:,? {1,20}|\t)[[(]?\d{1,2}[:.]\d{2}(?::\d{2})?(?: ?(?:[AaPp][Mm]|Uhr|uur))?[\])]?[ \t]{0,9}(?=\n)/dgu;
+  /(?:^|\n)[ \t]{0,9}(?<value>\p{L}[\p{L}\p{M}.'’-]{0,30}(?: [\p{L}\p{M}.'’-]{1,30}){0,3})(?:,? {1,20}|\t)[[(]?\d{1,2}[:.][0-5]\d(?::\d{2})?(?: ?(?:[AaPp][Mm]|Uhr|uur))?[\])]?[ \t]{0,9}(?=\n)/dgu;
 
 /** "Release notes for 2.16" */
 const phrase = /^\p{Lu}.* (?!v[ao]n|de[nr]|te[nr]|dell?a?|d[ao]s)\p{Ll}{3}/u;
