@@ -10,7 +10,7 @@ import { isOneWord as isOneWordIn, wordBorders } from './word-borders';
 /** Surnames that are hardly anything else, in simplified and traditional signs. */
 const surnames = new Set(
   `王李张刘陈杨赵吴周徐孙朱胡郭林罗郑梁谢宋唐许韩冯邓曹彭肖萧蔡潘董袁叶蒋杜苏魏吕丁沈姚卢傅姜崔谭廖范汪陆贾韦邱侯邹熊秦阎薛尹黎陶贺郝龚邵钱赖覃汤庞颜倪聂翟殷詹耿俞祝阮柯裴霍涂翁冉骆靳鲍喻祁蒲滕饶牟缪褚娄窦戚岑卞佟臧闵邬栾隋刁巫寇甄虞敖
-  巩佘邝邢葛樊庄岳欧纪尤尉
+  闫閆阚闞巩佘邝邢葛樊庄岳欧纪尤尉
   張劉陳楊趙吳孫羅鄭謝許韓馮鄧蕭葉蔣蘇呂盧譚陸賈韋鄒閻賀龔錢賴湯龐顏聶駱饒繆婁竇閔鄔欒鞏鄺莊歐紀`.replace(/\s/g, ''),
 );
 /** Surnames that are ordinary words as well. */
@@ -70,7 +70,7 @@ const behind = new Signs(
   [2, '称 说 道 表示 认为 反映 回忆 问 答 稱 說 認為 問 陈述 辩称 证实 通报 主张 提出 告诉'],
   [
     1,
-    `, 。 、 ; : ( ) ⏎ 的 和 与 與 及 或 在 是 了 也 都 于 於 就 把 被 给 給 向 跟 对 對 从 從 因 已 将 將 女 男 送 来 來 去 到 让 讓 请 請 叫 可以 承认 承認 写 寫 打 带 帶 拿 会 會 能 要 想 没 沒 有 先 又 还 還 再 住 坐 做 才 家 / -`,
+    `, 。 、 ; : ( ) ⏎ 的 和 与 與 及 或 在 是 了 也 都 于 於 就 把 被 给 給 向 跟 对 對 从 從 因 已 将 將 女 男 送 来 來 去 到 让 讓 请 請 今天 昨天 一起 刚 剛 上午 下午 晚上 每天 马上 馬上 叫 可以 承认 承認 写 寫 打 带 帶 拿 会 會 能 要 想 没 沒 有 先 又 还 還 再 住 坐 做 才 家 / -`,
   ],
   [
     -6,
@@ -208,7 +208,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     if (points > 1) yield* unknownGivenNamesAt(text, start, end, points);
     for (const given of givenNamesAt(text, end)) {
       const isWord = isOrdinary(text, start, end, given.end);
-      const isWhole = !isWord && given.end === end + 2 && given.points > 2;
+      const isWhole = !isWord && given.points > (given.end > end + 1 ? 2 : 1);
       const extra = isWhole ? 1 : isWord ? -2 : 0;
       yield { start, end: given.end, points: points + given.points + extra, isUnknown: isWord };
     }
