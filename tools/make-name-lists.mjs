@@ -91,8 +91,9 @@ async function writeChinese() {
   const lead = ([sign, count]) => Math.log2(count / names / ((inText.get(sign) ?? 20) / text));
   const modern = Object.values(allLocales.zh_CN.person.first_name).flat().join('');
   const frequent = [...inNames].filter((entry) => entry[1] >= 25 && lead(entry) > 2.5).map(([sign]) => sign);
-  const older = '淑芬娟娣娥萍霞芳兰珍翠琴玲凤惠雄财旺根福贵繁芝';
-  const signs = [...new Set([...frequent, ...modern, ...older])];
+  const more =
+    '淑芬娟娣娥萍霞芳兰珍翠琴玲凤惠雄财旺根福贵繁芝璇岚虹蕾薇凡妮茜瑶莹璐倩彤欣怡涵轩昊晨浩杰鑫磊鹏涛斌辉颖雯媛佳琪琳瑜珊萱梓睿谦翔枫昕旭晖骏腾煜烨炜玮苑';
+  const signs = [...new Set([...frequent, ...modern, ...more])];
   const rareSigns = [...inNames]
     .filter((entry) => entry[1] >= 8 && lead(entry) > -2 && !signs.includes(entry[0]))
     .map(([sign]) => sign);

@@ -18,6 +18,8 @@ const alsoSurnames = new Set(
   `付幸官盖蓋习習涂塗危印厉厲储儲桓郁惠阙闕隗庾竺荆茹匡晁鞠逄裘仝冼曾高马黄何田于余程任钟石金戴夏方孟白江段雷史龙顾毛万严洪武莫孔常温康施文牛安齐易乔伍章鲁申关兰焦左柳甘包宁尚符舒梅童凌毕单季成苗谷盛曲蓝路游辛管柴蒙华房屈解艾阳时穆农司卓古吉简车项连芦麦景党宫费卜冷晏席卫米柏宗瞿桂全应苟边姬师仇商沙荣桑郎丛仲明池查麻苑迟
   馬黃鍾龍顧萬嚴溫齊喬魯關蘭寧畢單藍華解陽時農簡車項連蘆麥黨宮費衛應邊師榮叢遲`.replace(/\s/g, ''),
 );
+/** Words that are met as a surname nearly as often. */
+const frequentSurnames = new Set('黄黃何高马馬曾余田任程戴夏金江白方于钟鍾');
 const longSurnames = wordSet(`
   欧阳 歐陽 司马 司馬 上官 诸葛 諸葛 东方 東方 皇甫 尉迟 尉遲 公孙 公孫 慕容 令狐 司徒 夏侯 端木 南宫 南宮 长孙 長孫 宇文 轩辕 軒轅 百里 东郭 東郭 呼延 独孤 獨孤 闻人 聞人 澹台 澹臺 公冶 宗政 濮阳 濮陽 淳于 单于 申屠 太史 拓跋 乐正 樂正 西门
   西門 范姜 張簡 张简
@@ -108,7 +110,8 @@ const surnameEnd = (text: string, start: number): number =>
   (longSurnames.has(text.slice(start, start + 2)) || japaneseSurnames.has(text.slice(start, start + 2))
     ? 2
     : Number(surnames.has(text[start]!) || alsoSurnames.has(text[start]!)));
-const surnamePoints = (surname: string) => (surname.length > 1 ? 4 : surnames.has(surname) ? 3 : 1);
+const surnamePoints = (surname: string) =>
+  surname.length > 1 ? 4 : surnames.has(surname) ? 3 : frequentSurnames.has(surname) ? 2 : 1;
 const signPoints = (sign: string) => (givenSigns.has(sign) ? 2 : rareGivenSigns.has(sign) ? 1 : 0);
 
 /** One or two signs of a given name. */
@@ -205,7 +208,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     yield { start, end, points };
     yield* namesInFieldAt(text, start, end);
     if (behind.leadAt(text, end)) return;
-    if (points > 1) yield* unknownGivenNamesAt(text, start, end, points);
+    if (points > 2) yield* unknownGivenNamesAt(text, start, end, points);
     for (const given of givenNamesAt(text, end)) {
       const isWord = isOrdinary(text, start, end, given.end);
       const isWhole = !isWord && given.points > (given.end > end + 1 ? 2 : 1);
