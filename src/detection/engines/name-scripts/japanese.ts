@@ -78,7 +78,7 @@ const startsName = beginsLike([...surnames, ...alsoSurnames, ...givenNames].filt
 /** What many given names are made of. */
 const givenSigns = new Set<string>();
 const signCounts = new Map<string, number>();
-for (const sign of [...givenNames].join('')) {
+for (const sign of [...givenNames].join('').replace(/\p{Script=Hiragana}/gu, '')) {
   signCounts.set(sign, (signCounts.get(sign) ?? 0) + 1);
   if (signCounts.get(sign)! > 5) givenSigns.add(sign);
 }
@@ -141,7 +141,12 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   for (const surname of partsAt(text, start, surnamePoints)) {
     yield withSureness(surname);
     const next = surname.end + Number(text[surname.end] === ' ');
-    const gapPoints = next > surname.end ? 1 : 0;
+    const isLong = surname.end > start + 1 && isBorder(text, surname.end);
+    const gapPoints = next > surname.end || isLong ? 1 : 0;
+    // "菅田将暉"
+    const signs = text.slice(next, next + 2);
+    if (isLong && signs.length === 2 && [...signs].every((sign) => givenSigns.has(sign)))
+      yield { start, end: next + 2, points: surname.points + 3 };
     for (const { end, points } of partsAt(text, next, givenPoints))
       yield { start, end, points: surname.points + points + gapPoints };
     const { length } = next > surname.end ? matchAt(mixedGiven, text, next) : '';

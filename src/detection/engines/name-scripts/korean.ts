@@ -13,7 +13,7 @@ const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서�
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  회장 부회장 부사장 부원장 부팀장 주인 진짜 정말 오늘 내일 아기 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+  회장 부회장 부사장 부원장 부팀장 주인 진짜 정말 오늘 내일 아기 여기서 거기서 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
 `);
 
 const roles = `
@@ -77,6 +77,9 @@ const everydayWords = wordSet('하나 우리 사랑 하늘 가을 여름 겨울 
 /** How no name ends, but verbs and nouns with what is written together with them. */
 const ordinaryEnding =
   /(?:[를는의에가과와도만로된될할한함]|[^가노]을|에서|으로|니다|세요|지만|면서|하고|하기|이나|하며|해서|하여|라고|지요|어요|아요)$/;
+
+/** Words end like that more often than given names. */
+const wordEnd = /[자서식별하지운인이은가용나적장]$/;
 
 const hangul = /[가-힣]/;
 const hangulRun = /[가-힣]{1,12}/y;
@@ -166,7 +169,11 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       const points = givenPoints(given);
       if (family > 1 && !ordinary) yield { start, end, points: 6 };
       if (points === 0 && length > 2 && /[은이도만]$/.test(given)) continue;
-      if (points === 3 && length === family + 2 && !ordinary) yield { start, end, points: 6 };
+      const isAnimate = surelyPersonal.has(word.slice(length)) && commonFamilyNames.has(word[0]!);
+      // "설명서" begins with a word.
+      const isLikeName =
+        points > 2 || ((points > 1 || isAnimate) && !ordinaryWords.has(name.slice(0, 2)) && !wordEnd.test(given));
+      if (isLikeName && length === family + 2 && !ordinary) yield { start, end, points: 6 };
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
       yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
     } else if (length > 1) {
