@@ -16,39 +16,62 @@ import { stripNarrationTags } from '../src/shared/narration-tags';
 const enoughWords = 0.99;
 const enoughDocuments = 0.97;
 
-/** Signs that pdftotext doesn't name, as in "di\x1berent". */
+/**
+ * What a program gives instead of words: signs that it doesn't name, as in "di\x1berent", and the single letters of a
+ * word that is spaced out.
+ */
 const unnamed = /[\x01-\x08\v\f\x0E-\x1F\x7F-\x9F\uE000-\uF8FF]/.source;
-const wordWithUnnamed = new RegExp(`\\S*(?:${unnamed}\\S*)+`, 'g');
+const noWords = new RegExp(`\\S*(?:${unnamed}\\S*)+|(?<![\\p{L}\\p{N}])(?:\\p{L} ){3,}\\p{L}(?![\\p{L}\\p{N}])`, 'gu');
 
-const run = (program: string, ...options: string[]) => {
-  const { stdout } = spawnSync(program, options, { encoding: 'utf8', maxBuffer: 2 ** 28 });
-  return wordsOf((stdout ?? '').replace(wordWithUnnamed, ' '));
-};
+const output = (program: string, ...options: string[]): string =>
+  spawnSync(program, options, { encoding: 'utf8', maxBuffer: 2 ** 28 }).stdout ?? '';
+const run = (program: string, ...options: string[]) => wordsOf(output(program, ...options).replace(noWords, ' '));
 
-/** The two ways in which pdftotext reads differ where it is wrong, in formulas above all: what both find is sure. */
+/**
+ * What several readers of a PDF find is sure. The two ways in which pdftotext reads differ where it is wrong. What a
+ * formula or a diagram has as words of one or two signs is a matter of taste, so that mutool, if installed, must agree.
+ */
 function expectedWords(path: string): string[] {
   const { dir, name, ext } = parse(path);
   const source = join(dir, `${name}.txt`);
   if (existsSync(source)) return wordsOf(readFileSync(source, 'utf8'));
   if (ext.toLowerCase() !== '.pdf') return run('pandoc', '--to=plain', '--wrap=none', path);
-  const words = run('pdftotext', '-q', path, '-');
-  const unsure = missingWords(words, run('pdftotext', '-q', '-raw', path, '-'));
-  return missingWords(words, unsure);
+  const shown = shownPart(path);
+  const words = run('pdftotext', '-q', ...shown, path, '-');
+  const sure = missingWords(words, missingWords(words, run('pdftotext', '-q', '-raw', ...shown, path, '-')));
+  const others = run('mutool', 'draw', '-q', '-F', 'txt', path);
+  if (!others.length) return sure;
+  return missingWords(
+    sure,
+    missingWords(sure, others).filter((word) => word.length <= 2),
+  );
+}
+
+/** pdftotext reads what is cut off from the pages too, unless it is told where they end. */
+function shownPart(path: string): string[] {
+  const boxes = output('pdfinfo', '-box', path);
+  const box = (name: string) => (boxes.match(`${name}Box:(.*)`)?.[1]?.match(/\S+/g) ?? []).map(Number);
+  const [[left = 0, , , top = 0], [x1 = 0, y1 = 0, x2 = 0, y2 = 0]] = [box('Media'), box('Crop')];
+  const sizes = { '-x': x1 - left, '-y': top - y2, '-W': x2 - x1, '-H': y2 - y1 };
+  return sizes['-x'] || sizes['-y'] ? Object.entries(sizes).flatMap(([name, size]) => [name, size.toFixed()]) : [];
 }
 
 /**
  * A line may break at any hyphen, and in some scripts behind any letter, so neither hyphens nor words count there. Some
- * programs set an accent apart from its letter.
+ * programs set an accent apart from its letter, or signs without a width into a word.
  */
 const wordsOf = (text: string): string[] =>
   text
     .normalize('NFKD')
+    .replace(/[\u200B-\u200F\u2060]/g, '')
     .replace(/\s+(?=\p{M})/gu, '')
     .replace(/ı(?=\p{M})/gu, 'i')
     .normalize()
     .toLowerCase()
     .replace(/(?<=\p{L})[-\u00AD\u2010\u2011]\s*(?=\p{L})/gu, '')
-    .match(/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー]|[\p{L}\p{M}\p{N}]+/gu) ?? [];
+    .match(
+      /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}ー]|[\p{L}\p{N}][\p{L}\p{M}\p{N}]*/gu,
+    ) ?? [];
 
 function missingWords(expected: readonly string[], read: readonly string[]): string[] {
   const counts = new Map<string, number>();
