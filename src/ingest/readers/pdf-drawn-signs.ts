@@ -12,6 +12,7 @@ export interface PageFont {
   /** The name of each sign by its code, where the PDF gives one. */
   readonly differences?: readonly (string | undefined)[];
   readonly widths?: Readonly<Record<number, number | undefined>>;
+  readonly toUnicode?: { readonly _map?: readonly (string | undefined)[] };
 }
 
 /** A sign as it stands on the page, in the page's own measure. */
@@ -100,6 +101,7 @@ export async function drawnSigns(page: PDFPageProxy): Promise<DrawnSign[]> {
     else if (code === OPS.restore || code === OPS.paintFormXObjectEnd) state = saved.pop() ?? state;
     else if (code === OPS.transform) state = { ...state, matrix: times(state.matrix, args) };
     else if (code === OPS.paintFormXObjectBegin) {
+      if (fnArray[index + 1] === OPS.restore) continue; // it is damaged, and has no end
       saved.push(state);
       if (args[0]) state = { ...state, matrix: times(state.matrix, args[0]) };
     } else if (code === OPS.beginText) {
@@ -124,14 +126,18 @@ export async function drawnSigns(page: PDFPageProxy): Promise<DrawnSign[]> {
   return signs;
 }
 
-const fontOf = (page: PDFPageProxy, name: string): Promise<PageFont> =>
+export const fontOf = (page: PDFPageProxy, name: string): Promise<PageFont> =>
   new Promise((resolve) => page.commonObjs.get(name, resolve));
 
-/** How high the letters of a font are at size 1. A font of bitmaps may tell it only by their widths, half as large. */
+/**
+ * How high the letters of a font are at size 1. A font that a page brings along as drawings may be of any size: its widths
+ * tell, which are about half as large.
+ */
 function heightOf({ isType3Font, widths = {} }: PageFont, fontMatrix: Matrix): number {
   const wide = Object.values(widths).filter((width) => width !== undefined && width > 0) as number[];
-  if (!isType3Font || fontMatrix[0] < 0.1 || !wide.length) return 1;
-  return (2 * fontMatrix[0] * wide.reduce((sum, width) => sum + width, 0)) / wide.length;
+  if (!isType3Font || !wide.length) return 1;
+  const height = (2 * fontMatrix[0] * wide.reduce((sum, width) => sum + width, 0)) / wide.length;
+  return height > 0.5 && height < 2 ? 1 : height;
 }
 
 /** How far right of one sign, and how far above it, another begins, as the first one is turned. */

@@ -42,7 +42,8 @@ export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
     const [right, up] = previous ? distance(previous, sign) : [0, 0];
     const gap = (right - (previous?.width ?? 0)) / sign.height;
     const isTurned = rightToLeft.test(text) || rightToLeft.test(previous?.text ?? '');
-    const goesOn = previous && !isTurned && Math.abs(up) < 0.25 * sign.height && gap > -0.2 && gap < 0.6;
+    const isLevel = Math.abs(up) < (previous?.height === sign.height ? 0.25 : 0.05) * sign.height;
+    const goesOn = previous && !isTurned && isLevel && gap > -0.2 && gap < 0.6;
     if (goesOn) pieces.at(-1)!.push({ sign, gap, hasBlank });
     else pieces.push([{ sign, gap: 0, hasBlank }]);
     previous = sign;
@@ -53,7 +54,7 @@ export async function drawnText(page: PDFPageProxy): Promise<TextItem[]> {
 }
 
 const isApart = ({ gap, hasBlank }: Step): boolean => gap > 0.1 || (hasBlank && gap > 0.03);
-const isFarApart = ({ gap }: Step): boolean => gap > 0.3;
+const isFarApart = ({ gap, hasBlank }: Step): boolean => gap > 0.3 || hasBlank;
 const textOf = (steps: readonly Step[], isBlankBefore = isApart): string =>
   steps.map((step, at) => (at && isBlankBefore(step) ? ' ' : '') + step.sign.text).join('');
 

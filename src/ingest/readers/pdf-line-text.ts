@@ -80,15 +80,19 @@ function isSpread(items: readonly TextItem[]): boolean {
   return gaps.length > 1 && gaps.every((gap) => Math.abs(gap - gaps[0]!) < 0.05 * items[0]!.height);
 }
 
-/** The number of a footnote stands right in front of its first word, which may be a name. */
+/** The number of a footnote or a sentence stands right in front of its first word, which may be a name. */
 const isFootnoteNumber = (text: string, previous: TextItem, item: TextItem): boolean =>
-  /^\d+$/.test(text) && previous.height < 0.9 * item.height;
+  /(?:^|\s)\d+$/.test(text) && previous.height < 0.9 * item.height;
 
 function continues(previous: TextItem, item: TextItem): boolean {
+  if (isUpended(item)) return false;
   const size = sizeOf(previous, item);
   const gap = gapBetween(previous, item);
   return previous.width > 0 && gap > -0.5 * Math.max(size, previous.height) && gap < 0.15 * size;
 }
+
+/** Two texts that run up or down the page, side by side, are two lines. */
+const isUpended = ({ transform: [a = 0, b = 0] }: TextItem): boolean => Math.abs(b) > Math.abs(a);
 
 const isApartBy = (letters: number, previous: TextItem, item: TextItem): boolean =>
   gapBetween(previous, item) > letters * sizeOf(previous, item);

@@ -58,12 +58,15 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['money1 and H2O'],
   ],
   [
-    'the number of a footnote apart from a name',
+    'the number of a footnote or a sentence apart from a name',
     [
       [50, 704, '1', 6],
       [53, 700, 'Kowalski'],
+      [50, 684, '(2) '],
+      [70, 688, '1', 6],
+      [73, 684, 'Kowalski'],
     ],
-    ['1 Kowalski'],
+    ['1 Kowalski', '(2) 1 Kowalski'],
   ],
   [
     'a word that the file writes later, in bold',
@@ -181,6 +184,14 @@ it('reads the fields of a form below their labels, row by row', () => {
     'Treated person | Born',
     'Ola Kowalska | 7 May 2017',
   ]);
+});
+
+it('keeps texts apart that run up the page side by side', () => {
+  const labels = items([
+    [50, 700, 'Jan'],
+    [60, 700, 'Ann'],
+  ]).map((item) => ({ ...item, width: 10, transform: [0, 10, -10, 0, ...item.transform.slice(4)] }));
+  expect(groupTextLines(labels).map(({ text }) => text)).toEqual(['Jan Ann']);
 });
 
 it('tells large lines', () => {

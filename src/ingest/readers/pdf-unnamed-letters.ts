@@ -86,7 +86,7 @@ function texEncodingOf(font: PageFont, text: string): ReadonlyMap<number, string
   if (!font.isType3Font) return oldTexFont.test(font.name) ? oldTexText : undefined;
   const codes = usedCodes(font);
   if (isArbitrary(codes)) return new Map(codes.map((code) => [code, unknownSign]));
-  const isText = /[a-z]{3}|[A-Z]{3}/.test(text) || (codes.includes(0x2e) && codes.includes(0x65));
+  const isText = /[a-z]{3}|[A-Z]{3}|[A-Z][a-z]/.test(text) || (codes.includes(0x2e) && codes.includes(0x65));
   if (!isText) return undefined;
   const isTypewriter = codes.length > 3 && new Set(codes.map((code) => font.widths?.[code])).size === 1;
   const hasOldLigatures = codes.some((code) => code >= 0x0b && code <= 0x0f) && codes.every((code) => code < 0x80);
