@@ -19,6 +19,10 @@ it.each([
   ['M\uE0A1ller', true],
   ['\uE0A1 Phone: 12', false],
   ['\u000F first point', false],
+  ['Herr Steûen', true],
+  ['the oþce', true],
+  ['Un goûter, dûment, à jeun, en août: le stoûpa et le jeûne', false],
+  ['Steinþór á Alþingi, með ryþma og algóriþma, Guðþrúður', false],
 ])('finds torn words in %j', (text, expected) => {
   expect(hasTornWords(text)).toBe(expected);
 });

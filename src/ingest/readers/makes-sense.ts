@@ -5,10 +5,16 @@ const tornWord = new RegExp(
   'u',
 );
 
+/**
+ * Ghostscript 10.0 writes some "ff" as "û" and some "ffi" as "þ", and "fi" as "ü", which can't be told from a real one.
+ * These places have no such letter in any language: "Steûen", "Hoûmann" and "Griþn", but "goûter" and "Alþingi".
+ */
+const wrongLigature = /[aeiouäöü]û[aeiouäöü]|oû[fm]|\p{Ll}þ[bcdfgklnpst]/u;
+
 const unknownSigns = new RegExp(unknown, 'g');
 
-/** Whether a word of a text holds a sign whose letter nobody knows. */
-export const hasTornWords = (text: string): boolean => tornWord.test(text);
+/** Whether a word of a text holds a sign whose letter nobody knows, or a wrong letter. */
+export const hasTornWords = (text: string): boolean => tornWord.test(text) || wrongLigature.test(text);
 
 /** Takes out the signs that belong to no word, such as bullets. */
 export const withoutUnknownSigns = (text: string): string => text.replace(unknownSigns, ' ').trim();
