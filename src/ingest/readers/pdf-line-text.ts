@@ -8,11 +8,13 @@ const shapes = /[\u2F00-\u2FD5\uFB1D-\uFDFF\uFE70-\uFEFC]+/g;
 
 /** The text of a line from its items, in whatever order these come. A line of mixed scripts runs as its page does. */
 export function lineText(items: readonly TextItem[], pageIsRightToLeft: boolean): string {
-  const ordered = items.toSorted((a, b) => left(a) - left(b));
+  let ordered = items.toSorted((a, b) => left(a) - left(b));
   const line = ordered.map(({ str }) => str).join('');
   const isTurned = line.search(rightToLeftLetters) >= 0;
   if (isTurned) {
-    turnAround(ordered, pageIsRightToLeft || isRightToLeft(line));
+    const rightToLeft = pageIsRightToLeft || isRightToLeft(line);
+    if (rightToLeft) ordered = ordered.flatMap(withoutEdges);
+    turnAround(ordered, rightToLeft);
   }
   return joinTextItems(ordered, !isTurned)
     .trim()
@@ -24,6 +26,34 @@ const count = (text: string, pattern: RegExp): number => text.match(pattern)?.le
 /** Whether most letters of a text run from right to left. */
 export const isRightToLeft = (text: string): boolean => count(text, rightToLeftLetters) > count(text, otherLetters);
 
+const edgeSigns = '[\\s.,:;!?()[\\]{}«»،؛؟]*';
+const edges = new RegExp(`^(${edgeSigns})(.*?)(${edgeSigns})$`, 'su');
+
+/** What stands around a number or a Latin word belongs to the line, and runs in its direction: each sign becomes an item. */
+function withoutEdges(item: TextItem): TextItem[] {
+  if (item.str.search(rightToLeftLetters) >= 0) return [item];
+  const [, before = '', word = '', after = ''] = item.str.match(edges) ?? [];
+  const width = item.width / item.str.length;
+  let x = left(item);
+  return [...before, word, ...after].filter(Boolean).map((str) => {
+    const [a = 0, b = 0, c = 0, d = 0, , y = 0] = item.transform;
+    const part = { ...item, str, width: width * str.length, transform: [a, b, c, d, x, y] };
+    x += part.width;
+    return part;
+  });
+}
+
+const mirrored: Readonly<Record<string, string>> = {
+  '(': ')',
+  ')': '(',
+  '[': ']',
+  ']': '[',
+  '{': '}',
+  '}': '{',
+  '«': '»',
+  '»': '«',
+};
+
 /** Turns items that stand from left to right into reading order: words against the line's direction keep their own. */
 function turnAround(items: TextItem[], rightToLeft: boolean): void {
   if (rightToLeft) items.reverse();
@@ -34,7 +64,11 @@ function turnAround(items: TextItem[], rightToLeft: boolean): void {
   const against = rightToLeft ? 'left-to-right' : 'right-to-left';
   const directions = items.map(direction);
   for (let start = 0; start < items.length; start++) {
-    if (directions[start] !== against) continue;
+    if (directions[start] !== against) {
+      const item = items[start]!;
+      if (rightToLeft) items[start] = { ...item, str: mirrored[item.str] ?? item.str };
+      continue;
+    }
     let end = start;
     for (let next = start; directions[next] === against || directions[next] === 'either'; next++) {
       if (directions[next] === against) end = next;

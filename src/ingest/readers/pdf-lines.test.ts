@@ -139,6 +139,17 @@ it.each<[string, readonly Placed[], readonly string[]]>([
     ['רחוב 12 חברת Acme Ltd'],
   ],
   [
+    'signs around numbers in a Hebrew line',
+    [
+      [50, 700, '.(12)'],
+      [80, 700, 'דירה'],
+      [105, 700, '3.5'],
+      [120, 700, ' :'],
+      [130, 700, 'תאריך'],
+    ],
+    ['תאריך: 3.5 דירה (12).'],
+  ],
+  [
     'a Hebrew name in an English line',
     [
       [50, 700, 'Mr'],
