@@ -1,4 +1,5 @@
 import { findValues } from '../../shared/find-values';
+import { joinMarkedLines } from '../../shared/line-marks';
 
 interface LeakedOriginal {
   readonly body: string;
@@ -19,7 +20,7 @@ export function findLeakedOriginals(
   },
 ): LeakedOriginal[] {
   const hidden = sent.values.filter(({ value }) => value.trim().length >= shortestValue);
-  const values = hidden.map(({ value }) => value);
+  const values = hidden.map(({ value }) => joinMarkedLines(value));
   const written = findValues(text, values);
   if (written.length === 0) return [];
   const inClear = new Set(findValues(sent.emittedText, values).map(({ value }) => value));

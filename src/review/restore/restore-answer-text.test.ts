@@ -113,6 +113,7 @@ it.each([
   ['He met ANNA, ANNA.', [{ body: 'PERSON_1', textOffset: 7 }]],
   ['Annabel Hanna Anna1', []],
   ['Bob and Al', []],
+  ['By Eva Roth', [{ body: 'PERSON_5', textOffset: 3 }]],
 ])('finds hidden values that an AI wrote out in "%s"', (text, leaks) => {
   const values = [
     { body: 'PERSON_1', value: 'Anna' },
@@ -120,6 +121,7 @@ it.each([
     { body: 'PERSON_2', value: 'Bob' },
     { body: 'PERSON_3', value: 'Al' },
     { body: 'PERSON_4', value: ' ' },
+    { body: 'PERSON_5', value: 'Eva\n# Roth' },
   ];
   expect(findLeakedOriginals(text, { emittedText: 'bob wrote to <PV_7QK2MX_PERSON_1>', values })).toEqual(leaks);
 });

@@ -1,6 +1,7 @@
 import type { Database } from '../../library/database';
 import { parseJson, textsIn } from '../../shared/is-record';
 import { joinBrokenWords } from '../../shared/join-broken-words';
+import { joinMarkedLines } from '../../shared/line-marks';
 import { logEvent } from '../../shared/logging/log-event';
 import type { PiiLabel } from '../../shared/pii';
 import type { SnapshotPurpose, SnapshotSummary, SnapshotUse } from '../../shared/restore';
@@ -40,7 +41,7 @@ const toHeader = (row: HeaderRow): SnapshotHeader => ({
 
 /** A name that the document breaks over two lines is the same name, and goes into a sentence. */
 const onOneLine = (label: PiiLabel, value: string): string =>
-  label === 'private_person' ? joinBrokenWords(value).replace(/\s+/g, ' ') : value;
+  label === 'private_person' ? joinBrokenWords(joinMarkedLines(value)).replace(/\s+/g, ' ') : value;
 
 /**
  * The restore snapshots in the project database: what every token that left Quorvan stands for, and where it went.

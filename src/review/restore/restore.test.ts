@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, vi } from 'vitest';
+import { guardOwnMark } from '../../shared/narration-tags';
 import { openFrozenReview } from '../testing/frozen-review';
 import { replacedFile } from '../testing/replaced-file';
 import { findIn, openTestReview } from '../testing/test-review';
@@ -78,6 +79,14 @@ it('puts a name that the document breaks over two lines back on one, and no othe
   expect(await call('restore:apply', { projectId, answer })).toMatchObject({
     result: { segments: [{ text: 'Anna Nowak' }, {}, { text: 'Mill Lane\nLeeds' }, {}, { text: 'Ida Holloway' }] },
     tokenInfo: { PERSON_1: { forms: ['Anna Nowak'], wordFormMayDiffer: false } },
+  });
+});
+
+it('puts a name that goes on in the next comment back without the sign of that line', async () => {
+  const comments = ['# Anna', '# Nowak'].map(guardOwnMark).join('\n');
+  const { call, projectId, code } = await openFrozenReview(comments, [findIn('Anna\nNowak', 'Anna\nNowak')], 'legal');
+  expect(await call('restore:apply', { projectId, answer: `<PV_${code}_PERSON_1>` })).toMatchObject({
+    result: { segments: [{ text: 'Anna Nowak' }] },
   });
 });
 
