@@ -39,6 +39,11 @@ it('passes over browsers that can not write into the data folder, and those that
   expect(said).toBe('found ~/bin/microsoft-edge\n');
 });
 
+it('passes over what the system lets nobody look at', () => {
+  const isItself = 'chromium';
+  expect(findBrowser({ 'bin/chromium': isItself, 'bin/microsoft-edge': runs })).toBe('found ~/bin/microsoft-edge\n');
+});
+
 it('asks for what a fetched browser needs where users may make no sandbox, and never runs it without', () => {
   const needsHelper = '#!/bin/sh\n[ -e "$0-sandbox" ] || { echo "FATAL: No usable sandbox!" >&2; exit 1; }\n';
   const programs = { [`${fetched}/chrome`]: needsHelper, [`${fetched}/chrome_sandbox`]: runs };

@@ -34,7 +34,8 @@ function installed() {
     ),
   }[platform];
   const onPath = () => (env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
-  const isFile = (path) => statSync(path, { throwIfNoEntry: false })?.isFile();
+  // A folder on the path may be closed to this user: then nothing is there.
+  const isFile = (path) => existsSync(path) && statSync(path).isFile();
   return (candidates ?? onPath()).find((path) => isFile(path) && !isConfined(path) && !complaintOf(path));
 }
 
