@@ -91,3 +91,17 @@ it('works on when its console is gone, and leaves no core dump of a document', a
   expect(readFileSync(join(userData, 'logs/Quorvan.log'), 'utf8')).toMatch('project:get failed');
   expect(readFileSync(join(userData, 'Quorvan-crash.log'), 'utf8')).not.toMatch('uncaught');
 });
+
+it('keeps the keys from the browser that would save or print the page, and leaves a Mac the one that hides it', async () => {
+  app = await driveQuorvan();
+  const { page } = app;
+  const keptKeys = async (platform: string, command: KeyboardEventInit) => {
+    await page.setUserAgent({ userAgent: 'any', platform });
+    return page.evaluate((init) => {
+      const press = (key: string) => new KeyboardEvent('keydown', { ...init, key, bubbles: true, cancelable: true });
+      return ['c', 'h', 'p', 's', 'v'].filter((key) => !document.body.dispatchEvent(press(key)));
+    }, command);
+  };
+  expect(await keptKeys('Linux x86_64', { ctrlKey: true })).toEqual(['h', 'p', 's']);
+  expect(await keptKeys('MacIntel', { metaKey: true })).toEqual(['p', 's']);
+});

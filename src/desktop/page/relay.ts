@@ -151,8 +151,10 @@ function hideMenu(event: Event) {
  * show the page's source, open a file in its place, or an empty window of its own for a moment.
  */
 function keepPage(event: KeyboardEvent) {
-  const isCommand = /^Mac/.test(navigator.platform) ? event.metaKey : event.ctrlKey; // a Mac's Ctrl+P moves up a line
-  if (event.key === 'F1' || (isCommand && /^[hjnopstu]$/i.test(event.key))) event.preventDefault();
+  const isMac = /^Mac/.test(navigator.platform);
+  const isCommand = isMac ? event.metaKey : event.ctrlKey; // a Mac's Ctrl+P moves up a line
+  const keys = isMac ? /^[jnopstu]$/i : /^[hjnopstu]$/i; // its Command+H hides the window
+  if (event.key === 'F1' || (isCommand && keys.test(event.key))) event.preventDefault();
 }
 
 // Some addresses, such as "mailto:", would go to other programs without the main process.
