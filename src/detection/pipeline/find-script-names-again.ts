@@ -47,8 +47,9 @@ export function findScriptNamesAgain(
     (!script.isAlsoWord?.(part) ||
       alone[part]! <= mostPlacesOfWord * Math.max(found[part] ?? 0, found[owners.get(part)!.text]!)) &&
     (!found[part] || alone[part]! <= mostPlaces * found[part] || isListed(part, script));
+  const parts = new Set(Object.keys(alone).filter(isName));
   return words
-    .filter(({ stem }) => isName(stem))
+    .filter(({ stem }) => parts.has(stem))
     .map(({ start, end: stemEnd, stem }) => {
       const end = script.endOfForm?.(text, stemEnd) ?? stemEnd;
       const { label, confidence, text: propagatedFrom } = owners.get(stem)!;
