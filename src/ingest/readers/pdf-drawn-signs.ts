@@ -52,7 +52,7 @@ const usualFontMatrix: Matrix = [0.001, 0, 0, 0.001, 0, 0];
 export async function drawnSigns(page: PDFPageProxy): Promise<DrawnSign[]> {
   const { OPS, Util } = await loadPdfTextLibrary();
   const { fnArray, argsArray } = await page.getOperatorList();
-  const times = (one: Matrix, other: Matrix) => Util.transform([...one], [...other]) as unknown as Matrix;
+  const times = Util.transform as unknown as (one: Matrix, other: Matrix) => Matrix;
   const signs: DrawnSign[] = [];
   const saved: (typeof plainState)[] = [];
   let state = plainState;
@@ -134,8 +134,9 @@ export const fontOf = (page: PDFPageProxy, name: string): Promise<PageFont> =>
  * tell, which are about half as large.
  */
 function heightOf({ isType3Font, widths = {} }: PageFont, fontMatrix: Matrix): number {
+  if (!isType3Font) return 1;
   const wide = Object.values(widths).filter((width) => width !== undefined && width > 0) as number[];
-  if (!isType3Font || !wide.length) return 1;
+  if (!wide.length) return 1;
   const height = (2 * fontMatrix[0] * wide.reduce((sum, width) => sum + width, 0)) / wide.length;
   return height > 0.5 && height < 2 ? 1 : height;
 }
