@@ -136,7 +136,7 @@ class NameFinder {
   find(): Range[] {
     for (const { 0: before, index } of this.#text.matchAll(time)) this.#tryAt(index + before.length, jointPoints);
     for (let at = 0; at < this.#text.length; at++) {
-      const isFirst = this.#script.alone && /[\n\t]/.test(this.#text[at - 1] ?? '\n');
+      const isFirst = this.#script.alone && '\n\t'.includes(this.#text[at - 1] ?? '\n');
       if (isFirst || this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
       this.#tryBeside(at);
     }

@@ -91,15 +91,21 @@ function pointsIn(sure: ReadonlySet<string>, other: ReadonlySet<string>): Readon
   for (const name of sure) points.set(name, isShort(name) ? 2 : 3);
   return points;
 }
-const surnamePoints = pointsIn(surnames, alsoSurnames);
-const givenPoints = pointsIn(givenNames, alsoGivenNames);
 
-function* partsAt(text: string, start: number, names: ReadonlyMap<string, number>): Generator<ScoredName> {
-  for (let end = start + 1; end <= Math.min(text.length, start + longestPart); end++) {
-    const points = names.get(text.slice(start, end));
-    if (points) yield { start, end, points };
-  }
+/** Makes what finds the names of a list that begin at a place. Quick where there is none. */
+function finderOf(names: ReadonlyMap<string, number>) {
+  const mayBegin = beginsLike(names.keys());
+  return function* (text: string, start: number): Generator<ScoredName> {
+    if (!mayBegin(text, start)) return;
+    for (let end = start + 1; end <= Math.min(text.length, start + longestPart); end++) {
+      const points = names.get(text.slice(start, end));
+      if (points) yield { start, end, points };
+    }
+  };
 }
+const surnamesAt = finderOf(pointsIn(surnames, alsoSurnames));
+const givenPoints = pointsIn(givenNames, alsoGivenNames);
+const givenNamesAt = finderOf(givenPoints);
 
 /** A name that is nothing else needs only a comma or the like behind it. */
 const withSureness = (name: ScoredName): ScoredName => (name.points === 3 ? { ...name, points: 5 } : name);
@@ -133,12 +139,12 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   for (const name of unknownNamesAt(text, start)) {
     yield name;
     if (text[name.end] !== ' ') continue;
-    for (const { end, points } of partsAt(text, name.end + 1, givenPoints)) yield { start, end, points: points + 2 };
+    for (const { end, points } of givenNamesAt(text, name.end + 1)) yield { start, end, points: points + 2 };
     const { length } = matchAt(givenWithReading, text, name.end + 1);
     if (length) yield { start, end: name.end + 1 + length, points: 6 };
   }
-  for (const name of partsAt(text, start, givenPoints)) yield withSureness(name);
-  for (const surname of partsAt(text, start, surnamePoints)) {
+  for (const name of givenNamesAt(text, start)) yield withSureness(name);
+  for (const surname of surnamesAt(text, start)) {
     yield withSureness(surname);
     const next = surname.end + Number(text[surname.end] === ' ');
     const isLong = surname.end > start + 1 && isBorder(text, surname.end);
@@ -147,7 +153,7 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     const signs = text.slice(next, next + 2);
     if (isLong && signs.length === 2 && [...signs].every((sign) => givenSigns.has(sign)))
       yield { start, end: next + 2, points: surname.points + 3 };
-    for (const { end, points } of partsAt(text, next, givenPoints))
+    for (const { end, points } of givenNamesAt(text, next))
       yield { start, end, points: surname.points + points + gapPoints };
     const { length } = next > surname.end ? matchAt(mixedGiven, text, next) : '';
     if (length) yield { start, end: next + length, points: surname.points + 2 };
@@ -195,7 +201,7 @@ export const japanese: NameScript = {
     yield name;
     const parts = name.split(/[ ・=]/);
     if (parts.length > 1) yield* parts;
-    for (const surname of partsAt(name, 0, surnamePoints)) {
+    for (const surname of surnamesAt(name, 0)) {
       const rest = name.slice(surname.end);
       if (givenPoints.has(rest)) yield* [name.slice(0, surname.end), rest];
     }
