@@ -25,6 +25,7 @@ const nodeBundle = {
   format: 'esm',
   packages: 'external',
   splitting: true,
+  charset: 'utf8', // names in other scripts would take three times the room
   define: Object.fromEntries(addresses),
   plugins: [buildLists],
   sourcemap: 'linked',
