@@ -20,8 +20,9 @@ const time = /(?<=^|\n)[^\n]{0,14}\d{1,2}[:.]\d{2}[^\n\p{L}]{0,5}(?:[صم] )?[^\
 const joint = /^ ?[,、،;・] ?/;
 const jointPoints = 4;
 
-/** Who speaks in an exported chat, whatever the name: "18:02 [tab] 森 [tab]", "[가람] [오후 7:02]". */
+/** Who speaks in an exported chat, whatever the name: "18:02 [tab] 森 [tab]", "[가람] [오후 7:02]", "오후 7:02, 가람 : ". */
 const speakers = [
+  /(?<=(?:^|\n)\d{4}[^\n]{2,16}(?:오전|오후) \d{1,2}:\d{2}, )[^\s:\d][^\t\n:]{0,24}?(?= : )/g,
   /(?<=(?:^|\n)\d{1,2}:\d{2}(?::\d{2})?[ \t]{1,4})[^\s:\d][^\t\n:]{0,24}(?=\t)/g,
   /(?<=(?:^|\n)\[)[^\]\n\d]{1,24}(?=\] \[[^\]\n]{0,9}\d{1,2}:\d{2}[^\]\n]{0,9}\])/g,
 ];

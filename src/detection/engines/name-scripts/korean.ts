@@ -1,10 +1,13 @@
 import { beginsLike } from '../../begins-like';
 import type { Range } from '../../ranges';
 import { wordSet } from '../../word-set';
-import { familyNames, givenNames, ordinaryWords } from './lists/korean';
+import { foreignNames, givenNamesLikeWords, moreGivenNames } from './korean-names';
+import { familyNames as listedFamilyNames, givenNames as listedGivenNames, ordinaryWords } from './lists/korean';
 import type { NameScript, ScoredName } from './name-script';
 import { leadPoints, Signs } from './signs';
 
+const familyNames = new Set([...listedFamilyNames, ...'두묵궉옹빙궁뇌']);
+const givenNames = new Set([...listedGivenNames, ...moreGivenNames]);
 /** Family names of one syllable that many people have. */
 const commonFamilyNames = new Set(
   '김이박최정강조윤장임한오서신권황안송류유홍전고문손양배백허남심노하곽성차주우구민진엄채원천방공현함변염추탁피제표명',
@@ -13,12 +16,13 @@ const longFamilyNames = wordSet('남궁 황보 제갈 사공 선우 독고 서�
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  회장 부회장 부사장 부원장 부팀장 주인 진짜 정말 오늘 내일 아기 여기서 거기서 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고
+  회장 부회장 부사장 부원장 부팀장 주인 진짜 정말 오늘 내일 아기 여기서 거기서 이미지 버전 버그 리스트 여러 변수 정수형 정규식 기본 이것 저것 소장 학부모 학생 고객 손님 선생 사장 부장 과장 대리 팀장 원장 교수 담당자 대표 회원 환자 부모 어머 아버 할머 할아버 형 누 오빠 언니 아저 아주머 아가 여러분 사모 이모 고모 삼촌 동생 친구 하느 임금 스승 도련 기사 간호사 의사 변호사 판사 검사 아들 딸 며느 장모 장인 저희 이용자 사용자 작성자 관리자 이름 성함 참고 손 주 형 경비 이웃 시골 동네 택시 우리 막내 둘째 셋째 첫째 큰 작은 옆집 윗집 아랫집 총무 고문 사무장 실무관 사무관 주무관 지점장 센터장 본부장 전무 상무 편집장 치료사 배송 친할 외할 외 모 그리고 그래서 그런데 하지만 밤새 뉴스 윈도우
 `);
 
 const roles = `
   목격자 피의자 용의자 담임 보건교사 원고 피고 피고인 피해자 가해자 증인 참고인 고소인 피고소인 신청인 피신청인 변호사 변호인 소송대리인 대리인 판사 재판장 의사 간호사 주치의 담당의 전문의 배우자 환자 담당자 담당 대표 대표이사 사장 부장 차장 과장 대리 팀장 실장 원장 교장 교감 교수 지도교수 조교 강사 목사 신부 경위 경감
   경사 순경 형사 기자 작가 감독 코치 직원 사원 인턴 신입 동료 친구 선배 후배 집주인 임대인 임차인 매도인 매수인 보증인 연대보증인 상속인 보호자 남편 아내 아들 딸 아버지 어머니 할머니 할아버지 형 누나 오빠 언니 동생 남동생 여동생 이모 고모 삼촌 외삼촌 조카 며느리 사위 손자 손녀 아빠 엄마
+  전공의 레지던트 점원 경리 경비 소대장 중대장 담임교사 교사 편집장 총무 사무장 지점장 매니저 아비 어미
   운전기사 배달원 경비원 통역사 물리치료사 약사 사회복지사 요양보호사
 `;
 const fields = `
@@ -31,18 +35,20 @@ const before = new Signs(
   [5, '~인 ~자 ~원 ~장 ~사 ~사람 ~분', ':'],
   [5, `${roles} 예금주`],
   [4, '~팀장 ~반장 ~조장 ~과장 ~기사 ~직원'],
+  [4.5, '제_이름은 내_이름은'],
   [3, '이름은 이름이 성함은 성함이'],
   [3, roles, '는'],
   [3, roles, '은'],
 );
 
 const behind = new Signs(
-  [6, '씨 님'],
+  [6, '모_씨 모씨 씨 님 쌤 할머니 할아버지 아저씨 아주머니 아줌마 언니 오빠 누나 여사 어르신'],
   [
     5,
     `
     군 선생님 선생 고객님 사장 사장님 부장 부장님 차장 차장님 과장 과장님 대리 대리님 팀장 팀장님 실장 실장님 소장 소장님 원장 원장님 교장 교수 교수님 박사 변호사 판사 검사님 의사 간호사 대표 대표님 이사님 회장 회장님 국장 국장님 점장 점장님 매니저 주임 주임님 형사 경위 경감 경사 순경
-    목사 목사님 신부님 여사 여사님 할머니 할아버지 아주머니 아저씨 언니 오빠 누나 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상 서방 어르신 조장 조장님 반장 반장님 사모님 아줌마 삼촌 쌤 샘 학생 어머님 아버님 원생 기사 수간호사 선배 선배님 후배
+    편집장 총무 고문 사무장 실무관 사무관 주무관 지점장 센터장 본부장 전무 상무 치료사 중위 대위 소위 소령 중령 대령 이병 일병 상병 병장 하사 중사 상사 총무님 고문님 사무장님 실무관님 사무관님 주무관님 지점장님 센터장님 본부장님 전무님 상무님 편집장님 치료사님
+    목사 목사님 신부님 여사님 형 형님 이모 고모 삼촌 드림 올림 기사님 감독 선수 기자 작가님 의원 장관 코치 조교 배상 서방 조장 조장님 반장 반장님 사모님 삼촌 샘 학생 어머님 아버님 원생 기사 수간호사 선배 선배님 후배
     `,
   ],
   [5, '이_오빠 이_언니 이_형 이_누나 이_엄마 이_아빠 이형 이오빠 이언니 엄마 아빠'],
@@ -52,7 +58,7 @@ const behind = new Signs(
 /** What is written together with a name: "민수는", "가람이가", "민준아". */
 const particles = wordSet(`
   은 는 이 가 을 를 의 에 에게 에게서 한테 한테서 께 께서 께서는 와 과 랑 이랑 하고 도 만 로 으로 부터 까지 아 야 이는 이가 이를 이의 이에게 이한테 이도 이와 이랑 이야 이네 네 입니다 이다 이며 이고 인데 씨 씨가 씨는 씨를 씨의 씨에게 씨도 씨와 님 님이 님은 님께 님께서 님의 님도 에게는 에게도
-  과의 와의 이나 보다 처럼 에서 에서는 에서도 라고 이라고 라는 이라는 이란 란
+  이하고 이만 이랑은 이네서 네서 이형 이언니 이오빠 이누나 과의 와의 이나 보다 처럼 에서 에서는 에서도 라고 이라고 라는 이라는 이란 란
 `);
 
 /** What only people have behind them: "정우가", "영남이도". */
@@ -65,12 +71,6 @@ const surelyPersonal = wordSet(`
   한테 이한테 에게 에게는 이랑 이가 이는 이도 이를 이네 이에게 이하고 이라고
 `);
 
-/** Names from elsewhere that are met often. */
-const foreignNames = wordSet(`
-  마리아 소피 소피아 데이비드 마이클 제임스 로버트 윌리엄 토마스 토머스 다니엘 다니엘라 대니얼 슈테판 베버 뮐러 피터 조지프 앤드루 크리스 크리스토퍼 매튜 스티븐 에릭 알렉스 벤 샘 톰 에밀리 에마 엠마 올리비아 안나 제시카 줄리아 캐서린 엘리자베스 루시 마리 클레어 이사벨 카를로스 호세 후안 루이스 디에고 산토스 가르시아
-  응우옌 응웬 쩐 팜 브엉 아흐마드 아흐메드 무함마드 모하메드 파티마 하산 이브라힘 아미르 카림 샤르마 싱 쿠마르 프리야 바트에르덴 이반 세르게이 나타샤 올가 드미트리 알렉세이 빅토르 다나카 스즈키 사토 야마다 유키 켄지 하루카 첸 왕웨이 리웨이
-`);
-
 /** Words of every sentence that people are called by too. Only a title or a role beside them tells. */
 const everydayWords = wordSet('하나 우리 사랑 하늘 가을 여름 겨울 바다 나라 이제 그대 아름');
 
@@ -81,11 +81,15 @@ const ordinaryEnding =
 /** Words end like that more often than given names. */
 const wordEnd = /[자서식별하지운인이은가용나적장]$/;
 
+/** What is written together with a family name alone. */
+const attachedTitle =
+  /^(?:사장|부장|차장|과장|대리|팀장|실장|소장|원장|교장|교수|박사|변호사|판사|검사|간호사|대표|회장|국장|점장|주임|형사|선생|감독|여사|반장|사무장|총무)/;
+
 const hangul = /[가-힣]/;
 const hangulRun = /[가-힣]{1,12}/y;
 /** What the syllables of given names are, at their first and at their second place. */
 const [firstSyllables, secondSyllables] = [0, 1].map(
-  (at) => new Set(Array.from(givenNames, (name) => (name.length === 2 ? name[at]! : '')).filter(Boolean)),
+  (at) => new Set(Array.from(listedGivenNames, (name) => (name.length === 2 ? name[at]! : '')).filter(Boolean)),
 ) as [Set<string>, Set<string>];
 
 const familyEnd = (word: string): number =>
@@ -115,6 +119,11 @@ const isOrdinary = (word: string): boolean =>
     return ordinaryWords.has(word.slice(0, length)) && (endsThere(word, length) || /^[하되한할함해된들적]/.test(rest));
   });
 
+/** "박팀장", "김씨", but not "이사장" and "여학생". */
+const isTitled = (word: string, family: number): boolean =>
+  /^(?:[씨님쌤]|모씨)/.test(word.slice(family)) ||
+  (!/^(?:[여남전부주]|이사장|조교수|정교수)/.test(word) && attachedTitle.test(word.slice(family)));
+
 function givenPoints(given: string): number {
   if (givenNames.has(given)) return 3;
   return given.length === 2 && given[1] !== '기' && firstSyllables.has(given[0]!) && secondSyllables.has(given[1]!)
@@ -122,15 +131,20 @@ function givenPoints(given: string): number {
     : 0;
 }
 
+/** Few words but those from elsewhere have them. */
+const foreignSyllable = /[르츠크트프브드즈쉬뮐뒤쿠코토티카타파키케페쇼슈첸젠센벨넬켈렌]/;
+const isLikeForeign = (word: string) =>
+  word.length > 2 && foreignSyllable.test(word) && !/[은는이가을를의]$/.test(word) && !isOrdinary(word);
+
 function* foreignSurnamesAt(start: number, from: number, word: string): Generator<ScoredName> {
   for (let length = 2; length <= word.length; length++)
-    if (foreignNames.has(word.slice(0, length)) && endsThere(word, length))
+    if ((foreignNames.has(word.slice(0, length)) || isLikeForeign(word.slice(0, length))) && endsThere(word, length))
       yield { start, end: from + length, points: 6 };
 }
 
 /** "응우옌 티 흐엉" */
 const vietnameseName =
-  /(?:응우옌|응웬|쩐|팜|레|부이|호앙|황|판|당)(?: [가-힣]){1,2}(?: [가-힣]{1,2})?(?=[^가-힣]|[은는이가을를의과와])/y;
+  /(?:응우옌|응웬|쩐|팜|레|부이|호앙|황|판|당)(?: [가-힣]){1,2}(?: [가-힣]{1,2})?(?=[^가-힣]|[은는이가을를의과와](?! [씨님]))/y;
 
 function* namesAt(text: string, start: number): Generator<ScoredName> {
   const word = wordAt(text, start);
@@ -147,25 +161,29 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
     const name = word.slice(0, length);
     const given = name.slice(family);
     if (!given) {
-      if (word.length === length) yield { start, end, points: length > 1 ? 2 : 1 };
+      if (word.length === length || isTitled(word, length)) yield { start, end, points: length > 1 ? 2 : 1 };
       continue;
     }
     if (givenNames.has(name)) {
       const rest = word.slice(length);
       const isSubject =
-        surelyPersonal.has(rest) || (!ordinary && !everydayWords.has(name) && personalParticles.has(rest));
+        surelyPersonal.has(rest) ||
+        (!everydayWords.has(name) && !givenNamesLikeWords.has(name) && (length > 1 || personalParticles.has(rest)));
       yield { start, end, points: isSubject ? 6 : 2, isUnknown: true };
     }
     if (family === 1 && foreignNames.has(given) && given.length > 2) yield { start, end, points: 6 };
     if (foreignNames.has(name)) {
       const isPersonal = length > 1 && personalParticles.has(word.slice(length));
-      yield { start, end, points: isPersonal ? 6 : length > 2 ? 5 : 3.5 };
+      yield { start, end, points: isPersonal || length > 2 ? 6 : 3.5 };
       // "마리아 산토스"
       const next = wordAt(text, end + 1);
-      if (text[end] === ' ' && next.length > 1 && next.length < 7) yield* foreignSurnamesAt(start, end + 1, next);
+      if (text[end] === ' ' && next.length > 1 && next.length < 8) yield* foreignSurnamesAt(start, end + 1, next);
+      // "야엘 김"
+      if (text[end] === ' ' && length > 1 && commonFamilyNames.has(next)) yield { start, end: end + 2, points: 6 };
     }
     if (ordinaryEnding.test(name) && !givenNames.has(given)) continue;
     if (family && given.length <= 2) {
+      if (length === word.length && family > 1 && /[은는을를]$/.test(given)) continue;
       const points = givenPoints(given);
       if (family > 1 && !ordinary) yield { start, end, points: 6 };
       if (points === 0 && length > 2 && /[은이도만]$/.test(given)) continue;
@@ -177,7 +195,8 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       const familyPoints = length === 2 ? commonness - 1 - ordinary : commonness - 2 * ordinary;
       yield { start, end, points: familyPoints + points, isUnknown: points === 0 };
     } else if (length > 1) {
-      const isPersonal = !ordinary && personalParticles.has(word.slice(length));
+      const rest = word.slice(length);
+      const isPersonal = !ordinary && (personalParticles.has(rest) || (!rest && !!behind.leadAt(text, end + 1)));
       yield { start, end, points: isPersonal ? 1 : 0.4, isUnknown: true };
     }
   }
@@ -206,7 +225,8 @@ export const korean: NameScript = {
     const word = wordAt(text, start);
     const name = text.slice(start, end);
     if (name.includes(' ')) return true;
-    if (!word || nobody.has(name) || !endsThere(word, end - start)) return false;
+    const isTitledFamily = familyEnd(word) === end - start && isTitled(word, end - start);
+    if (!word || nobody.has(name) || !(isTitledFamily || endsThere(word, end - start))) return false;
     return (
       surelyPersonal.has(word.slice(end - start)) ||
       !everydayWords.has(name) ||
