@@ -31,7 +31,7 @@ const japaneseSurnames = wordSet(`
 
 /** Who has a title, but no name. */
 const nobody = wordSet(`
-  一笑 吉安 宝贝 寶貝 文明 成语 成語 柏林 国文 國文 振振 云云 飞红 三叔 小钱 小利 智慧 明智 明文 泰文 良方 涵义 涵義 语义 語義 新行 东东 甲方 乙方 丙方 克隆 正切 二 三 四 五 六 七 八 九 大 两位 兩位 诸位 諸位 几位 幾位 一位 三位 少爷 少爺 明天 明日 老师 老板 老人 老婆 老公 老乡 老家 老大 老二 老三 老伴 老年 老是 老头 老实 老爷 老太 老外 老总 老虎 老鼠 小学 小时 小心 小说 小组 小区 小孩 小姐 小朋友 小伙 小数 小型 小写 小于 小费 小麦 小吃 小计 小节 小路 小康 小米 小熊 小龙 小白 小曲 小江 阿姨 阿拉
+  网卡 網卡 光标 光標 转义 轉義 置中 博客 子集 超集 高亮 蒙板 一词 一詞 一笑 吉安 宝贝 寶貝 文明 成语 成語 柏林 国文 國文 振振 云云 飞红 三叔 小钱 小利 智慧 明智 明文 泰文 良方 涵义 涵義 语义 語義 新行 东东 甲方 乙方 丙方 克隆 正切 二 三 四 五 六 七 八 九 大 两位 兩位 诸位 諸位 几位 幾位 一位 三位 少爷 少爺 明天 明日 老师 老板 老人 老婆 老公 老乡 老家 老大 老二 老三 老伴 老年 老是 老头 老实 老爷 老太 老外 老总 老虎 老鼠 小学 小时 小心 小说 小组 小区 小孩 小姐 小朋友 小伙 小数 小型 小写 小于 小费 小麦 小吃 小计 小节 小路 小康 小米 小熊 小龙 小白 小曲 小江 阿姨 阿拉
   老師 老闆 老鄉 老頭 老實 老爺 小學 小時 小說 小組 小區 小夥 小數 小寫 小於 小費 小麥 小計 小節 小龍 各位 这位 那位 這位 大哥 大姐 大爷 大叔 大夫 医生 醫生 护士 護士 经理 經理 师傅 師傅 老先生 老太太
 `);
 
@@ -224,7 +224,11 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
       yield { start, end: end + 2, points: 6 };
   }
   for (const given of givenNamesAt(text, start))
-    if (given.points === 4 && !wordsLikeGivenNames.has(text.slice(start, given.end))) yield { ...given, points: 5 };
+    if (
+      (given.points === 4 || (given.points === 3 && !isOneWord(text, { start, end: given.end }))) &&
+      !wordsLikeGivenNames.has(text.slice(start, given.end))
+    )
+      yield { ...given, points: 5 };
     else if (given.end === start + 1) yield { ...given, points: 0.5 };
 }
 
