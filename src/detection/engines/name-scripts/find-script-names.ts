@@ -39,6 +39,18 @@ const speakerPoints = 5;
 const aloneBefore = /(?:^|[\n\t]|[-–•・■●○◆*/] ?|\d[.)] ?)$/;
 const aloneBehind = /^ ?(?:$|[\n\t:(]|[-–/] )/;
 
+/** "阿坤: 周六打球谁来?", where the next line begins so, too. */
+const turn = /(?<=^|\n)[^\s:]{2,6}(?=:[^\n]{1,200}(?:\n{1,2}[^\s:]{2,6}:|\n?$))/g;
+
+/** Where people who speak more than once in a conversation are named. */
+function* turnsIn(text: string): Generator<number> {
+  const first = new Map<string, number>();
+  for (const { 0: speaker, index } of text.matchAll(turn)) {
+    if (first.has(speaker)) yield* [first.get(speaker)!, index];
+    else first.set(speaker, index);
+  }
+}
+
 class NameFinder {
   readonly #text: string;
   readonly #script: NameScript;
@@ -135,6 +147,7 @@ class NameFinder {
   }
 
   find(): Range[] {
+    for (const start of turnsIn(this.#text)) this.#tryAt(start, jointPoints);
     for (const { 0: before, index } of this.#text.matchAll(time)) this.#tryAt(index + before.length, jointPoints);
     for (let at = 0; at < this.#text.length; at++) {
       const isFirst = this.#script.alone && '\n\t'.includes(this.#text[at - 1] ?? '\n');
