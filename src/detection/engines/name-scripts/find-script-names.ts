@@ -13,9 +13,6 @@ const longestGap = 3;
 const and = /^ [وו](?=\p{L})/u;
 const andPoints = 3;
 
-/** Before who speaks in other chats: "[9:55] דנה: ", "8:15 م – كريم: ". There may be a lesson as well. */
-const time = /(?<=^|\n)[^\n]{0,14}\d{1,2}[:.]\d{2}[^\n\p{L}]{0,5}(?:[صم] )?[^\n\p{L}]{0,3}(?=[^\n:]{1,30}:)/gu;
-
 /** What joins people who are named in a row, and how much it tells of one that the other is known. */
 const joint = /^ ?[,、،;・] ?/;
 const jointPoints = 4;
@@ -27,10 +24,10 @@ const speakers = [
   /(?<=(?:^|\n)\[)[^\]\n\d]{1,24}(?=\] \[[^\]\n]{0,9}\d{1,2}:\d{2}[^\]\n]{0,9}\])/g,
 ];
 
-/** Where somebody else may speak: "7:14 林:", "18:11 翔 え", "오후 3:12, 옥사장 :", "王芳 18:02". */
+/** Where somebody else may speak: "7:14 林:", "18:11 翔 え", "8:15 م – كريم: ", "오후 3:12, 옥사장 :", "王芳 18:02". */
 const speakerStarts = [
   /(?<=(?:^|\n)\d{1,2}:\d{2} )(?=[^\s:\d]{1,12} )/g,
-  /(?<=(?:^|\n)[^\n]{0,24}\d{1,2}:\d{2}(?::\d{2})?\]?[, -]{1,3})(?=[^\s:\d,-][^\t\n:]{0,24}:)/g,
+  /(?<=(?:^|\n)[^\n]{0,24}\d{1,2}[:.]\d{2}(?::\d{2})?(?: [صم])?[^\n\p{L}\d]{1,5})(?=\p{L}[^\t\n:]{0,29}:)/gu,
   /(?<=^|\n)(?=[^\s:\d][^\t\n:\d]{0,16}[ \t]{1,4}[^\n]{0,16}\d{1,2}:\d{2}(?::\d{2})?(?:\n|$))/g,
 ];
 const speakerPoints = 5;
@@ -43,12 +40,11 @@ const aloneBehind = /^ ?(?:$|[\n\t:(]|[-–/] )/;
 const turn = /(?<=^|\n)[^\s:]{2,6}(?=:[^\n]{1,200}(?:\n{1,2}[^\s:]{2,6}:|\n?$))/g;
 
 /** Where people who speak more than once in a conversation are named. */
-function* turnsIn(text: string): Generator<number> {
-  const first = new Map<string, number>();
-  for (const { 0: speaker, index } of text.matchAll(turn)) {
-    if (first.has(speaker)) yield* [first.get(speaker)!, index];
-    else first.set(speaker, index);
-  }
+function turnsIn(text: string): number[] {
+  const turns = new Map<string, Set<number>>();
+  for (const { 0: speaker, index } of text.matchAll(turn))
+    turns.set(speaker, (turns.get(speaker) ?? new Set()).add(index));
+  return [...turns.values()].flatMap((places) => (places.size > 1 ? [...places] : []));
 }
 
 class NameFinder {
@@ -147,13 +143,12 @@ class NameFinder {
   }
 
   find(): Range[] {
-    for (const start of turnsIn(this.#text)) this.#tryAt(start, jointPoints);
-    for (const { 0: before, index } of this.#text.matchAll(time)) this.#tryAt(index + before.length, jointPoints);
     for (let at = 0; at < this.#text.length; at++) {
       const isFirst = this.#script.alone && '\n\t'.includes(this.#text[at - 1] ?? '\n');
       if (isFirst || this.#script.mayBegin(this.#text, at)) this.#tryAt(at);
       this.#tryBeside(at);
     }
+    for (const start of turnsIn(this.#text)) this.#tryAt(start, jointPoints);
     for (const pattern of speakerStarts)
       for (const { index } of this.#text.matchAll(pattern)) this.#tryAt(index, speakerPoints);
     this.#tryRows();

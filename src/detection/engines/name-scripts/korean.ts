@@ -119,10 +119,12 @@ const isOrdinary = (word: string): boolean =>
     return ordinaryWords.has(word.slice(0, length)) && (endsThere(word, length) || /^[하되한할함해된들적]/.test(rest));
   });
 
-/** "박팀장", "김씨", but not "이사장" and "여학생". */
+/** "박팀장", "김씨", but not "이사장" and "위원장". */
 const isTitled = (word: string, family: number): boolean =>
   /^(?:[씨님쌤]|모씨)/.test(word.slice(family)) ||
-  (!/^(?:[여남전부주]|이사장|조교수|정교수)/.test(word) && attachedTitle.test(word.slice(family)));
+  (commonFamilyNames.has(word.slice(0, family)) &&
+    !/^(?:[남전주]|이사장|조교수|정교수)/.test(word) &&
+    attachedTitle.test(word.slice(family)));
 
 function givenPoints(given: string): number {
   if (givenNames.has(given)) return 3;
@@ -156,12 +158,13 @@ function* namesAt(text: string, start: number): Generator<ScoredName> {
   const commonness = word[0] === '김' ? 6 : family === 1 && !commonFamilyNames.has(word[0]!) ? 2 : 3;
   const ordinary = Number(isOrdinary(word));
   for (let length = 1; length <= Math.min(5, word.length); length++) {
-    if (!endsThere(word, length)) continue;
+    const isTitledFamily = length === family && isTitled(word, family);
+    if (!isTitledFamily && !endsThere(word, length)) continue;
     const end = start + length;
     const name = word.slice(0, length);
     const given = name.slice(family);
     if (!given) {
-      if (word.length === length || isTitled(word, length)) yield { start, end, points: length > 1 ? 2 : 1 };
+      if (word.length === length || isTitledFamily) yield { start, end, points: length > 1 ? 2 : 1 };
       continue;
     }
     if (givenNames.has(name)) {

@@ -37,7 +37,7 @@ export const alphabeticName = `(?:${surname}, ${name}(?= {2}|[ \\t]{0,9}(?:[\\n"
 const han = '[\\p{Script=Han}々]';
 export const japaneseName = `${han}{1,4} [\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}々ー]{1,6}|${han}{2,4}`;
 export const koreanName = '\\p{Script=Hangul}{2,5}';
-export const arabicWord = '[\\p{Script=Arabic}\\p{M}]{2,20}';
+const arabicWord = '[\\p{Script=Arabic}\\p{M}]{2,20}';
 export const hebrewWord = '\\p{Script=Hebrew}[\\p{Script=Hebrew}\'"׳״-]{1,20}';
 
 /** What may be a name behind a label in a script without capitals. */

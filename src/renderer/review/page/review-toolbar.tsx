@@ -77,7 +77,7 @@ function BulkDecisions({ review, view }: ToolbarProps) {
   const threshold = Math.round(confidenceMin * 100);
   const inView = (span: ReviewSpan) => isInRange(span, view.range);
   const hasPending = countPending(spansInView) > 0;
-  const pendingElsewhere = countPending(view.spans); // read only when none is in view
+  const pendingElsewhere = hasPending ? 0 : countPending(view.spans);
   const confident = spansInView.filter((span) => isConfident(span, confidenceMin)).length;
   const filter = t('review.allFilter').toLowerCase();
 

@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { type MouseEvent, memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { joinMarkedLines } from '../../../shared/line-marks';
 import type { ReviewSpan } from '../../../shared/review';
 import { labelDisplayName, labelTone } from '../labels';
 import type { Review } from '../review';
@@ -23,6 +24,7 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
   const { review, span, index, isSelected, isDimmed, disabled, placeholder, tabStop } = props;
   const { t } = useTranslation();
   const key = spanKey(span);
+  const text = joinMarkedLines(span.text);
   const confidence = Math.round(span.confidence * 100);
   const button = (number: number) => ({
     'data-button': number,
@@ -48,11 +50,11 @@ export const SpanRow = memo(function SpanRow(props: SpanRowProps) {
       <td className="max-w-0">
         <button
           type="button"
-          title={span.text}
+          title={text}
           className="max-w-full truncate rounded-sm font-medium text-ink"
           {...button(0)}
         >
-          {span.text}
+          {text}
         </button>
       </td>
       <td>

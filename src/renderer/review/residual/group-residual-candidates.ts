@@ -1,3 +1,4 @@
+import { joinMarkedLines } from '../../../shared/line-marks';
 import { overlapsAny } from '../../../shared/overlaps-any';
 import type { TextRange } from '../../../shared/page-quality';
 import type { ResidualCandidate, ReviewSpan } from '../../../shared/review';
@@ -16,7 +17,8 @@ export interface ResidualGroup {
 export const strongScore = 0.5;
 
 /** Two suggestions whose texts differ only in letter case and blanks are one. */
-const normalizeResidualKey = (text: string): string => text.normalize('NFC').toLowerCase().replace(/\s+/g, ' ').trim();
+const normalizeResidualKey = (text: string): string =>
+  joinMarkedLines(text).normalize('NFC').toLowerCase().replace(/\s+/g, ' ').trim();
 
 /**
  * The suggestions for the stretch on show, the surest first. The spans are those of now, which may already hide what the

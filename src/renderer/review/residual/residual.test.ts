@@ -148,6 +148,13 @@ it('groups places of the same text under the surest of them, the surest group fi
   ]);
 });
 
+it('takes a name that goes on in the next comment for the same one', () => {
+  const text = '# by Eva\n# Roth, Eva Roth';
+  const candidates = candidatesOf(text, /Eva\s#? ?Roth/g);
+  const [group, ...others] = groupResidualCandidates(candidates, new Set(), [], { start: 0, end: text.length });
+  expect([group!.items.length, others]).toEqual([2, []]);
+});
+
 it.each([
   ['one two three [four] five six seven', 8, '…three |four| five…'],
   ['one [two]\n\nthree', 48, 'one |two| three'],
